@@ -1,0 +1,51 @@
+import type { Callback, Sprite } from 'engine';
+
+/** What the lower floors ask of the game above them. Only `main.ts` fills it. */
+export interface Shell {
+  tip(text: string): void;
+  showLoading(text?: string): void;
+  hideLoading(): void;
+  showInfoDialog(title: string, content: string, button: string, userParam?: unknown, handler?: Callback): void;
+  showBlockInfoDialog(title: string, markup: string): void;
+  showOpenUriUnsupportDialog(link: string): void;
+  /** Puts a view on the topmost layer, above dialogs, tips and the loading overlay. */
+  addToSystemLayer(view: Sprite): void;
+  /** Ends the game session and shows the account scene. */
+  logout(): void;
+  /** The game server that the player chose, or null. */
+  selectedGame(): { host: string } | null;
+  /** "world-region-node" in words, for a node id. */
+  worldRegionNodeStr(nodeId: number): string;
+  /** True during the whole first run of an installation. */
+  isFirstStart(): boolean;
+  /** Language text of an id; other texts come back unchanged. */
+  text(id: string): string;
+  textF(id: string, ...args: unknown[]): string;
+  resVersion(): number;
+  httpTimeoutSec(): number;
+}
+
+const none = () => {};
+
+/** Neutral answers, so that a file of a lower floor works alone, as in its tests. */
+export const shell: Shell = {
+  tip: none,
+  showLoading: none,
+  hideLoading: none,
+  showInfoDialog: none,
+  showBlockInfoDialog: none,
+  showOpenUriUnsupportDialog: none,
+  addToSystemLayer: none,
+  logout: none,
+  selectedGame: () => null,
+  worldRegionNodeStr: () => '',
+  isFirstStart: () => false,
+  text: id => id,
+  textF: (id, ...args) => [id, ...args].join(' '),
+  resVersion: () => 0,
+  httpTimeoutSec: () => 10,
+};
+
+export function fillShell(parts: Partial<Shell>): void {
+  Object.assign(shell, parts);
+}
