@@ -1,0 +1,151 @@
+import { Dictionary, Sprite } from 'engine';
+import { describe, expect, it, vi } from 'vitest';
+import { Common } from './Common';
+import { Set } from './Set';
+
+describe('Set', () => {
+  it('keeps the order of the first put and closes gaps', () => {
+    const set = Set.valueOfArray([3, 1, 2, 1]);
+    expect([set.put(3), set.string()]).toEqual([false, '3,1,2']);
+    set.remove(3);
+    expect([set.get(0), set.size(), set.get(9)]).toEqual([1, 2, null]);
+  });
+});
+
+describe('conversions', () => {
+  it('reads and writes flat lists', () => {
+    const target = new Dictionary<number, number>();
+    target.set(3, 30);
+    expect(Common.convertDictionary2Array(Common.convertArray2Dictionary([1, 10, 2, 20], target))).toEqual([
+      3, 30, 1, 10, 2, 20,
+    ]);
+    expect(Common.convertArray2Dictionary([1, 10, 2]).keys).toEqual([1, 2]);
+    expect(Common.convertObject2Dictionary({ 12: 'a', x: 'b' }).get(12)).toBe('a');
+  });
+  it('gives the default only for what is absent', () => {
+    const values = [{ n: 0 }, { n: '' }, { n: false }, { n: null }, {}, null].map(r => Common.objSafeGate(r, 'n', 7));
+    expect(values).toEqual([0, '', false, 7, 7, 7]);
+  });
+});
+
+describe('texts', () => {
+  it.each([
+    [['a${}b${}', '${}', 1], 'a1b?'],
+    [['${}${}', '${}', 'x', null, 'z'], 'xnull'],
+    [['${}!', '${}', '${}$&'], '${}$&!'],
+    [['%s and %s', '%s', 1, 2], '1 and 2'],
+    [['', '${}', 1], ''],
+  ] as [[string, string, ...unknown[]], string][])('fills %j', (args, text) => {
+    expect(Common.format(...args)).toBe(text);
+  });
+  it('cuts, checks and reads', () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    expect([
+      Common.cutString('12345678', 6),
+      Common.cutString('123456', 6),
+      Common.cutString('12345678', 5, '..'),
+    ]).toEqual(['12345...', '123456', '1234..']);
+    expect(
+      ['13800138000', '1380013800', '1380013800a', '+13800138000', '13800138000\n', null].map(Common.checkMobile),
+    ).toEqual([true, false, false, false, false, false]);
+    expect([Common.str2NumberArray(' 1 ,,3'), Common.str2NumberArray('1,x'), Common.str2NumberArray(null)]).toEqual([
+      [1, 0, 3],
+      null,
+      null,
+    ]);
+    expect(['', ' \u3000\u00a0', ' a ', null].map(Common.isEmptyString)).toEqual([true, true, false, true]);
+    expect(Common.filterHtml(`<a href="x">'&`)).toBe("＜a href=＂x＂＞'＆");
+    expect(Common.uuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
+  });
+  it('counts days as players do', () => {
+    const midnight = Date.UTC(2026, 0, 1, 16) / 1000;
+    expect([Common.isInSameDay(midnight - 1, midnight), Common.isInSameDay(midnight, midnight + 86399)]).toEqual([
+      false,
+      true,
+    ]);
+    expect(Common.formatTimestamp(midnight)).toBe('2026-01-02 00:00');
+  });
+});
+
+describe('layout and geometry', () => {
+  it.each([
+    [
+      [0, 0, 0, 0, 10, 5, 100, 50, 2, 3],
+      {
+        poss: [
+          { x: 0, y: 0 },
+          { x: 110, y: 0 },
+          { x: 0, y: 55 },
+        ],
+        width: 210,
+        height: 105,
+      },
+    ],
+    [[5, 7, 3, 2, 0, 0, 10, 10, 4, 0, 50, 60], { poss: [], width: 50, height: 60 }],
+    [
+      [0, 0, 0, 0, 4, 0, 20, 20, 0, 3],
+      {
+        poss: [
+          { x: 0, y: 0 },
+          { x: 24, y: 0 },
+          { x: 48, y: 0 },
+        ],
+        width: 68,
+        height: 20,
+      },
+    ],
+  ])('tableLayout(%j)', (args, result) => {
+    expect(Common.tableLayout(...(args as Parameters<typeof Common.tableLayout>))).toEqual(result);
+  });
+  it.each([
+    [50, 50, 1, 0, 100, 50],
+    [50, 50, 0, 1, 50, 100],
+    [50, 50, -1, 0, 0, 50],
+    [50, 50, 0, -1, 50, 0],
+    [50, 50, Math.SQRT1_2, -Math.SQRT1_2, 100, 0],
+    [50, 50, -Math.SQRT1_2, Math.SQRT1_2, 0, 100],
+    [20, 50, 0.6, 0.8, 57.5, 100],
+  ])('a ray from %d,%d along %d,%d leaves at its border point', (x, y, dx, dy, ex, ey) => {
+    const point = Common.caculateIntersectionPoint({ x, y }, { x: dx, y: dy }, 100, 100);
+    expect(point.x).toBeCloseTo(ex);
+    expect(point.y).toBeCloseTo(ey);
+  });
+  it('draws the last dash up to the end', () => {
+    const drawLine = vi.fn();
+    Common.drawDotLine({ drawLine } as any, 0, 0, 130, 0, '#555555', 5, 50, 20);
+    Common.drawDotLine({ drawLine } as any, 5, 5, 5, 65, '#555555', 5, 50, 20);
+    Common.drawDotLine({ drawLine } as any, 5, 5, 5, 5, '#555555', 5, 50, 20);
+    expect(drawLine.mock.calls.map(call => call.slice(0, 4))).toEqual([
+      [0, 0, 50, 0],
+      [70, 0, 120, 0],
+      [5, 5, 5, 55],
+    ]);
+  });
+});
+
+describe('long press', () => {
+  it('starts after its delay, ends with the release and takes no click', () => {
+    const sprite = new Sprite();
+    const seen: string[] = [];
+    const log = (text: string) => seen.push(text);
+    let start = () => {};
+    vi.spyOn(sprite.timer, 'once').mockImplementation(
+      ((_ms: number, caller: unknown, method: () => void) => (start = () => method.call(caller))) as any,
+    );
+    const noClick = vi.fn();
+    Common.onTouchLongDownStart(sprite, 700, null, log, ['start']);
+    Common.onTouchLongDownStop(sprite, null, () => log('stop'));
+    sprite.event('down');
+    sprite.event('up', { noClick });
+    expect([seen, noClick.mock.calls.length]).toEqual([[], 0]);
+    sprite.event('down');
+    start();
+    expect(Common.touchLongDownStatus(sprite)).toBe(true);
+    sprite.event('up', { noClick });
+    expect([seen, noClick.mock.calls.length, Common.touchLongDownStatus(sprite)]).toEqual([
+      ['start', 'stop'],
+      1,
+      false,
+    ]);
+  });
+});
