@@ -1,0 +1,8 @@
+/** How files of the client come in. Tests put their own in its place. */
+export const files = {
+  async text(url: string): Promise<string> {
+    const answer = await fetch(url);
+    if (!answer.ok) throw new Error(`${url}: HTTP ${answer.status}`);
+    return answer.text();
+  },
+};

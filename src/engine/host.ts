@@ -1,0 +1,93 @@
+/** What the phone shell puts into the page, as `window.nativeShell`, before the game starts. */
+export interface NativeShell {
+  /** "ios" or "android". */
+  readonly os: string;
+  /** Calls a static method of a native class with one text. */
+  call(className: string, method: string, text: string): void;
+}
+
+export interface NativeClass {
+  call(method: string, text: string): void;
+}
+
+export type ErrorHook = (message: string, url: string, line: number, column: number, error: unknown) => void;
+
+declare global {
+  // biome-ignore lint/style/noVar: only `var` declares a property of the global object
+  var nativeShell: NativeShell | undefined;
+}
+
+const agent = () => globalThis.navigator?.userAgent ?? '';
+// A tablet of Apple's calls itself a desktop computer, but no such computer has a touch screen.
+const isTablet = () => /Macintosh/.test(agent()) && navigator.maxTouchPoints > 1;
+
+/** What the game may know of the machine that it runs on. */
+export const host = {
+  /** Gets every error that no caller caught, those of promises included. */
+  onError: null as ErrorHook | null,
+
+  get isWeChat(): boolean {
+    return /MicroMessenger/i.test(agent());
+  },
+  get isIOS(): boolean {
+    return /iPhone|iPad|iPod/.test(agent()) || isTablet();
+  },
+  get isAndroid(): boolean {
+    return /Android/.test(agent());
+  },
+  get isDesktop(): boolean {
+    return !host.isIOS && !host.isAndroid && !/Mobile/.test(agent());
+  },
+  get isNative(): boolean {
+    return !!globalThis.nativeShell;
+  },
+  /** The native shell's operating system, "" in a browser. */
+  get os(): string {
+    return globalThis.nativeShell?.os ?? '';
+  },
+
+  /** A class of the native shell by its name; null in a browser. */
+  nativeClass(name: string): NativeClass | null {
+    const shell = globalThis.nativeShell;
+    return shell ? { call: (method, text) => shell.call(name, method, text) } : null;
+  },
+
+  /** Milliseconds of a clock that never runs backwards. */
+  now(): number {
+    return performance.now();
+  },
+
+  /** The system's own message box: it works when nothing else does. */
+  alert(text: string): void {
+    globalThis.alert(text);
+  },
+
+  /** Brings an error to the hook. Without a hook it is the page's: the console shows it, a test fails by it. */
+  report(error: unknown): void {
+    if (!host.onError) {
+      queueMicrotask(() => {
+        throw error;
+      });
+      return;
+    }
+    const [, url = '', line = 0, column = 0] = /((?:https?|file):\S+?):(\d+):(\d+)/.exec(stackOf(error)) ?? [];
+    callHook(error instanceof Error ? error.message : String(error), url, Number(line), Number(column), error);
+  },
+};
+
+const stackOf = (error: unknown) => (error instanceof Error && error.stack) || '';
+
+const callHook: ErrorHook = (...args) => {
+  try {
+    host.onError?.(...args);
+  } catch (error) {
+    console.error('The error hook failed:', error);
+  }
+};
+
+globalThis.addEventListener?.('error', e => {
+  if (e instanceof ErrorEvent) callHook(e.message, e.filename, e.lineno, e.colno, e.error);
+});
+globalThis.addEventListener?.('unhandledrejection', e => {
+  if (host.onError) host.report(e.reason);
+});

@@ -1,0 +1,60 @@
+import { guard } from './guard';
+import { host } from './host';
+
+/** Has work in every frame while it is in `loop.steps`. */
+export interface Step {
+  run(now: number): void;
+}
+
+const STALL_MS = 50;
+let time = 0;
+let running = false;
+let queue: (() => void)[] = [];
+
+/**
+ * The frame loop. In each frame: what was put off with `later`, timers, tweens, painting.
+ * Tests drive it themselves: `loop.frame(loop.now + 1000)`.
+ */
+export const loop = {
+  /** Number of the present frame. */
+  count: 0,
+  timers: new Set<Step>(),
+  tweens: null as Step | null,
+  paint: () => {},
+
+  /**
+   * Milliseconds, the same in a whole frame, so that what starts together stays together. After a long computation or
+   * a time without frames it is the true time, else what starts now would be over at once.
+   */
+  get now(): number {
+    if (running && host.now() - time > STALL_MS) time = host.now();
+    return time;
+  },
+
+  /** Runs a function early in the next frame. */
+  later(callback: () => void): void {
+    queue.push(callback);
+  },
+
+  frame(now: number): void {
+    time = Math.max(now, time);
+    const present = time;
+    loop.count++;
+    const callbacks = queue;
+    queue = [];
+    for (const callback of callbacks) guard(callback);
+    for (const timer of [...loop.timers]) timer.run(present);
+    loop.tweens?.run(present);
+    guard(loop.paint);
+  },
+
+  start(): void {
+    if (running) return;
+    running = true;
+    const next = (now: number) => {
+      requestAnimationFrame(next);
+      loop.frame(now);
+    };
+    requestAnimationFrame(next);
+  },
+};
