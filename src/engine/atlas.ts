@@ -22,9 +22,8 @@ export interface AtlasPicture {
 export function checkAtlas(file: unknown): AtlasFile {
   const { pictures, frames } = (file ?? {}) as Partial<AtlasFile>;
   if (!Array.isArray(pictures)) throw new Error('not an atlas: no list of pictures');
-  for (const picture of pictures) {
-    if (!isPicture(picture)) throw new Error(`broken picture in an atlas: ${String(picture?.path)}`);
-  }
+  const broken = pictures.findIndex(picture => !isPicture(picture));
+  if (broken >= 0) throw new Error(`broken picture in an atlas: number ${broken}`);
   const known = new Set(pictures.map(picture => picture.path));
   const lost = Array.isArray(frames) ? frames.find(path => !known.has(path)) : undefined;
   if (lost !== undefined) throw new Error(`frame without a picture in an atlas: ${lost}`);

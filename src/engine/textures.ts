@@ -1,0 +1,58 @@
+import { checkAtlas } from './atlas';
+import { files } from './files';
+import { ResourceVersion } from './ResourceVersion';
+import { Texture } from './Texture';
+
+const packed = new Map<string, Texture>();
+const loose = new Map<string, Texture>();
+const loading = new Map<string, Promise<Texture>>();
+
+async function loadFile(path: string): Promise<Texture> {
+  const url = ResourceVersion.addVersionPrefix(path);
+  const { width, height } = await files.image(url);
+  const texture = new Texture(width, height, [url]);
+  loose.set(path, texture);
+  return texture;
+}
+
+/** Pictures by logical path, from atlases or from files of their own. */
+export const textures = {
+  /** Called when a loose picture was freed: those that show it fetch it again. */
+  onRelease: (_path: string) => {},
+
+  get(path: string): Texture | undefined {
+    return packed.get(path) ?? loose.get(path);
+  },
+  /** The looks of a loaded picture, each as a picture of its own. */
+  bands(path: string): Texture[] {
+    const texture = textures.get(path);
+    return texture ? texture.urls.map(url => new Texture(texture.width, texture.height, [url])) : [];
+  },
+  addAtlas(file: unknown): void {
+    for (const { path, width, height, bands } of checkAtlas(file).pictures) {
+      packed.set(
+        path,
+        new Texture(
+          width,
+          height,
+          bands.map(band => `data:image/png;base64,${band}`),
+        ),
+      );
+    }
+  },
+  /** One fetch for a path, however many ask. */
+  load(path: string): Promise<Texture> {
+    const known = textures.get(path);
+    if (known) return Promise.resolve(known);
+    let started = loading.get(path);
+    if (!started) {
+      started = loadFile(path).finally(() => loading.delete(path));
+      loading.set(path, started);
+    }
+    return started;
+  },
+  /** Frees a loose picture at once, whoever shows it. */
+  release(path: string): void {
+    if (loose.delete(path)) textures.onRelease(path);
+  },
+};
