@@ -1,0 +1,75 @@
+// Joins what each area keeps in its own files: the schema, the language tables, and the message types made from it.
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { COMMANDS } from '../src/g2/define/commands';
+import { messageTypes } from './messageTypes';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+
+export function buildContent(): void {
+  const schema = joinSchema();
+  write('public/proto/game.proto', schema);
+  write('src/g2/define/messages.gen.ts', messageTypes(schema));
+  for (const lang of ['CN', 'EN', 'TR']) {
+    write(`public/lang/lang_${lang}.json`, JSON.stringify({ Lang: joinTexts(lang) }));
+  }
+}
+
+/** The files of `content/proto/` hold messages alone; head and command numbers are the same for all. */
+function joinSchema(): string {
+  const areas = filesOf('content/proto', '.proto').map(path => withResult(readFileSync(path, 'utf8').trim()));
+  return ['syntax = "proto3";\npackage game;', commandEnum(), ...areas, ''].join('\n\n');
+}
+
+const FAILURE_TEXTS = `  optional string errorMsg = 102;
+  optional int32 errorMethod = 103;
+  optional int32 reason = 104;
+`;
+
+/** Any reply may tell of a failure: `error` (or the `errorCode` that it declares itself) is always written, also 0. */
+function withResult(messages: string): string {
+  return messages.replace(/^(message \w+_RSP \{)([^}]*)\}/gm, (_, head, fields: string) => {
+    const code = fields.includes(' errorCode = ') ? '' : '  optional int32 error = 101;\n';
+    return `${head}${fields.trimEnd()}\n${code}${FAILURE_TEXTS}}`;
+  });
+}
+
+/** `NET_RPC_LOGIN` is LOGIN_REQ, `NET_PUSH_TIME` TIME_PUSH: the constant without its prefix, with its message's ending. */
+function commandEnum(): string {
+  const members = Object.entries(COMMANDS).map(([name, [id, sent]]) => {
+    const ending = name.startsWith('NET_PUSH_') ? '_PUSH' : sent || name.startsWith('NET_RPC_') ? '_REQ' : '';
+    const key = name.replace(/^NET_?(RPC|PUSH|CMD)_/, '');
+    return `  ${/_(REQ|RSP|PUSH)$/.test(key) ? key : key + ending} = ${id};`;
+  });
+  return ['enum NetCMD {', '  UNKNOWN = 0;', ...members, '}'].join('\n');
+}
+
+/** One row a text. The same id in two files is a mistake that would show the wrong text somewhere. */
+function joinTexts(lang: string): { ID: string; String: string }[] {
+  const texts = new Map<string, string>();
+  for (const path of filesOf(`content/lang/${lang}`, '.json')) {
+    for (const [id, text] of Object.entries(JSON.parse(readFileSync(path, 'utf8')) as Record<string, string>)) {
+      const key = id.replace(/^@/, '');
+      if (texts.has(key)) throw new Error(`${path}: "${id}" stands in another file too`);
+      texts.set(key, text);
+    }
+  }
+  return [...texts].map(([ID, String]) => ({ ID, String }));
+}
+
+function filesOf(folder: string, ending: string): string[] {
+  const path = join(root, folder);
+  const names = existsSync(path) ? readdirSync(path).filter(name => name.endsWith(ending)) : [];
+  return names.sort().map(name => join(path, name));
+}
+
+/** Leaves an equal file alone, so that nobody who watches it wakes up. */
+function write(path: string, text: string): void {
+  const file = join(root, path);
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, text);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) buildContent();
