@@ -59,6 +59,9 @@ export class TimeLine extends EventDispatcher {
       this.m_steps.length > 0 && this.m_steps.every(step => (step.target as { destroyed?: boolean }).destroyed);
     if (isGone) return;
     if (!endless) this.event('complete');
-    else this.begin(Math.max(end, loop.now - (end - start)), true);
+    else this.begin(end + missedPlays(loop.now - end, end - start), true);
   }
 }
+
+/** Milliseconds of the whole plays that a stall left out, so that a blinking picture keeps its beat. */
+const missedPlays = (late: number, length: number) => (length > 0 ? late - (late % length) : late);

@@ -13,9 +13,11 @@ export interface NativeClass {
 export type ErrorHook = (message: string, url: string, line: number, column: number, error: unknown) => void;
 
 declare global {
-  // biome-ignore lint/style/noVar: only `var` declares a property of the global object
   var nativeShell: NativeShell | undefined;
 }
+
+// A line of a stack names a place as "at f (url:1:2)", "at url:1:2" or "f@url:1:2".
+const PLACE = /^.*?(?:at |\(|@)(\S+?):(\d+):(\d+)\)?$/m;
 
 const agent = () => globalThis.navigator?.userAgent ?? '';
 // A tablet of Apple's calls itself a desktop computer, but no such computer has a touch screen.
@@ -70,7 +72,7 @@ export const host = {
       });
       return;
     }
-    const [, url = '', line = 0, column = 0] = /((?:https?|file):\S+?):(\d+):(\d+)/.exec(stackOf(error)) ?? [];
+    const [, url = '', line = 0, column = 0] = PLACE.exec(stackOf(error)) ?? [];
     callHook(error instanceof Error ? error.message : String(error), url, Number(line), Number(column), error);
   },
 };
