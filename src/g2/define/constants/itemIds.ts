@@ -1,0 +1,22 @@
+import { ITEM_CFG_ID_TYPE_BASE, ITEM_CFG_ID_TYPE_BINDING, ITEM_CFG_ID_TYPE_UNBINGDING } from './item';
+
+// Stacks carry the id of the bound or of the unbound variant of their kind; tables are keyed by the base id.
+// Nothing else knows how the three are told apart.
+
+const VARIANT = 100_000_000;
+const BINDING = VARIANT;
+const UNBINDING = 2 * VARIANT;
+
+export function getItemCfgIDBase(itemCfgID: number): number {
+  return itemCfgID % VARIANT;
+}
+export function getItemCfgIDBinding(itemCfgID: number): number {
+  return BINDING + getItemCfgIDBase(itemCfgID);
+}
+export function getItemCfgIDUnbinding(itemCfgID: number): number {
+  return UNBINDING + getItemCfgIDBase(itemCfgID);
+}
+export function getItemCfgIDType(itemCfgID: number): number {
+  if (itemCfgID >= UNBINDING) return ITEM_CFG_ID_TYPE_UNBINGDING;
+  return itemCfgID >= BINDING ? ITEM_CFG_ID_TYPE_BINDING : ITEM_CFG_ID_TYPE_BASE;
+}
