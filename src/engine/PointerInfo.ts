@@ -1,0 +1,18 @@
+import type { Sprite } from './Sprite';
+
+/** What pointer listeners get, as their last argument. */
+export class PointerInfo {
+  constructor(
+    readonly type: string,
+    /** The pressed node; its ancestors get the same event. */
+    readonly target: Sprite,
+    readonly stageX: number,
+    readonly stageY: number,
+    private readonly press: { gives: boolean },
+  ) {}
+
+  /** This press gives no `click` any more, as after a long press. */
+  noClick(): void {
+    this.press.gives = false;
+  }
+}

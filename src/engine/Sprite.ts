@@ -1,0 +1,78 @@
+import { EffectNode } from './effects';
+import type { Fn } from './events';
+import type { Point } from './geometry';
+import { STYLE } from './render';
+
+const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
+
+/**
+ * The plain node. What it can do stands in layers, one idea a file, lowest first: `events.ts`, `tree.ts` (children,
+ * `display`, `undisplay`, `destroy`, `listen`), `geometry.ts`, `render.ts` (its element), `effects.ts`, and here touch.
+ *
+ * Everything that is not for the game starts with "_", so that it never meets a name of a screen. Hooks for controls:
+ * - `_contentWidth()`, `_contentHeight()`: size while none is set; call `_resized()` when it may have changed
+ * - `_changed(STYLE | CONTENT)`: asks for `_style()`, `_draw()` to run before the next painting (`_tag`, `_filter`, `_put`)
+ * - `_clips()`: cuts off what lies outside the box
+ * - `_staged(on)`: comes onto the stage or leaves it, before any handler; `_ended()`: was destroyed (call super in both)
+ * - `_isControl()`: takes touches like a button; `_holdsPress()`: a press on it never scrolls a panel
+ * - `_tapped()`: runs before the `click` handlers
+ */
+export class Sprite extends EffectNode {
+  /** Auto: takes touches if it has pointer listeners, is a control or holds such a node. Off: the whole subtree does not. */
+  touch: 'auto' | 'on' | 'off' = 'auto';
+  /** Only the children are touched, never the node itself. */
+  mouseThrough = false;
+
+  _isControl(): boolean {
+    return false;
+  }
+  _holdsPress(): boolean {
+    return false;
+  }
+  _tapped(): void {}
+
+  /** The topmost node that takes a touch at a point of the parent. */
+  _hit(pointInParent: Point): Sprite | null {
+    if (!this.visible || this.touch === 'off') return null;
+    const point = this._fromParent(pointInParent);
+    const inside = this._isInside(point);
+    if (!inside && this._clips()) return null;
+    let target: Sprite | null = null;
+    const children = this._drawOrder();
+    for (let i = children.length - 1; i >= 0 && !target; i--) target = children[i]._hit(point);
+    if (!target && inside && !this.mouseThrough && this._takesTouch()) target = this;
+    return target && this.disabled ? this.parent : target;
+  }
+
+  /** Is the point over anything of this subtree, whatever lies above it? */
+  _isUnder(pointInParent: Point): boolean {
+    if (!this.visible) return false;
+    const point = this._fromParent(pointInParent);
+    if (this._isInside(point)) return true;
+    return !this._clips() && this.children.some(child => child._isUnder(point));
+  }
+
+  private _isInside(point: Point): boolean {
+    return point.x >= 0 && point.y >= 0 && point.x < this.width && point.y < this.height;
+  }
+
+  private _takesTouch(): boolean {
+    if (this.touch !== 'auto') return this.touch === 'on';
+    return this._isTouchable() || this.children.some(child => child._takesTouch());
+  }
+
+  private _isTouchable(): boolean {
+    return this._isControl() || POINTER_EVENTS.some(name => this.has(name));
+  }
+
+  protected override _listen(name: PropertyKey, caller: unknown, method: Fn, args: unknown[] | undefined, once: boolean): this {
+    if (this._element && !this.has(name as string) && POINTER_EVENTS.includes(name as string)) this._changed(STYLE);
+    return super._listen(name, caller, method, args, once);
+  }
+
+  /** The engine finds touched nodes itself. The page needs to know them for native fields and for tools that click. */
+  protected override _style(): string {
+    const touchable = this.touch !== 'off' && (this.touch === 'on' || this._isTouchable());
+    return touchable ? `pointer-events:auto;${super._style()}` : super._style();
+  }
+}

@@ -1,0 +1,4 @@
+import { Sprite } from './Sprite';
+
+/** Base of layouts and screens. */
+export class View extends Sprite {}

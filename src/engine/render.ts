@@ -1,0 +1,236 @@
+import { PlacedNode } from './geometry';
+import { host } from './host';
+import { loop } from './loop';
+import type { Sprite } from './Sprite';
+
+/** What has changed since the element was last written. */
+export const PLACE = 1;
+export const STYLE = 2;
+export const CONTENT = 4;
+export const CHILDREN = 8;
+const ALL = PLACE | STYLE | CONTENT | CHILDREN;
+
+let changed: RenderedNode[] = [];
+let left: RenderedNode[] = [];
+/** The field that the player types in: moving its element would take the keyboard away. */
+let typingIn: Element | null = null;
+
+/** Writes all changes to the page, once a frame. */
+export function flush(): void {
+  const active = document.activeElement;
+  typingIn = active === document.body ? null : active;
+  for (const node of left) node._removeStray();
+  left = [];
+  while (changed.length) {
+    const nodes = changed;
+    changed = [];
+    for (const node of nodes) node._flush();
+  }
+}
+loop.paint = flush;
+
+/**
+ * The node's element. The fields are the truth and elements only follow them: made when a node is first seen (on stage,
+ * visible and not far outside a panel), written once a frame, never read.
+ */
+export abstract class RenderedNode extends PlacedNode {
+  _element: HTMLElement | null = null;
+  private _changes = ALL;
+  private _queued = false;
+  private _ownCount = 0;
+  /** `left` and `top` until it first moves, then `transform`: cheaper for the thousands that never do. */
+  private _still = true;
+  private _alpha = 1;
+  private _visible = true;
+  private _zOrder = 0;
+
+  get alpha(): number {
+    return this._alpha;
+  }
+  set alpha(alpha: number) {
+    if (alpha === this._alpha) return;
+    this._alpha = alpha;
+    this._changed(STYLE);
+  }
+  get visible(): boolean {
+    return this._visible;
+  }
+  set visible(visible: boolean) {
+    if (visible === this._visible) return;
+    this._visible = visible;
+    this._changed(STYLE);
+    if (!this._element) this.parent?._changed(CHILDREN);
+  }
+  /** Among siblings the higher one stands above, equal ones in child order. */
+  get zOrder(): number {
+    return this._zOrder;
+  }
+  set zOrder(zOrder: number) {
+    if (zOrder === this._zOrder) return;
+    this._zOrder = zOrder;
+    this.parent?._changed(CHILDREN);
+  }
+
+  /** Children from the lowest to the topmost. */
+  _drawOrder(): readonly Sprite[] {
+    const children = this.children;
+    for (let i = 1; i < children.length; i++) {
+      if (children[i]._zOrder < children[i - 1]._zOrder) {
+        return children.slice().sort((a, b) => a._zOrder - b._zOrder);
+      }
+    }
+    return children;
+  }
+
+  // Hooks for the engine's own nodes.
+
+  /** Marks what has to be written in this frame: PLACE, STYLE, CONTENT, CHILDREN. */
+  _changed(what: number): void {
+    this._changes |= what;
+    if (this._queued || !this._element || !this.displayedInStage) return;
+    this._queued = true;
+    changed.push(this);
+  }
+
+  /** Tag of the element. */
+  protected _tag(): string {
+    return 'div';
+  }
+
+  /** CSS of the element apart from its place; written after STYLE. */
+  protected _style(): string {
+    let css = this._filter();
+    if (css) css = `filter:${css};`;
+    if (this._width > 0) css += `width:${this._width}px;`;
+    if (this._height > 0) css += `height:${this._height}px;`;
+    if (this._alpha !== 1) css += `opacity:${this._alpha};`;
+    if (!this._visible) css += 'display:none;';
+    if (this._clips()) css += 'overflow:hidden;';
+    return css;
+  }
+
+  /** CSS filters. */
+  protected _filter(): string {
+    return '';
+  }
+
+  /** Is everything outside the node's box cut off, for eyes and fingers? */
+  protected _clips(): boolean {
+    return false;
+  }
+
+  /** Writes own content (text, a drawing) after CONTENT, with `_put`. */
+  protected _draw(): void {}
+
+  /** Puts own content under the children, in place of `old` if that is there; without `content` it only takes `old` away. */
+  protected _put(content: ChildNode | null, old: ChildNode | null = null): void {
+    const element = this._element!;
+    if (old?.parentNode === element) {
+      old.remove();
+      this._ownCount--;
+    }
+    if (content) element.insertBefore(content, element.childNodes[this._ownCount++] ?? null);
+  }
+
+  /** Is this child of a child so far from what a panel shows that it needs no element yet? */
+  _isFar(_grandchild: Sprite): boolean {
+    return false;
+  }
+
+  protected override _moved(): void {
+    this._changed(PLACE);
+    super._moved();
+  }
+  protected override _resized(): void {
+    this._changed(STYLE);
+    super._resized();
+  }
+  override _childrenChanged(child: Sprite | null): void {
+    this._changed(CHILDREN);
+    if (!child) return;
+    if (child._element && child.parent !== this._self) left.push(child);
+    this._childResized(child);
+  }
+  protected override _staged(on: boolean): void {
+    this._queued = false;
+    if (on) this._changes |= CHILDREN; // what changed off stage was not written
+  }
+  protected override _named(): void {
+    if (this._element) this._element.dataset.name = this.name;
+  }
+  protected override _ended(): void {
+    this._element = null;
+  }
+
+  // Writing.
+
+  _flush(): void {
+    this._queued = false;
+    if (this.displayedInStage && this._element) this._render();
+  }
+
+  _removeStray(): void {
+    const element = this._element;
+    if (element && element.parentNode !== (this.parent?._element ?? null)) element.remove();
+  }
+
+  _render(): void {
+    try {
+      this._element ??= this._create();
+      const changes = this._changes;
+      this._changes = 0;
+      if (changes & STYLE) this._element.style.cssText = this._style() + this._place();
+      else if (changes & PLACE) this._move(this._element.style);
+      if (changes & CONTENT) this._draw();
+      if (changes & CHILDREN) this._renderChildren(this._element);
+    } catch (error) {
+      host.report(error); // one broken node must not freeze the others
+    }
+  }
+
+  protected _create(): HTMLElement {
+    const element = document.createElement(this._tag());
+    element.className = 'n';
+    if (this.name) element.dataset.name = this.name;
+    return element;
+  }
+
+  private _place(): string {
+    if (!this._still || !this._plain) return `transform:${this._transform()}`;
+    const x = this._drawnX - this.pivotX;
+    const y = this._drawnY - this.pivotY;
+    return (x ? `left:${x}px;` : '') + (y ? `top:${y}px` : '');
+  }
+
+  private _move(style: CSSStyleDeclaration): void {
+    if (this._still) style.left = style.top = '';
+    this._still = false;
+    style.transform = this._transform();
+  }
+
+  private _transform(): string {
+    const { pivotX, pivotY, _drawnX: x, _drawnY: y } = this;
+    if (this._plain) return `translate(${x - pivotX}px,${y - pivotY}px)`;
+    const turned = `translate(${x}px,${y}px) rotate(${this.rotation}deg) scale(${this.scaleX},${this.scaleY})`;
+    return pivotX || pivotY ? `${turned} translate(${-pivotX}px,${-pivotY}px)` : turned;
+  }
+
+  /** Makes the elements stand in draw order, moving as few as possible. */
+  private _renderChildren(element: HTMLElement): void {
+    const typing = typingIn && element.contains(typingIn);
+    let next: ChildNode | null = element.childNodes[this._ownCount] ?? null;
+    for (const child of this._drawOrder()) {
+      if (!child._element && (!child._visible || this.parent?._isFar(child))) continue;
+      if (!child._element || child._changes) child._render();
+      const own = child._element!;
+      const holdsKeyboard = typing && own.contains(typingIn);
+      if (own !== next && next?.nextSibling === own && !(typing && next.contains(typingIn))) {
+        element.append(next); // the one in the way comes later
+      } else if (own !== next && !holdsKeyboard) {
+        element.insertBefore(own, next);
+        continue;
+      }
+      next = own.nextSibling;
+    }
+  }
+}
