@@ -1,5 +1,6 @@
 import { EventDispatcher } from './events';
 import { guard } from './guard';
+import { loop } from './loop';
 
 export interface SocketEvents {
   open: [];
@@ -14,16 +15,23 @@ export class Socket extends EventDispatcher {
   private m_socket: WebSocket | null = null;
 
   connect(url: string): void {
-    const socket = new WebSocket(url);
-    socket.binaryType = 'arraybuffer';
-    socket.onopen = () => guard(() => this.event('open'));
-    socket.onmessage = e => guard(() => this.event('message', [e.data]));
-    socket.onclose = () => guard(() => this.event('close'));
-    socket.onerror = () => guard(() => this.event('error'));
-    this.m_socket = socket;
+    const fire = (name: keyof SocketEvents, payload?: unknown[]) => guard(() => this.event(name, payload));
+    try {
+      const socket = new WebSocket(url);
+      socket.binaryType = 'arraybuffer';
+      socket.onopen = () => fire('open');
+      socket.onmessage = e => fire('message', [e.data]);
+      socket.onerror = () => fire('error');
+      socket.onclose = () => fire('close');
+      this.m_socket = socket;
+    } catch {
+      // The address is none, or this page may not use it.
+      loop.later(() => fire('error'));
+      loop.later(() => fire('close'));
+    }
   }
-  send(data: ArrayBuffer | Uint8Array<ArrayBuffer>): void {
-    this.m_socket?.send(data);
+  send(data: ArrayBuffer | Uint8Array): void {
+    this.m_socket?.send(data as ArrayBuffer);
   }
   /** What was sent before still goes out. */
   close(): void {

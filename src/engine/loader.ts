@@ -1,39 +1,47 @@
+import { checkAtlas } from './atlas';
 import { type Callback, call } from './events';
 import { files } from './files';
-import { textures } from './image';
 import { loop } from './loop';
 import { ResourceVersion } from './ResourceVersion';
 import { sound } from './sound';
+import { textures } from './textures';
 
+/** An "atlas" gives the paths of its frames, in order. */
 export type FileType = 'json' | 'text' | 'atlas' | 'image' | 'sound';
 export interface FileEntry {
   url: string;
   type: FileType;
 }
 
-/** What was loaded, by logical path. */
+/** What was loaded, by logical path. Pictures lie with the textures. */
 const cache = new Map<string, unknown>();
-const pending = new Map<string, Promise<unknown>>();
+const started = new Map<string, Promise<unknown>>();
 
 const text = (path: string) => files.text(ResourceVersion.addVersionPrefix(path));
 const json = async (path: string) => JSON.parse(await text(path)) as unknown;
-const readers: Record<FileType, (path: string) => Promise<unknown>> = {
+async function atlas(path: string): Promise<string[]> {
+  const file = checkAtlas(await json(path));
+  textures.addAtlas(file);
+  return file.frames ?? file.pictures.map(picture => picture.path);
+}
+const readers: Record<Exclude<FileType, 'image'>, (path: string) => Promise<unknown>> = {
   text,
   json,
-  atlas: json,
-  image: path => textures.load(path),
-  sound: path => sound.load(path),
+  atlas,
+  sound: sound.load,
 };
 
-/** One fetch for a path, however often and by whomever it is asked for. */
+/** One fetch for a path, however many ask. */
 function read({ url, type }: FileEntry): Promise<unknown> {
+  if (type === 'image') return textures.load(url);
   if (cache.has(url)) return Promise.resolve();
-  const started = pending.get(url);
-  if (started) return started;
-  const reading = readers[type](url)
-    .then(result => cache.set(url, result))
-    .finally(() => pending.delete(url));
-  pending.set(url, reading);
+  let reading = started.get(url);
+  if (!reading) {
+    reading = readers[type](url)
+      .then(result => cache.set(url, result))
+      .finally(() => started.delete(url));
+    started.set(url, reading);
+  }
   return reading;
 }
 
@@ -47,7 +55,7 @@ export const loader = {
   },
   /** The same object at every call; null when it isn't loaded. */
   get<T>(path: string): T | null {
-    return (cache.get(path) as T | undefined) ?? null;
+    return ((cache.get(path) ?? textures.get(path)) as T | undefined) ?? null;
   },
   release(path: string): void {
     cache.delete(path);

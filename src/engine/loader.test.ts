@@ -1,0 +1,87 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { files } from './files';
+import { host } from './host';
+import { loader } from './loader';
+import { loop } from './loop';
+import { ResourceVersion } from './ResourceVersion';
+
+const served: Record<string, string> = {};
+const fetched: string[] = [];
+files.text = async url => {
+  fetched.push(url);
+  if (!(url in served)) throw new Error('404');
+  return served[url];
+};
+/** Lets all fetches end. Completions still wait for a frame. */
+const settle = () => new Promise(resolve => setTimeout(resolve));
+const json = (url: string) => ({ url, type: 'json' as const });
+
+beforeEach(() => {
+  fetched.length = 0;
+});
+
+it('completes a batch once, in a later frame, with false for a missing or broken file', async () => {
+  Object.assign(served, { 'a.json': '{"a":1}', 'b.json': '{"b":', 'c.txt': 'c' });
+  const complete = vi.fn();
+  loader.load(
+    [json('a.json'), json('no.json'), json('b.json'), json('a.json'), { url: 'c.txt', type: 'text' }],
+    complete,
+  );
+  await settle();
+  expect(complete).not.toHaveBeenCalled();
+  loop.frame(0);
+  loop.frame(0);
+  expect(complete.mock.calls).toEqual([[false]]);
+  expect(['a.json', 'b.json', 'no.json', 'c.txt'].map(loader.get)).toEqual([{ a: 1 }, null, null, 'c']);
+  expect(fetched).toEqual(['a.json', 'no.json', 'b.json', 'c.txt']);
+});
+
+it('hands back the same object and still completes in a later frame', async () => {
+  served['same.json'] = '{}';
+  loader.load([json('same.json')]);
+  await settle();
+  const first = loader.get('same.json');
+  const complete = vi.fn();
+  loader.load([json('same.json')], complete);
+  await settle();
+  expect(complete).not.toHaveBeenCalled();
+  loop.frame(0);
+  expect(complete).toHaveBeenCalledWith(true);
+  expect(first).not.toBeNull();
+  expect(loader.get('same.json')).toBe(first);
+});
+
+it('brings an error of a completion to the hook; the next frame runs', async () => {
+  host.onError = vi.fn();
+  loader.load([], () => {
+    throw new Error('broken');
+  });
+  await settle();
+  loop.frame(0);
+  expect(host.onError).toHaveBeenCalledOnce();
+  const next = vi.fn();
+  loop.later(next);
+  loop.frame(0);
+  expect(next).toHaveBeenCalled();
+  host.onError = null;
+});
+
+it('fetches by the names of the manifest and keeps by logical path', async () => {
+  served['v7/d.json'] = '{"d":1}';
+  ResourceVersion.manifest = { 'd.json': 'v7/d.json' };
+  loader.load([json('d.json')]);
+  await settle();
+  expect(loader.get('d.json')).toEqual({ d: 1 });
+  expect(ResourceVersion.addVersionPrefix('constructor')).toBe('constructor');
+  ResourceVersion.manifest = null;
+});
+
+it('goes on without a manifest when its file is missing', async () => {
+  const complete = vi.fn();
+  ResourceVersion.enable('version.json', complete);
+  await settle();
+  loop.frame(0);
+  expect(complete).toHaveBeenCalledOnce();
+  expect(fetched[0]).toMatch(/^version\.json\?0\.\d+$/);
+  expect(ResourceVersion.manifest).toBeNull();
+});
