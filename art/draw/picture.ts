@@ -1,0 +1,48 @@
+import { definitions } from './materials';
+
+/** The place a drawing has to fill. */
+export interface Spot {
+  w: number;
+  h: number;
+  /** Which look of a strip: 0 normal, 1 pressed, 2 selected. */
+  band: number;
+  /** The picture's place among the names of its row, from 0. */
+  index: number;
+}
+export type Draw = (spot: Spot) => string;
+
+/** How a picture looks, and how many looks it has. */
+export interface Look {
+  bands: number;
+  draw: Draw;
+}
+export const one = (draw: Draw): Look => ({ bands: 1, draw });
+export const three = (draw: Draw): Look => ({ bands: 3, draw });
+
+/** Pictures of one size and kind: names parted by blanks, width, height, look. */
+export type Row = [names: string, width: number, height: number, look: Look];
+
+export interface Picture {
+  path: string;
+  width: number;
+  height: number;
+  /** One SVG document a band. */
+  bands: string[];
+}
+
+export const svg = (w: number, h: number, body: string): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}"><defs>${definitions}</defs>${body}</svg>`;
+
+/** The pictures that rows describe, named `folder/name.png`. */
+export function pictures(folder: string, rows: Row[]): Picture[] {
+  return rows.flatMap(([names, width, height, look]) =>
+    names.split(' ').map((name, index) => ({
+      path: `${folder}/${name}.png`,
+      width,
+      height,
+      bands: Array.from({ length: look.bands }, (_, band) =>
+        svg(width, height, look.draw({ w: width, h: height, band, index })),
+      ),
+    })),
+  );
+}

@@ -1,0 +1,191 @@
+import { icon } from '../draw/icons';
+import { logo } from '../draw/logo';
+import * as look from '../draw/looks';
+import * as m from '../draw/materials';
+import { one, type Row, three } from '../draw/picture';
+import { circle, cut, path, rect, use } from '../draw/svg';
+import { colour } from '../draw/tokens';
+
+/** The squares of a code to scan, in 100 x 100. */
+const codeSquares = (size: number) =>
+  `<path transform="scale(${size / 56}) translate(-10,-10)" fill-rule="evenodd" fill="${colour.title}" d="M14,14h20v20h-20zM18,18v12h12v-12zM40,14h20v20h-20zM44,18v12h12v-12zM14,40h20v20h-20zM18,44v12h12v-12zM40,40h7v7h-7zM53,40h7v7h-7zM47,47h6v6h-6zM40,53h7v7h-7zM53,53h7v7h-7z"/>`;
+
+const flag = () =>
+  path('M2,2H46L40,16L46,30H2Z', colour.void) +
+  path('M4,4H43L37.5,16L43,28H4Z', colour.accent) +
+  path('M4,4H43L42,7H4Z', colour.accentHigh);
+
+const lamp = (fill: string, light: string) =>
+  one(
+    ({ w }) =>
+      circle(w / 2, w / 2, w / 2, colour.void) +
+      circle(w / 2, w / 2, w / 2 - 3, fill) +
+      circle(w * 0.41, w * 0.37, w * 0.12, light),
+  );
+
+const spot = (d: number, light: boolean) =>
+  circle(d / 2, d / 2, d / 2, colour.void) +
+  circle(d / 2, d / 2, d / 2 - 2.5, '#e23a25') +
+  (light ? circle(d * 0.41, d * 0.38, d * 0.12, '#ff9c86') : '');
+
+/** What the account screens, the common dialogs and the engine's own controls need: loaded first, so keep it small. */
+export const ui: Row[] = [
+  // Plates to stretch
+  ['p_010', 560, 340, look.frame()],
+  ['p_009', 500, 500, look.inset(14)],
+  ['p_003', 120, 120, look.frame()],
+  ['p_004', 120, 120, look.plate()],
+  ['p_005', 120, 120, look.lined()],
+  ['p_116', 120, 120, look.inset(10)],
+  ['p_122', 120, 130, one(({ w, h }) => m.frame(w, h) + m.inset(14, 34, w - 28, h - 62, 10))],
+  ['p_117', 80, 80, look.plate('steel', 10)],
+  ['p_115', 30, 23, look.strip('deep', 5)],
+  ['p_124', 60, 60, look.hollow()],
+  ['p_007', 24, 24, look.hollow(colour.line, 1, 3)],
+  ['gray_panel', 60, 60, look.inset()],
+  ['common_bg', 60, 60, look.plate('deep')],
+  ['bg_black', 60, 60, look.plain('#000000')],
+  ['input_001', 60, 60, look.inset(10)],
+  ['server_item_bg2', 60, 60, look.plate('steel', 10)],
+  ['tip', 160, 160, look.lined()],
+  [
+    'mask',
+    120,
+    120,
+    one(
+      ({ w, h }) =>
+        rect(0, 0, w, 26, use('shadeDown')) +
+        rect(0, h - 30, w, 30, use('shadeUp')) +
+        look.hollow().draw({ w, h, band: 0, index: 0 }),
+    ),
+  ],
+  ['select', 80, 80, look.hollow(colour.accent, 4, 10)],
+
+  // Strips
+  [
+    'top_banner',
+    750,
+    120,
+    one(
+      ({ w, h }) =>
+        rect(0, 0, w, h, use('deep')) +
+        rect(0, 0, w, 52, '#000000', 'opacity=".35"') +
+        rect(0, h - 4, w, 4, colour.void) +
+        rect(0, h - 5, w, 2, colour.edge, 'opacity=".8"'),
+    ),
+  ],
+  ['top_banner_102', 750, 72, one(({ w, h }) => m.head(w, h))],
+  [
+    'skin_bottom',
+    750,
+    137,
+    one(
+      ({ w, h }) =>
+        rect(0, 0, w, h, use('deep')) + rect(0, 0, w, 3, colour.void) + rect(0, 3, w, 2, colour.edge, 'opacity=".8"'),
+    ),
+  ],
+  ['dlg_title', 635, 60, one(({ w, h }) => m.head(w, h))],
+  ['skin_title', 390, 45, look.strip()],
+
+  // Buttons
+  ['btn_005 btn_005_small', 160, 64, look.button('rust')],
+  ['btn_007 btn_007_small', 160, 64, look.button()],
+  ['btn_001', 160, 60, look.button('rust')],
+  ['btn_104', 150, 64, look.button('rust')],
+  ['btn_009', 200, 64, look.button()],
+  ['btn_003', 140, 33, look.button('steel', 7)],
+  ['btn9', 610, 58, look.button('deep')],
+  [
+    'btn_qr_login_1',
+    200,
+    64,
+    three(
+      ({ w, h, band }) =>
+        m.pressable(w, h, 'steel', band) +
+        `<g transform="translate(${w / 2 - 20},${h / 2 - 20})">${codeSquares(40)}</g>`,
+    ),
+  ],
+  ['btn_other_login3', 76, 76, look.iconSign('conversation', 'plant')],
+  ['btn_other_login4', 76, 76, look.iconSign('penguin', 'water')],
+  ['btn_other_login5', 76, 76, look.iconSign('apple-core')],
+  ['btn_other_login6', 76, 76, look.sign(codeSquares, 'steel', 0.56)],
+  ['dlg_close_btn_1 btn_006 pay_btn_close', 60, 60, look.sign(look.stroked(look.CROSS), 'steel', 0.6)],
+  ['btn_add', 60, 60, look.sign(look.stroked(look.PLUS), 'steel', 0.5)],
+  ['btn_sub', 60, 60, look.sign(look.stroked(look.MINUS), 'steel', 0.5)],
+  ['btn_fold', 40, 40, look.sign(look.stroked(look.FOLD), 'steel', 0.56)],
+  [
+    'btn_switch',
+    110,
+    48,
+    three(({ w, h, band }) => {
+      const on = band === m.SELECTED;
+      const knob = m.plate(50, h - 8, { tone: on ? 'rust' : 'steel', k: 8, x: on ? w - 54 : 4, y: 4 });
+      return (
+        m.inset(0, 0, w, h, 10) +
+        (on ? path(cut(3, 3, w - 6, h - 6, 9, 3), colour.accent, 'opacity=".28"') : '') +
+        knob +
+        m.state(w, h, band === m.PRESSED ? band : 0)
+      );
+    }),
+  ],
+  ['checkbox_01 checkbox_02 pay_check', 34, 34, three(spot => look.checkBox(spot.band === m.SELECTED)(spot))],
+  ['check_1 check_3', 34, 34, one(look.checkBox())],
+  [
+    'check_2 check_4',
+    34,
+    34,
+    one(
+      ({ w }) =>
+        `<path transform="scale(${w / 34})" d="M8,17l7,8L27,8" fill="none" stroke="${colour.accent}" stroke-width="5"/>`,
+    ),
+  ],
+
+  // Tabs
+  ['tab_101', 150, 56, look.bannerTab()],
+  ['tab_112', 140, 56, look.bannerTab()],
+  ['tab_107', 189, 58, look.dialogTab()],
+  ['tab_108', 130, 64, look.dialogTab()],
+  ['tab_110', 116, 116, look.sideTab()],
+  ['tb_login tb_mobile_reg', 160, 58, look.dialogTab()],
+
+  // Bars
+  ['vscroll vscroll_1', 8, 60, look.grip()],
+  ['hscroll', 60, 8, look.grip()],
+  [
+    'hslider',
+    64,
+    44,
+    three(({ w, h, band }) => {
+      if (band === 2)
+        return m.plate(36, h, { k: 8, x: (w - 36) / 2 }) + rect(w / 2 - 1.5, 12, 3, h - 24, colour.accent);
+      const bar =
+        rect(0, h / 2 - 7, w, 14, colour.void) + rect(1, h / 2 - 6, w - 2, 12, band ? colour.accent : colour.inset);
+      return bar + (band ? rect(1, h / 2 - 6, w - 2, 5, '#ffffff', 'opacity=".22"') : '');
+    }),
+  ],
+
+  // Marks
+  ['red_spot', 17, 17, one(({ w }) => spot(w, true))],
+  ['red_spot_with_num', 41, 41, one(({ w }) => `<g transform="translate(5,5)">${spot(w - 10, false)}</g>`)],
+  ['lock_101', 15, 19, look.mark('padlock', 'bone', 40)],
+  ['lock_102', 30, 35, look.mark('padlock')],
+  ['new_2 first_reward', 48, 32, one(flag)],
+  ['game_status_1', 24, 24, lamp('#4fae33', '#c9f0b4')],
+  ['game_status_2', 24, 24, lamp('#7d4a42', '#b98d84')],
+  ['game_status_3', 24, 24, lamp(colour.accent, '#ffe6a3')],
+  ['guide_icon', 72, 72, look.mark('lantern', 'amber')],
+  ['logo', 470, 130, one(() => logo(26, 5, 0.9))],
+  [
+    'age_rating',
+    82,
+    106,
+    one(
+      ({ w, h }) =>
+        m.plate(w, h, { tone: 'paper', k: 10 }) +
+        path(`M5,70H${w - 5}V${h - 10}L${w - 11},${h - 5}H5Z`, colour.paperInk),
+    ),
+  ],
+  ['field_mobile', 32, 32, one(({ w }) => icon(0, 0, w, 'walkie-talkie', 'dim', { contour: 0 }))],
+  ['field_code', 32, 32, one(({ w }) => icon(0, 0, w, 'envelope', 'dim', { contour: 0 }))],
+  ['field_password', 32, 32, one(({ w }) => icon(0, 0, w, 'padlock', 'dim', { contour: 0 }))],
+];
