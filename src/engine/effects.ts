@@ -1,9 +1,21 @@
-import { RenderedNode, STYLE } from './render';
+import { paintFlat } from './flat';
+import type { GlowFilter } from './GlowFilter';
+import { Graphics } from './Graphics';
+import type { Point, Rect } from './geometry';
+import { CHILDREN, CONTENT, RenderedNode, STYLE } from './render';
 
-/** What every node can have beyond its own look: grey, filters, masks, a drawing. */
+/** What every node can have beyond its own look: grey, a glow, a mask, a drawing; or all its pictures in one canvas. */
 export abstract class EffectNode extends RenderedNode {
   private _gray = false;
   private _disabled = false;
+  private _filters: GlowFilter[] | null = null;
+  private _clipRect: Rect | null = null;
+  private _mask: EffectNode | null = null;
+  /** The node whose mask this one is. */
+  private _masked: EffectNode | null = null;
+  private _graphics: Graphics | null = null;
+  private _drawing: ChildNode | null = null;
+  private _flat = false;
 
   /** Changes only the look. */
   get gray(): boolean {
@@ -23,7 +35,110 @@ export abstract class EffectNode extends RenderedNode {
     this._changed(STYLE);
   }
 
+  /** One glow or none; an empty list or null clears. */
+  get filters(): GlowFilter[] | null {
+    return this._filters;
+  }
+  set filters(filters: GlowFilter[] | null) {
+    this._filters = filters;
+    this._changed(STYLE);
+  }
+
+  /** Shows only this part, with its corner at the node's position. A changed rectangle has to be set again. */
+  get clipRect(): Rect | null {
+    return this._clipRect;
+  }
+  set clipRect(part: Rect | null) {
+    this._clipRect = part && { ...part };
+    this._changed(STYLE);
+  }
+
+  /**
+   * Another node whose first closed shape, or whose picture's alpha, says where this one shows. Its place counts in this
+   * node's own coordinates; it may be redrawn at any time and isn't shown itself.
+   */
+  get mask(): EffectNode | null {
+    return this._mask;
+  }
+  set mask(mask: EffectNode | null) {
+    if (this._mask) this._mask._masked = null;
+    this._mask = mask;
+    if (mask) {
+      mask._masked = this;
+      mask._changed(STYLE);
+    }
+    this._changed(STYLE);
+  }
+
+  /** What code draws under the node's children. */
+  get graphics(): Graphics {
+    this._graphics ??= new Graphics(() => this._changed(CONTENT));
+    return this._graphics;
+  }
+
+  /** Draws the pictures below this node, and only pictures, into one canvas of the node's size: a figure moves as one. */
+  get flat(): boolean {
+    return this._flat;
+  }
+  set flat(flat: boolean) {
+    this._flat = flat;
+    this._changed(CONTENT | CHILDREN);
+  }
+
+  override _changed(what: number): void {
+    super._changed(this._flat && what & CHILDREN ? what | CONTENT : what);
+    this._masked?._changed(STYLE);
+    if (!this._element && this.displayedInStage) this._flatAbove()?._changed(CONTENT);
+  }
+
+  /** Draws the node's own picture into the canvas of a flat node above; `ready` asks for another try. */
+  _paint(_canvas: CanvasRenderingContext2D, _ready: () => void): void {}
+
+  /** CSS by which this node masks another. */
+  protected _maskStyle(): string {
+    const outline = this._graphics?.outline;
+    return outline ? `clip-path:polygon(${outline.map(point => this._maskPoint(point)).join()});` : '';
+  }
+
   protected override _filter(): string {
-    return this._gray || this._disabled ? 'grayscale(1)' : '';
+    const glow = this._filters?.[0];
+    const gray = this._gray || this._disabled ? 'grayscale(1)' : '';
+    return glow ? `${gray} drop-shadow(${glow.offsetX}px ${glow.offsetY}px ${glow.blur}px ${glow.color})` : gray;
+  }
+
+  protected override _style(): string {
+    let css = super._style();
+    if (this._clipRect) css += this._clipStyle(this._clipRect);
+    if (this._mask) css += this._mask._maskStyle();
+    if (this._masked) css += 'display:none;';
+    return css;
+  }
+
+  protected override _draw(): void {
+    if (!this._flat && !this._graphics && !this._drawing) return;
+    const old = this._drawing;
+    if (this._flat) this._drawing = paintFlat(this, old, () => this._changed(CONTENT));
+    else this._drawing = this._graphics?.empty === false ? this._graphics.toElement() : null;
+    if (this._drawing !== old) this._put(this._drawing, old);
+  }
+
+  protected override _showsChildren(): boolean {
+    return !this._flat;
+  }
+
+  private _maskPoint(point: Point): string {
+    const { x, y } = this._toParent(point);
+    return `${x}px ${y}px`;
+  }
+
+  /** The rest is cut off, and the part is moved into the corner; the node still turns and grows about its own point. */
+  private _clipStyle({ x, y, width, height }: Rect): string {
+    const inset = `${y}px ${this.width - x - width}px ${this.height - y - height}px ${x}px`;
+    return `clip-path:inset(${inset});margin:${-y}px 0 0 ${-x}px;transform-origin:${x}px ${y}px;`;
+  }
+
+  private _flatAbove(): EffectNode | null {
+    for (let node = this.parent as EffectNode | null; node; node = node.parent) if (node._flat) return node;
+    return null;
   }
 }

@@ -59,7 +59,6 @@ export abstract class RenderedNode extends PlacedNode {
     if (visible === this._visible) return;
     this._visible = visible;
     this._changed(STYLE);
-    if (!this._element) this.parent?._changed(CHILDREN);
   }
   /** Among siblings the higher one stands above, equal ones in child order. */
   get zOrder(): number {
@@ -87,9 +86,13 @@ export abstract class RenderedNode extends PlacedNode {
   /** Marks what has to be written in this frame: PLACE, STYLE, CONTENT, CHILDREN. */
   _changed(what: number): void {
     this._changes |= what;
-    if (this._queued || !this._element || !this.displayedInStage) return;
-    this._queued = true;
-    changed.push(this);
+    if (!this.displayedInStage || this._queued) return;
+    if (this._element) {
+      this._queued = true;
+      changed.push(this);
+    } else if (what & (PLACE | STYLE)) {
+      this.parent?._changed(CHILDREN); // it may have come into view
+    }
   }
 
   /** Tag of the element. */
@@ -130,6 +133,11 @@ export abstract class RenderedNode extends PlacedNode {
       this._ownCount--;
     }
     if (content) element.insertBefore(content, element.childNodes[this._ownCount++] ?? null);
+  }
+
+  /** Do the children have elements of their own? */
+  protected _showsChildren(): boolean {
+    return true;
   }
 
   /** Is this child of a child so far from what a panel shows that it needs no element yet? */
@@ -217,6 +225,10 @@ export abstract class RenderedNode extends PlacedNode {
 
   /** Makes the elements stand in draw order, moving as few as possible. */
   private _renderChildren(element: HTMLElement): void {
+    if (!this._showsChildren()) {
+      for (const child of this.children) child._element?.remove();
+      return;
+    }
     const typing = typingIn && element.contains(typingIn);
     let next: ChildNode | null = element.childNodes[this._ownCount] ?? null;
     for (const child of this._drawOrder()) {

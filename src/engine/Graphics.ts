@@ -1,0 +1,147 @@
+import type { Point } from './geometry';
+import type { Texture } from './Texture';
+import { textures } from './textures';
+
+type Colour = string | null;
+interface Shape {
+  tag: string;
+  attributes: Record<string, string | number>;
+  /** Its edge, for shapes that can mask a node. */
+  outline?: () => Point[];
+  /** What a clipped part holds. */
+  inner?: Shape[];
+}
+
+const SVG = 'http://www.w3.org/2000/svg';
+const ROUND_CORNERS = 64;
+
+/** What code draws into a node, under its children. Colours are "#rrggbb". */
+export class Graphics {
+  private shapes: Shape[] = [];
+  /** Where the next shape goes: the drawing itself or its clipped part. */
+  private target = this.shapes;
+
+  constructor(private readonly changed: () => void) {}
+
+  clear(): this {
+    this.shapes = [];
+    this.target = this.shapes;
+    this.changed();
+    return this;
+  }
+  get empty(): boolean {
+    return this.shapes.length === 0;
+  }
+
+  drawRect(x: number, y: number, width: number, height: number, fill: Colour, border?: Colour, borderWidth = 1): this {
+    const corners = [
+      { x, y },
+      { x: x + width, y },
+      { x: x + width, y: y + height },
+      { x, y: y + height },
+    ];
+    return this.drawPolygon(corners, fill, border, borderWidth);
+  }
+  drawPolygon(points: readonly Point[], fill: Colour, border?: Colour, borderWidth = 1): this {
+    return this.add('polygon', { points: pointList(points), ...paint(fill, border, borderWidth) }, () => [...points]);
+  }
+  drawLine(x1: number, y1: number, x2: number, y2: number, colour: string, width = 1): this {
+    return this.add('line', { x1, y1, x2, y2, ...paint(null, colour, width) });
+  }
+  drawPolyline(points: readonly Point[], colour: string, width = 1): this {
+    return this.add('polyline', { points: pointList(points), ...paint(null, colour, width) });
+  }
+  drawCircle(x: number, y: number, radius: number, fill: Colour, border?: Colour, borderWidth = 1): this {
+    const look = paint(fill, border, borderWidth);
+    return this.add('circle', { cx: x, cy: y, r: Math.max(0, radius), ...look }, () => arc(x, y, radius, 0, 360));
+  }
+  /** A sector between two angles in degrees: 0 is to the right, and they grow clockwise. */
+  drawPie(x: number, y: number, radius: number, start: number, end: number, fill: Colour): this {
+    return this.drawPolygon([{ x, y }, ...arc(x, y, radius, start, end)], fill);
+  }
+  /** A quadratic curve: it leaves towards the control point and arrives from there. */
+  drawCurve(from: Point, control: Point, to: Point, colour: string, width = 1): this {
+    const d = `M${from.x} ${from.y}Q${control.x} ${control.y} ${to.x} ${to.y}`;
+    return this.add('path', { d, ...paint(null, colour, width) });
+  }
+
+  /** A loaded picture, stretched when a size is given. One that isn't loaded draws nothing. */
+  drawTexture(picture: string | Texture, x = 0, y = 0, width?: number, height?: number): this {
+    const texture = find(picture);
+    return texture ? this.add(...image(texture, x, y, width, height)) : this;
+  }
+  /** A loaded picture, repeated at its own size. */
+  fillTexture(picture: string | Texture, x: number, y: number, width: number, height: number): this {
+    const texture = find(picture);
+    if (!texture) return this;
+    const tiles: Shape[] = [];
+    for (let top = 0; top < height; top += texture.height) {
+      for (let left = 0; left < width; left += texture.width) {
+        const [tag, attributes] = image(texture, x + left, y + top);
+        tiles.push({ tag, attributes });
+      }
+    }
+    return this.addClipped(x, y, width, height, tiles);
+  }
+
+  /** What is drawn from now on shows only inside the rectangle, until `endClip` or `clear`. */
+  clip(x: number, y: number, width: number, height: number): this {
+    const inner: Shape[] = [];
+    this.target = this.shapes;
+    this.addClipped(x, y, width, height, inner);
+    this.target = inner;
+    return this;
+  }
+  endClip(): this {
+    this.target = this.shapes;
+    return this;
+  }
+
+  /** The edge of its first closed shape; null when there is none. */
+  get outline(): Point[] | null {
+    return this.shapes.find(shape => shape.outline)?.outline?.() ?? null;
+  }
+
+  /** Writes the drawing into a new element. */
+  toElement(): SVGElement {
+    const root = toElement({ tag: 'svg', attributes: {}, inner: this.shapes });
+    root.style.cssText = 'position:absolute;left:0;top:0;width:1px;height:1px;overflow:visible;pointer-events:none';
+    return root;
+  }
+
+  private add(tag: string, attributes: Shape['attributes'], outline?: () => Point[]): this {
+    this.target.push({ tag, attributes, outline });
+    this.changed();
+    return this;
+  }
+  private addClipped(x: number, y: number, width: number, height: number, inner: Shape[]): this {
+    const attributes = { x, y, width, height, viewBox: `${x} ${y} ${width} ${height}`, overflow: 'hidden' };
+    this.target.push({ tag: 'svg', attributes, inner });
+    this.changed();
+    return this;
+  }
+}
+
+function toElement({ tag, attributes, inner }: Shape): SVGElement {
+  const element = document.createElementNS(SVG, tag) as SVGElement;
+  for (const name in attributes) element.setAttribute(name, String(attributes[name]));
+  for (const shape of inner ?? []) element.append(toElement(shape));
+  return element;
+}
+
+function paint(fill: Colour, border: Colour | undefined, width: number): Shape['attributes'] {
+  return border ? { fill: fill ?? 'none', stroke: border, 'stroke-width': width } : { fill: fill ?? 'none' };
+}
+function image(texture: Texture, x: number, y: number, width = texture.width, height = texture.height) {
+  return ['image', { x, y, width, height, href: texture.url(), preserveAspectRatio: 'none' }] as const;
+}
+const find = (picture: string | Texture) => (typeof picture === 'string' ? textures.get(picture) : picture);
+const pointList = (points: readonly Point[]) => points.map(({ x, y }) => `${x},${y}`).join(' ');
+
+function arc(x: number, y: number, radius: number, start: number, end: number): Point[] {
+  const steps = Math.max(1, Math.ceil((Math.abs(end - start) / 360) * ROUND_CORNERS));
+  return Array.from({ length: steps + 1 }, (_, i) => {
+    const angle = ((start + ((end - start) * i) / steps) * Math.PI) / 180;
+    return { x: x + radius * Math.cos(angle), y: y + radius * Math.sin(angle) };
+  });
+}

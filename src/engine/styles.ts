@@ -1,0 +1,21 @@
+const names = new Map<string, string>();
+let sheet: CSSStyleSheet | null = null;
+
+/**
+ * A class for a look: one for each font with its outline, one for each picture with its slices. To parse eight shadows or
+ * a whole picture for every element would cost more than the element itself.
+ */
+export function styleClass(css: string): string {
+  let name = names.get(css);
+  if (!name) {
+    names.set(css, (name = `s${names.size}`));
+    sheet ??= document.head.appendChild(document.createElement('style')).sheet!;
+    sheet.insertRule(`.${name}{${css}}`, sheet.cssRules.length);
+  }
+  return name;
+}
+
+/** An address for CSS that can't end its quotes. */
+export function cssUrl(url: string): string {
+  return `url("${url.replace(/["\\\n\r\f]/g, char => `\\${char.charCodeAt(0).toString(16)} `)}")`;
+}
