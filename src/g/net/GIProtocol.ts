@@ -1,0 +1,16 @@
+import type { Pack } from './Pack';
+
+export const UNMARSHAL_STATUS_OK = 0;
+export const UNMARSHAL_STATUS_ERROR = 1;
+
+export interface GUnmarshalResult {
+  status: number;
+  /** Null when the status is an error. */
+  pack: Pack | null;
+}
+
+/** How frames travel. */
+export interface GIProtocol {
+  marshal(pack: Pack | null): Uint8Array<ArrayBuffer> | null;
+  unmarshal(bytes: ArrayBuffer | Uint8Array<ArrayBuffer>): GUnmarshalResult;
+}
