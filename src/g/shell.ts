@@ -5,6 +5,8 @@ export interface Shell {
   tip(text: string): void;
   showLoading(text?: string): void;
   hideLoading(): void;
+  /** Takes the loading overlay off, however many have asked for it. */
+  clearLoading(): void;
   showInfoDialog(title: string, content: string, button: string, userParam?: unknown, handler?: Callback): void;
   showBlockInfoDialog(title: string, markup: string): void;
   showOpenUriUnsupportDialog(link: string): void;
@@ -32,6 +34,7 @@ export const shell: Shell = {
   tip: none,
   showLoading: none,
   hideLoading: none,
+  clearLoading: none,
   showInfoDialog: none,
   showBlockInfoDialog: none,
   showOpenUriUnsupportDialog: none,
