@@ -1,7 +1,66 @@
 // The client and its servers for somebody who works on it or plays it, behind one address.
+import { type ChildProcess, fork, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
 import { createServer } from 'vite';
+import { settingsPlugin } from './settings';
 
-const vite = await createServer({ server: { host: '127.0.0.1', port: 8600 } });
+const root = join(import.meta.dirname, '..');
+
+interface Started {
+  settings: object;
+  controlUrl: string;
+}
+
+let servers: ChildProcess;
+let started: Promise<Started>;
+
+function startServers() {
+  servers = fork(join(root, 'server/main.ts'));
+  started = once(servers, 'message').then(([message]) => message as Started);
+}
+
+async function restartServers() {
+  const ended = once(servers, 'exit');
+  if (servers.exitCode === null && servers.kill()) await ended;
+  startServers();
+}
+
+/** What has to run when a file below a folder changes. */
+const REACTIONS: [RegExp, () => unknown][] = [
+  [/^(server\/|src\/g2\/define\/|public\/(proto|data)\/)/, restartServers],
+  [/^content\//, () => run('tools/content.ts')],
+  [/^art\//, () => run('art/build.ts')],
+  [/^public\//, () => vite.ws.send({ type: 'full-reload' })],
+];
+
+function run(script: string): Promise<unknown> {
+  return once(spawn(process.execPath, [...process.execArgv, script], { cwd: root, stdio: 'inherit' }), 'exit');
+}
+
+startServers();
+const vite = await createServer({
+  root,
+  server: { host: '127.0.0.1', port: 8600 },
+  plugins: [settingsPlugin(async () => (await started).settings)],
+});
+
+const waiting = new Map<() => unknown, NodeJS.Timeout>();
+vite.watcher.on('all', (_event, path) => {
+  const changed = path.slice(root.length + 1).replaceAll('\\', '/');
+  for (const [files, react] of REACTIONS) {
+    if (!files.test(changed)) continue;
+    // An editor or a generator writes many files at once.
+    clearTimeout(waiting.get(react));
+    waiting.set(react, setTimeout(react, 200));
+  }
+});
+
+// The servers' own page, where a person makes them misbehave.
+vite.middlewares.use('/servers', async (_request, response) => {
+  response.writeHead(302, { location: (await started).controlUrl }).end();
+});
+
 await vite.listen();
-const [address] = vite.resolvedUrls?.local ?? [];
-console.log(`\n  苍垣纪行: ${address}\n`);
+await started;
+console.log(`\n  苍垣纪行  ${vite.resolvedUrls?.local[0]}\n`);

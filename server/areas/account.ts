@@ -1,0 +1,209 @@
+// The account server: accounts, verification codes, the handshake and the list of game servers.
+import { randomInt, randomUUID } from 'node:crypto';
+import {
+  ACCOUNT_LOGIN_TYPE_APL,
+  ACCOUNT_LOGIN_TYPE_GUEST,
+  ACCOUNT_LOGIN_TYPE_MOBILE,
+  ACCOUNT_LOGIN_TYPE_QQ,
+  ACCOUNT_LOGIN_TYPE_WX,
+  ACCOUNT_SERVER_STATUS_OPEN,
+  ACCOUNT_TYPE_MOBILE,
+  ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD,
+  GAME_STATUS_KX,
+  GAME_STATUS_WH,
+} from 'g2/define/constants';
+import type { Service } from '../http';
+import { Refusal, stateOf, type World } from '../world';
+
+const CODE_INTERVAL = 60;
+const CODE_LIFETIME = 600;
+
+interface Device {
+  channel?: string | null;
+  deviceID?: string | null;
+}
+
+interface Account {
+  id: string;
+  type: number;
+  channel: string;
+  deviceID: string;
+  mobile: string;
+  password: string;
+  createTime: number;
+  lastLoginTime: number;
+  aplTest: boolean;
+  aplUserID: string;
+  aplPassword: string;
+}
+
+/** `loginType` decides which of the others are there. */
+interface LoginRequest {
+  loginType: number;
+  accountID?: string | null;
+  mobile?: string | null;
+  password?: string | null;
+  wxOpenID?: string | null;
+  openID?: string | null;
+  aplUserID?: string | null;
+}
+
+interface CodeProof {
+  mobile: string;
+  validCode: string;
+}
+
+const accountsOf = stateOf((_world: World) => new Map<string, Account>());
+
+/** The last verification code that each number got. */
+export const codesOf = stateOf((_world: World) => new Map<string, { code: string; time: number }>());
+
+export const account: Service = {
+  s(_device: Device, world) {
+    return {
+      accountServerInfo: {
+        serverStatus: ACCOUNT_SERVER_STATUS_OPEN,
+        annoURL: `http://${world.gameAddress}/anno/page`,
+        regMobileVCMinIssueTime: CODE_INTERVAL,
+        resetPasswordVCMinIssueTime: CODE_INTERVAL,
+        qq: '1234567',
+        smrzEnable: false,
+        closeGuest: [],
+        tapNV: 0,
+      },
+    };
+  },
+
+  reg_guest_account({ device }: { device: Device }, world) {
+    return { accountInfo: create(world, device, {}) };
+  },
+
+  reg_mobile_account({ device, password, ...proof }: CodeProof & { device: Device; password: string }, world) {
+    checkCode(world, proof);
+    if (byMobile(world, proof.mobile)) throw new Refusal('ERR_ACCOUNT_DUPLICATE_MOBILE');
+    return { accountInfo: create(world, device, mobileAccount(proof.mobile, password)) };
+  },
+
+  login({ loginReq, device }: { loginReq: LoginRequest; device: Device }, world) {
+    const found = find(world, loginReq);
+    if (found && loginReq.loginType === ACCOUNT_LOGIN_TYPE_MOBILE && found.password !== loginReq.password) {
+      throw new Refusal('ERR_ACCOUNT_WRONG_PASS');
+    }
+    const accountInfo = found ?? create(world, device, remembered(loginReq));
+    accountInfo.lastLoginTime = world.nowSec();
+    const byOther = [ACCOUNT_LOGIN_TYPE_WX, ACCOUNT_LOGIN_TYPE_QQ, ACCOUNT_LOGIN_TYPE_APL].includes(loginReq.loginType);
+    return { accountInfo, loginToken: randomUUID(), isNew: !found && byOther, aplTest: false };
+  },
+
+  bind_mobile({ accountID, password, ...proof }: CodeProof & { accountID: string; password: string }, world) {
+    const bound = accountsOf(world).get(accountID);
+    if (!bound) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
+    if (bound.type === ACCOUNT_TYPE_MOBILE) throw new Refusal('ERR_ACCOUNT_NOT_GUEST');
+    checkCode(world, proof);
+    if (byMobile(world, proof.mobile)) throw new Refusal('ERR_ACCOUNT_DUPLICATE_MOBILE');
+    Object.assign(bound, mobileAccount(proof.mobile, password));
+    return {};
+  },
+
+  reset_password({ password, ...proof }: CodeProof & { password: string }, world) {
+    const changed = byMobile(world, proof.mobile);
+    if (!changed) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
+    checkCode(world, proof);
+    Object.assign(changed, mobileAccount(proof.mobile, password));
+    return { accountID: changed.id };
+  },
+
+  send_valid_code({ mobile, usage }: { mobile: string; usage: number }, world) {
+    const registered = byMobile(world, mobile) !== undefined;
+    if (usage === ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD && !registered) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
+    if (usage !== ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD && registered)
+      throw new Refusal('ERR_ACCOUNT_DUPLICATE_MOBILE');
+    const codes = codesOf(world);
+    const last = codes.get(mobile);
+    if (last && world.nowSec() - last.time < CODE_INTERVAL) throw new Refusal('ERR_ACCOUNT_VALID_CODE_MIN_ISSUE_TIME');
+    const code = String(randomInt(100_000, 1_000_000));
+    codes.set(mobile, { code, time: world.nowSec() });
+    world.tell(`verification code for ${mobile}: ${code}`);
+    return {};
+  },
+
+  account_gamelist(_nothing: object, world) {
+    const server = (id: string, name: string, status: number, is_new: boolean) => ({
+      id,
+      name,
+      status,
+      is_new,
+      host: `ws://${world.gameAddress}/`,
+      bmart_url: `http://${world.gameAddress}/bmart/`,
+      hide_account_time: 0,
+    });
+    return {
+      gameList: [
+        server('1', '苍垣一区 晨雾', GAME_STATUS_KX, false),
+        server('2', '苍垣二区 远山', GAME_STATUS_KX, true),
+        server('3', '苍垣三区 旧城', GAME_STATUS_WH, false),
+      ],
+      recommandGameID: '2',
+    };
+  },
+
+  wx_qr_get_signature(_nothing: object, world) {
+    return { appID: 'stand-in', nonceStr: randomUUID(), timeStamp: world.nowSec(), signature: randomUUID() };
+  },
+};
+
+function byMobile(world: World, mobile?: string | null): Account | undefined {
+  return mobile ? [...accountsOf(world).values()].find(each => each.mobile === mobile) : undefined;
+}
+
+function find(world: World, login: LoginRequest): Account | undefined {
+  if (login.loginType === ACCOUNT_LOGIN_TYPE_MOBILE) return byMobile(world, login.mobile);
+  return accountsOf(world).get(outsideId(login));
+}
+
+/** The id that stays the same whenever the same person logs in by another service, or as a guest. */
+function outsideId({ loginType, accountID, wxOpenID, openID, aplUserID }: LoginRequest): string {
+  if (loginType === ACCOUNT_LOGIN_TYPE_GUEST) return accountID ?? '';
+  return `${loginType}-${wxOpenID || openID || aplUserID || 'first'}`;
+}
+
+/**
+ * Accounts live only as long as this server, but players' devices remember them longer.
+ * So an unknown one is taken at its word instead of locking its player out.
+ */
+function remembered(login: LoginRequest): Partial<Account> {
+  if (login.loginType === ACCOUNT_LOGIN_TYPE_MOBILE) return mobileAccount(login.mobile ?? '', login.password ?? '');
+  return { id: outsideId(login), type: login.loginType, aplUserID: login.aplUserID ?? '' };
+}
+
+function mobileAccount(mobile: string, password: string) {
+  if (!password) throw new Refusal('ERR_ACCOUNT_LOGIN_PASS_EMPTY');
+  return { type: ACCOUNT_TYPE_MOBILE, mobile, password };
+}
+
+function create(world: World, device: Device, known: Partial<Account>): Account {
+  const created: Account = {
+    id: randomUUID(),
+    type: ACCOUNT_LOGIN_TYPE_GUEST,
+    channel: device.channel ?? '',
+    deviceID: device.deviceID ?? '',
+    mobile: '',
+    password: '',
+    createTime: world.nowSec(),
+    lastLoginTime: world.nowSec(),
+    aplTest: false,
+    aplUserID: '',
+    aplPassword: '',
+    ...known,
+  };
+  accountsOf(world).set(created.id, created);
+  return created;
+}
+
+/** A code opens one door once. */
+function checkCode(world: World, { mobile, validCode }: CodeProof): void {
+  const sent = codesOf(world).get(mobile);
+  if (!sent || sent.code !== String(validCode)) throw new Refusal('ERR_ACCOUNT_VALID_CODE_WRONG');
+  if (world.nowSec() - sent.time > CODE_LIFETIME) throw new Refusal('ERR_ACCOUNT_VALID_CODE_MAX_VALID_TIME');
+  codesOf(world).delete(mobile);
+}

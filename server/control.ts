@@ -1,0 +1,93 @@
+// A small page on which a person makes the servers misbehave.
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { COMMANDS } from 'g2/define/commands';
+import { codesOf } from './areas/account';
+import type { CommandName } from './gateway';
+import type { Host } from './http';
+import type { Trial } from './trials';
+import type { World } from './world';
+
+const TRIALS: Record<string, (value: number) => Trial> = {
+  silent: () => ({ silent: true }),
+  error: value => ({ error: value }),
+  drop: () => ({ drop: true }),
+  delay: value => ({ delay: value }),
+  cut: value => ({ cut: value }),
+};
+
+type Form = URLSearchParams;
+type Answer = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
+
+/** Serves the page at "/" and leaves every other address to `next`. */
+export function controlPage(world: World, accountHosts: Host[], next: Answer): Answer {
+  const actions: Record<string, (form: Form) => void | Promise<void>> = {
+    set: form =>
+      world.trials.set(form.get('request') || '*', TRIALS[form.get('kind') ?? 'silent'](Number(form.get('value')))),
+    clear: form => world.trials.clear(form.get('request') || undefined),
+    clock: form => {
+      world.clockOffset = Number(form.get('seconds'));
+    },
+    host: async form => {
+      const host = accountHosts[Number(form.get('index'))];
+      await (host.isUp ? host.stop() : host.start());
+    },
+    push: form => {
+      const message = JSON.parse(form.get('message') || '{}');
+      for (const session of world.sessions) session.push(form.get('command') as CommandName, message);
+    },
+    disconnect: () => {
+      for (const session of world.sessions) session.close();
+    },
+  };
+
+  return async (request, response) => {
+    if (request.url !== '/') return next(request, response);
+    if (request.method === 'POST') {
+      const chunks: Buffer[] = [];
+      for await (const chunk of request) chunks.push(chunk);
+      const form = new URLSearchParams(Buffer.concat(chunks).toString());
+      await actions[form.get('do') ?? '']?.(form);
+      return void response.writeHead(303, { location: '/' }).end();
+    }
+    response.setHeader('content-type', 'text/html;charset=utf-8');
+    response.end(page(world, accountHosts));
+  };
+}
+
+function page(world: World, accountHosts: Host[]): string {
+  const trials = world.trials.list().map(([request, trial]) => {
+    const button = `<button name=request value="${escape(request)}">clear</button>`;
+    return form('clear', `<code>${escape(request)}</code> ${escape(JSON.stringify(trial))} ${button}`);
+  });
+  const hosts = accountHosts.map((host, index) =>
+    form(
+      'host',
+      `account host ${index + 1} <button name=index value=${index}>${host.isUp ? 'stop' : 'start'}</button>`,
+    ),
+  );
+  const codes = [...codesOf(world)].map(([mobile, { code }]) => `<p>${escape(mobile)}: <b>${code}</b></p>`);
+  const kinds = Object.keys(TRIALS).map(kind => `<option>${kind}</option>`);
+  const commands = Object.keys(COMMANDS).map(name => `<option value="${name}">`);
+  return `<!doctype html><meta charset=utf-8><title>Stand-in servers</title>
+<style>body{font:16px system-ui;max-width:50em;margin:2em auto;padding:0 1em}form,p{margin:.6em 0}h2{font-size:1.1em;margin-top:1.6em}</style>
+<h1>Stand-in servers</h1>
+<h2>Make requests fail</h2>
+${form('set', `<input name=request list=commands placeholder="* (all), account/login, NET_RPC_LOGIN" size=36> <select name=kind>${kinds.join('')}</select> <input name=value size=8 placeholder="number"> <button>set</button>`)}
+<p><small>error: its code, as -90001; delay: milliseconds; cut: bytes of the message that still arrive</small></p>
+${trials.join('')}
+<h2>Connections</h2>
+${hosts.join('')}
+${form('disconnect', `${world.sessions.size} at the game server <button>disconnect</button>`)}
+<h2>Clock</h2>
+${form('clock', `<input name=seconds value="${world.clockOffset}" size=10> seconds ahead <button>set</button>`)}
+<h2>Push to everybody</h2>
+${form('push', '<input name=command list=commands size=36> <input name=message placeholder="{}" size=24> <button>push</button>')}
+<h2>Verification codes</h2>
+${codes.join('') || '<p>none asked for</p>'}
+<datalist id=commands>${commands.join('')}</datalist>`;
+}
+
+const form = (action: string, content: string) =>
+  `<form method=post><input type=hidden name=do value=${action}>${content}</form>`;
+
+const escape = (text: string) => text.replace(/[&<>"]/g, char => `&#${char.charCodeAt(0)};`);

@@ -1,0 +1,136 @@
+// The game server's connections: frames in, one function for each request, frames out.
+import type { IncomingMessage } from 'node:http';
+import type { Socket } from 'node:net';
+import { COMMANDS, type Reply, type Request } from 'g2/define/commands';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { Role } from './role';
+import { pause } from './trials';
+import { type Frame, packFrame, Schema, unpackFrame } from './wire';
+import { Refusal, type World } from './world';
+
+type Rows = typeof COMMANDS;
+export type CommandName = keyof Rows;
+
+/** What is sent of a message: fields left out arrive as 0, empty or absent. */
+export type Sent<T> = T extends Uint8Array ? T : T extends object ? { [K in keyof T]?: Sent<T[K]> } : T;
+
+/** Older requests are answered by a command of their own, the others by the one that asked. */
+type ReplyName<Name extends CommandName> = Name extends `NET_RPC_${string}`
+  ? Name
+  : Name extends `${infer Stem}_REQ`
+    ? `${Stem}_RSP` extends CommandName
+      ? `${Stem}_RSP`
+      : Name
+    : Name;
+
+type Answer<Name extends CommandName> = Sent<Reply<Rows[ReplyName<Name>][0]>>;
+
+/**
+ * An area's requests. Each gives back its reply, where a missing result means success, or throws a `Refusal`.
+ * Pushes with the effects go out first: `session.push(...)`, then return.
+ */
+export type Requests = {
+  [Name in CommandName]?: (
+    session: Session,
+    request: Request<Rows[Name][0]>,
+  ) => Answer<Name> | undefined | Promise<Answer<Name> | undefined>;
+};
+
+const NAMES = new Map<number, CommandName>(
+  Object.entries(COMMANDS).map(([name, row]) => [row[0], name as CommandName]),
+);
+
+function replyName(name: CommandName): CommandName {
+  const other = name.replace(/_REQ$/, '_RSP');
+  return !name.startsWith('NET_RPC_') && other in COMMANDS ? (other as CommandName) : name;
+}
+
+/** One player's connection. */
+export class Session {
+  private enteredRole: Role | null = null;
+
+  constructor(
+    readonly world: World,
+    private readonly schema: Schema,
+    private readonly requests: Requests,
+    private readonly socket: WebSocket,
+  ) {
+    world.sessions.add(this);
+    socket.on('message', data => void this.onFrame(unpackFrame(data as Buffer)).catch(error => this.fail(error)));
+    socket.on('close', () => world.sessions.delete(this));
+  }
+
+  /** The role that plays; asking before one has entered the game refuses the request. */
+  get role(): Role {
+    if (!this.enteredRole) throw new Refusal(-1);
+    return this.enteredRole;
+  }
+
+  set role(role: Role) {
+    this.enteredRole = role;
+  }
+
+  get isPlaying(): boolean {
+    return this.enteredRole !== null;
+  }
+
+  push<Name extends CommandName>(name: Name, message: Sent<Reply<Rows[Name][0]>>): void {
+    this.send(name, 0, message);
+  }
+
+  close(): void {
+    this.socket.close();
+  }
+
+  private async onFrame({ command, sequence, body }: Frame): Promise<void> {
+    const name = NAMES.get(command);
+    if (!name) throw new Error(`unknown command ${command}`);
+    const trial = this.world.trials.take(name);
+    if (trial.delay) await pause(trial.delay);
+    if (trial.drop) return this.socket.terminate();
+    if (trial.silent) return;
+
+    const message = COMMANDS[name][1];
+    const request = message ? this.schema.decode(message, body) : null;
+    const reply = trial.error ? new Refusal(trial.error) : await this.answer(name, request);
+    const answerName = replyName(name);
+    this.send(answerName, answerName === name ? sequence : 0, reply, trial.cut);
+  }
+
+  private async answer(name: CommandName, request: unknown): Promise<object> {
+    try {
+      const handle = this.requests[name] as ((session: Session, request: unknown) => object | undefined) | undefined;
+      if (!handle) throw new Error('no area of the stand-in answers it');
+      return (await handle(this, request)) ?? {};
+    } catch (error) {
+      if (error instanceof Refusal) return error;
+      console.error(`${name}:`, error);
+      return new Refusal(-1);
+    }
+  }
+
+  /** The result always goes out, also 0: a reply without a body reaches nobody's callback. */
+  private send(name: CommandName, sequence: number, content: object | null, cut?: number): void {
+    const [command, , message] = COMMANDS[name];
+    const field = message && this.schema.resultField(message);
+    const result = field ? { [field]: content instanceof Refusal ? content.code : 0 } : {};
+    const fields = content instanceof Refusal ? result : { ...result, ...content };
+    const body = message ? this.schema.encode(message, fields).subarray(0, cut) : new Uint8Array();
+    this.socket.send(packFrame({ command, sequence, body }));
+  }
+
+  private fail(error: unknown): void {
+    console.error('game server:', error);
+    this.socket.terminate();
+  }
+}
+
+/** Takes over the connections of an HTTP server that want to speak to the game server. */
+export function gateway(world: World) {
+  const schema = new Schema();
+  const requests: Requests = Object.assign({}, ...world.areas.map(area => area.requests));
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 20 });
+  return (request: IncomingMessage, socket: Socket, head: Buffer): void => {
+    sockets.handleUpgrade(request, socket, head, client => new Session(world, schema, requests, client));
+  };
+}

@@ -1,0 +1,117 @@
+// The HTTP services: JSON in, JSON out, also for a page that comes from another address.
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo, Socket } from 'node:net';
+import { pause } from './trials';
+import { Refusal, type World } from './world';
+
+/** One function a path, which names the fields of its own request. A text that it gives back is a page, anything else JSON. */
+export type Service = Record<string, (request: any, world: World) => object | string | undefined>;
+
+const MAX_BODY = 1 << 20;
+
+/** Answers the requests below "/<name>/" with the service of that name. */
+export function serve(world: World, services: Record<string, Service>) {
+  return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+    response.setHeader('access-control-allow-origin', '*');
+    response.setHeader('access-control-allow-headers', 'content-type');
+    response.setHeader('access-control-max-age', '600');
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+
+    const path = new URL(request.url ?? '/', 'http://stand-in').pathname.slice(1);
+    const [service, name] = path.split('/');
+    const answer =
+      Object.hasOwn(services, service) && Object.hasOwn(services[service], name) && services[service][name];
+    if (!answer) return void response.writeHead(404).end(`no such request: ${path}`);
+
+    const trial = world.trials.take(path);
+    const body = await readBody(request);
+    if (trial.delay) await pause(trial.delay);
+    if (trial.drop) return void request.socket.destroy();
+    if (trial.silent) return;
+
+    const reply = trial.error ? { errorCode: trial.error } : attempt(() => answer(parse(body), world), path);
+    const page = typeof reply === 'string';
+    response.setHeader('content-type', page ? 'text/html;charset=utf-8' : 'application/json;charset=utf-8');
+    response.end(Buffer.from(page ? reply : JSON.stringify(reply)).subarray(0, trial.cut));
+  };
+}
+
+function attempt(answer: () => object | string | undefined, path: string): object | string {
+  try {
+    const reply = answer();
+    return typeof reply === 'string' ? reply : { errorCode: 0, ...reply };
+  } catch (error) {
+    if (error instanceof Refusal) return { errorCode: error.code };
+    console.error(`${path}:`, error);
+    return { errorCode: -1 };
+  }
+}
+
+async function readBody(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size > MAX_BODY) {
+      request.socket.destroy();
+      throw new Error('a request body of more than 1 MB');
+    }
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks).toString();
+}
+
+/** Some requests carry no body. */
+function parse(body: string): unknown {
+  return body ? JSON.parse(body) : {};
+}
+
+/** An HTTP server on loopback that can go down and come back at the same port. */
+export class Host {
+  private server: Server | null = null;
+  port = 0;
+
+  constructor(
+    private readonly answer: (request: IncomingMessage, response: ServerResponse) => Promise<void>,
+    private readonly onUpgrade?: (request: IncomingMessage, socket: Socket, head: Buffer) => void,
+  ) {}
+
+  get isUp(): boolean {
+    return this.server !== null;
+  }
+
+  /** Listens at the wished port, or at any free one when that is taken. */
+  async start(port = this.port): Promise<void> {
+    const server = createServer((request, response) => {
+      this.answer(request, response).catch(error => {
+        console.error(`${request.url}:`, error);
+        if (response.headersSent) response.destroy();
+        else response.writeHead(400).end();
+      });
+    });
+    if (this.onUpgrade) server.on('upgrade', this.onUpgrade);
+    await listen(server, port).catch(() => listen(server, 0));
+    this.port = (server.address() as AddressInfo).port;
+    this.server = server;
+  }
+
+  async stop(): Promise<void> {
+    const { server } = this;
+    this.server = null;
+    if (!server) return;
+    await new Promise(resolve => {
+      server.close(resolve);
+      server.closeAllConnections();
+    });
+  }
+}
+
+function listen(server: Server, port: number): Promise<void> {
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', () => {
+      server.off('error', reject);
+      resolve();
+    });
+  });
+}

@@ -1,0 +1,50 @@
+// A stand-in for every server that the client talks to, on loopback, with its state in memory.
+import { AREAS } from './areas';
+import { account } from './areas/account';
+import { announcement } from './areas/announcement';
+import { clientInfo } from './areas/clientInfo';
+import { controlPage } from './control';
+import { gateway } from './gateway';
+import { Host, serve } from './http';
+import { World } from './world';
+
+export interface ServerOptions {
+  /** Wished ports: the two account hosts, then the game server. Taken ones and missing ones become free ones. */
+  ports?: [number, number, number];
+  /** Is told what a person should know, such as a verification code. */
+  tell?: (line: string) => void;
+}
+
+export type Servers = Awaited<ReturnType<typeof startServers>>;
+
+export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = {}) {
+  const world = new World(AREAS, tell);
+  const accountServices = serve(world, { account, client: clientInfo });
+  const accountHosts = [new Host(accountServices), new Host(accountServices)];
+  const game = new Host(controlPage(world, accountHosts, serve(world, { anno: announcement })), gateway(world));
+  const hosts = [...accountHosts, game];
+  for (const [index, host] of hosts.entries()) await host.start(ports[index]);
+  world.gameAddress = `127.0.0.1:${game.port}`;
+
+  const addresses = accountHosts.map(({ port }) =>
+    ['account', 'client', 'smrz'].map(name => `http://127.0.0.1:${port}/${name}/`),
+  );
+  return {
+    world,
+    trials: world.trials,
+    /** The two account hosts, to be stopped and started in a trial: the client tries them in this order. */
+    accountHosts,
+    controlUrl: `http://127.0.0.1:${game.port}/`,
+    /** What the client's `settings.json` holds. */
+    settings: {
+      CONFIG_ACCOUNT_URL: addresses[0][0],
+      CONFIG_CLIENT_INFO_URL: addresses[0][1],
+      CONFIG_SMRZ_HOST: addresses[0][2],
+      FALLBACK_HOSTS: addresses[1].join('|'),
+    },
+    async stop(): Promise<void> {
+      for (const session of world.sessions) session.close();
+      await Promise.all(hosts.map(host => host.stop()));
+    },
+  };
+}

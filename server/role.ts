@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import {
+  EQUIP_SLOT_MAIN_WEAPON,
+  POS_TYPE_NODE,
+  PROPERTY_BAG_CAP,
+  PROPERTY_CLE,
+  PROPERTY_ENG,
+  PROPERTY_HP,
+  PROPERTY_HUG,
+  PROPERTY_MAX_CLE,
+  PROPERTY_MAX_ENG,
+  PROPERTY_MAX_HP,
+  PROPERTY_MAX_HUG,
+  PROPERTY_PET_CAP,
+  PROPERTY_PK,
+  PROPERTY_RAD_RES,
+} from 'g2/define/constants';
+import { rows } from './tables';
+import type { World } from './world';
+
+/** What every role starts with. */
+const PROPERTIES: [number, number][] = [
+  [PROPERTY_HP, 300],
+  [PROPERTY_MAX_HP, 300],
+  [PROPERTY_HUG, 160],
+  [PROPERTY_MAX_HUG, 200],
+  [PROPERTY_ENG, 90],
+  [PROPERTY_MAX_ENG, 100],
+  [PROPERTY_CLE, 80],
+  [PROPERTY_MAX_CLE, 100],
+  [PROPERTY_BAG_CAP, 60],
+  [PROPERTY_PET_CAP, 10],
+  [PROPERTY_RAD_RES, 10],
+  [PROPERTY_PK, 0],
+];
+
+/** A role of the game server, with what more than one area needs of it. The rest is `stateOf` its area. */
+export class Role {
+  readonly id = randomUUID();
+  readonly createTime: number;
+  latestLoginTime = 0;
+  selectWeapon = EQUIP_SLOT_MAIN_WEAPON;
+  readonly properties = new Map(PROPERTIES);
+  /** Position as text; see `Addr` of the client. */
+  addr = `${POS_TYPE_NODE}:${rows('Node')[0]?.ID ?? 1}`;
+
+  constructor(
+    readonly world: World,
+    public name: string,
+    public gender: number,
+    /** Pairs: part of the face, piece. */
+    public nielian: number[],
+    readonly backgroundId: number,
+  ) {
+    this.createTime = world.nowSec();
+  }
+}
+
+/** Maps travel as flat pairs. */
+export const pairs = (map: Map<number, number>): number[] => [...map].flat();

@@ -1,0 +1,53 @@
+// The game server's language: frames, and the messages in them by the client's own schema.
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import protobuf from 'protobufjs';
+
+const HEADER_SIZE = 12;
+const SCHEMA = fileURLToPath(new URL('../public/proto/game.proto', import.meta.url));
+
+export interface Frame {
+  command: number;
+  /** Number of the request that is answered; 0 for what the server sends by itself. */
+  sequence: number;
+  body: Uint8Array;
+}
+
+export function packFrame({ command, sequence, body }: Frame): Buffer {
+  const header = Buffer.alloc(HEADER_SIZE);
+  header.writeUInt32LE(body.length, 0);
+  header.writeUInt32LE(command, 4);
+  header.writeUInt32LE(sequence, 8);
+  return Buffer.concat([header, body]);
+}
+
+export function unpackFrame(data: Buffer): Frame {
+  if (data.length < HEADER_SIZE) throw new Error(`a frame of ${data.length} bytes`);
+  return { command: data.readUInt32LE(4), sequence: data.readUInt32LE(8), body: data.subarray(HEADER_SIZE) };
+}
+
+export class Schema {
+  private readonly root: protobuf.Namespace;
+
+  constructor(text = readFileSync(SCHEMA, 'utf8')) {
+    this.root = protobuf.parse(text, { keepCase: true }).root.resolveAll();
+  }
+
+  encode(message: string, fields: object): Uint8Array {
+    const type = this.root.lookupType(`game.${message}`);
+    const problem = type.verify(fields);
+    if (problem) throw new Error(`${message}: ${problem}`);
+    return type.encode(fields).finish();
+  }
+
+  decode(message: string, body: Uint8Array): object {
+    const type = this.root.lookupType(`game.${message}`);
+    return type.toObject(type.decode(body), { defaults: true, arrays: true });
+  }
+
+  /** The field that tells whether a request succeeded: `error` or `errorCode`. */
+  resultField(message: string): string | undefined {
+    const { fields } = this.root.lookupType(`game.${message}`);
+    return ['error', 'errorCode'].find(name => name in fields);
+  }
+}

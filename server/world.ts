@@ -1,0 +1,61 @@
+// What the stand-in's services share for as long as it runs.
+import type { Area } from './area';
+import type { Session } from './gateway';
+import { rows } from './tables';
+import { Trials } from './trials';
+
+export class World {
+  readonly trials = new Trials();
+  /** Players who are connected to the game server. */
+  readonly sessions = new Set<Session>();
+  /** Seconds by which this world's clock is ahead of the real one. */
+  clockOffset = 0;
+  /** Host and port of the game server; HTTP pages for players lie there too. */
+  gameAddress = '';
+
+  constructor(
+    readonly areas: Area[] = [],
+    /** Tells the person who runs the servers something, such as a verification code. */
+    readonly tell: (line: string) => void = () => {},
+  ) {}
+
+  now(): number {
+    return Date.now() + this.clockOffset * 1000;
+  }
+
+  nowSec(): number {
+    return Math.floor(this.now() / 1000);
+  }
+}
+
+/**
+ * State that an area keeps for a world, a role or a session, made when first asked for:
+ * `const bagOf = stateOf((role: Role) => ({ items: [] }))`, then `bagOf(session.role).items`.
+ */
+export function stateOf<Owner extends object, State>(make: (owner: Owner) => State): (owner: Owner) => State {
+  const states = new WeakMap<Owner, State>();
+  return owner => {
+    let state = states.get(owner);
+    if (state === undefined) {
+      state = make(owner);
+      states.set(owner, state);
+    }
+    return state;
+  };
+}
+
+/** Thrown by any request: the client gets this code alone. Codes go by their name in the table of errors. */
+export class Refusal extends Error {
+  readonly code: number;
+
+  constructor(reason: string | number) {
+    super(`refused: ${reason}`);
+    this.code = typeof reason === 'number' ? reason : errorCode(reason);
+  }
+}
+
+function errorCode(name: string): number {
+  const row = rows('ErrorCode').find(({ ProgramName }) => ProgramName === name);
+  if (!row) throw new Error(`${name} is not in the table of errors`);
+  return -row.ID;
+}
