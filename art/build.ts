@@ -6,6 +6,10 @@ import { fileURLToPath } from 'node:url';
 import { renderAsync } from '@resvg/resvg-js';
 import type { AtlasFile } from '../src/engine/atlas';
 import { type Picture, pictures } from './draw/picture';
+import { battle } from './pictures/battle';
+import { camp } from './pictures/camp';
+import { mist } from './pictures/mist';
+import { stage } from './pictures/stage';
 import { ui } from './pictures/ui';
 
 const art = dirname(fileURLToPath(import.meta.url));
@@ -46,7 +50,13 @@ async function atlas(path: string, list: Picture[]): Promise<void> {
 
 const stamp = fingerprint();
 if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== stamp) {
-  await atlas('res/atlas/ui.atlas', pictures('ui', ui));
+  await Promise.all([
+    atlas('res/atlas/ui.atlas', pictures('ui', ui)),
+    atlas('res/atlas/stage.atlas', pictures('ui', stage)),
+    atlas('res/atlas/camp.atlas', pictures('ui', camp)),
+    atlas('res/atlas/battle_buff.atlas', pictures('ui', battle)),
+    atlas('res/atlas/mist/map_icons.atlas', pictures('ui', mist)),
+  ]);
   mkdirSync(dirname(stampFile), { recursive: true });
   writeFileSync(stampFile, stamp);
 }

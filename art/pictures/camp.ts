@@ -1,0 +1,85 @@
+import { icon } from '../draw/icons';
+import * as look from '../draw/looks';
+import * as m from '../draw/materials';
+import { one, type Row } from '../draw/picture';
+import { at, mix, path, rect, use } from '../draw/svg';
+import { colour, quality } from '../draw/tokens';
+
+const tag = (tone: m.Tone, mark: string) =>
+  one(({ w, h }) => m.plate(w, h, { tone, k: 8, lip: 1 }) + rect(8, h / 2 - 9, 4, 18, mark));
+
+const soil = one(
+  ({ w, h }) =>
+    path(
+      `M8,${h * 0.55}L${w * 0.2},${h * 0.2}H${w * 0.82}L${w - 8},${h * 0.55}L${w * 0.8},${h - 6}H${w * 0.16}Z`,
+      colour.void,
+    ) +
+    path(
+      `M14,${h * 0.55}L${w * 0.22},${h * 0.26}H${w * 0.8}L${w - 14},${h * 0.55}L${w * 0.78},${h - 11}H${w * 0.18}Z`,
+      '#4a3320',
+    ) +
+    path(`M14,${h * 0.55}L${w * 0.22},${h * 0.26}H${w * 0.8}L${w - 14},${h * 0.55}Z`, '#6d4c2e'),
+);
+
+/** Pets are B, A, S, SS or SSS: each letter drawn in 100 x 100. */
+const LETTERS = {
+  B: 'M22,50H60C88,50 86,88 58,88H22V12H56C82,12 82,50 56,50',
+  A: 'M12,90L50,10L88,90M27,62H73',
+  S: 'M82,28C74,4 22,4 20,30C18,54 84,46 82,72C80,98 24,96 16,72',
+};
+const grades: ('A' | 'B' | 'S')[][] = [['B'], ['A'], ['S'], ['S', 'S'], ['S', 'S', 'S']];
+const grade = one(({ w, h, index }) => {
+  const letters = grades[index];
+  const size = Math.min(h, w / letters.length);
+  const tint = mix(index < 4 ? quality[index + 1] : colour.foe, '#ffffff', 0.35);
+  const left = (w - size * letters.length) / 2;
+  return letters
+    .map((letter, i) => at(left + i * size, (h - size) / 2, look.stroked(LETTERS[letter], tint, 16)(size)))
+    .join('');
+});
+
+/** Rooms, furniture, plants and league members. */
+export const camp: Row[] = [
+  ['camp_node_name', 180, 36, look.strip()],
+  ['member_camp_mine', 180, 36, tag('deep', colour.accent)],
+  ['member_camp_top', 180, 36, look.strip('paper')],
+  ['furn_name_bg', 110, 26, look.strip('deep', 6)],
+  ['camp_auth_tip', 24, 24, look.mark('key', 'amber', 40)],
+  ['out', 80, 80, look.mark('open-gate')],
+  ['plant_plus', 160, 160, look.strokeMark(look.PLUS, colour.edge, 10)],
+  ['plant_base', 200, 70, soil],
+  ['box_1', 70, 70, look.mark('locked-chest', 'wood')],
+  ['box_2', 70, 70, look.mark('open-treasure-chest', 'amber')],
+  ['box_3', 70, 70, look.mark('open-chest', 'dim')],
+  ['bg_activity1', 100, 100, look.disc('deep')],
+  ['bg_activity2', 100, 100, look.disc('rust', colour.accent)],
+  ['day7_feteched', 120, 84, look.strokeMark('M14,52L40,78L88,24', '#6fc04e', 14)],
+  ['hook', 90, 90, look.mark('meat-hook', 'iron')],
+  ['hook_2', 90, 90, look.mark('meat-hook', 'amber')],
+  ['bg_hook', 90, 90, look.disc('deep')],
+  ['map_face_bg', 90, 90, look.disc('deep')],
+  ['map_face_front2', 90, 90, look.ring(colour.edge)],
+  ['map_face_zaiju', 36, 36, look.mark('jeep')],
+  ['region_effect', 180, 230, look.shade('lamp')],
+  ['bg_gene_lock', 376, 130, look.plate('deep')],
+  [
+    'bg_gene_unlock',
+    376,
+    130,
+    one(({ w, h }) => m.plate(w, h) + rect(5, 5, w - 10, h * 0.6, use('lit'), 'opacity=".5"')),
+  ],
+  [
+    'bg_gene_lock_cell talent_lock pet_skill_lock',
+    116,
+    116,
+    one(
+      ({ w, h }) =>
+        rect(0, 0, w, h, '#000000', 'rx="12" opacity=".6"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
+    ),
+  ],
+  ['pet_lock_btn', 60, 60, look.iconSign('padlock')],
+  ['pet_unlock_btn', 60, 60, look.iconSign('padlock-open')],
+  ['pet_q_b pet_q_a pet_q_s pet_q_ss', 48, 32, grade],
+  ['pet_q_b1 pet_q_a1 pet_q_s1 pet_q_ss1 pet_q_sss1', 48, 32, grade],
+  ['icon_gene_arrows', 48, 40, look.strokeMark('M20,14L54,50L20,86M52,14L86,50L52,86', colour.accent, 14)],
+];

@@ -1,0 +1,319 @@
+import { icon } from '../draw/icons';
+import * as look from '../draw/looks';
+import * as m from '../draw/materials';
+import { type Look, one, type Row, three } from '../draw/picture';
+import { circle, cut, group, line, mix, path, rect, use } from '../draw/svg';
+import { colour, type Ink, quality } from '../draw/tokens';
+
+/** The banner over the main scene: camera strip, a lower field for the effect sign in its middle. */
+const topBanner = one(
+  ({ w, h }) =>
+    rect(0, 0, w, h, use('deep')) +
+    rect(0, 0, w, 52, '#000000', 'opacity=".35"') +
+    line(`M0,52.5H${w}`, '#fff0cf', 1, 'stroke-opacity=".12"') +
+    path('M330,52H494L484,187H340Z', '#000000', 'opacity=".22"') +
+    path(`M0,187H330L342,195H482L494,187H${w}V${h}H0Z`, colour.void) +
+    line(`M0,186H330L342,194H482L494,186H${w}`, colour.edge, 2, 'stroke-opacity=".8"') +
+    m.strokes(18, 15, 24) +
+    m.bolt(w - 18, 26),
+);
+
+const messageGround = one(
+  ({ w, h }) =>
+    rect(0, 0, w, h, colour.stage) + rect(0, 0, w, 16, use('shadeDown')) + line(`M0,${h - 1.5}H${w}`, '#000000', 3),
+);
+
+/** Tabs at the foot of the screen: they stand out of their picture below. */
+const TABS = ['compass', 'knapsack', 'character', 'three-friends', 'shop'];
+const bottomTab = three(({ w, h, band, index }) => {
+  if (band !== m.SELECTED) {
+    return m.plate(w, h + 4, { tone: 'deep', k: 14 }) + icon(36, 28, 76, TABS[index], 'dim') + m.state(w, h, band);
+  }
+  const glow = path(`M16,4H${w - 4}V64H4V16Z`, use('lit')) + rect(18, 3, w - 23, 5, colour.accent);
+  return m.plate(w, h + 4, { k: 14 }) + glow + icon(32, 22, 86, TABS[index], 'amber');
+});
+
+/** Night over the stage; a node's picture is seen through the window. */
+const stageMask = one(({ w, h }) => {
+  const y = 478;
+  const window = `M12,${y + 12}L24,${y}H${w - 11}V${h - 25}L${w - 23},${h - 13}H12Z`;
+  return (
+    path(`M0,0H${w}V${h}H0Z${window}`, colour.stage, 'fill-rule="evenodd"') +
+    path(window, 'none', `stroke="${colour.edge}" stroke-opacity=".75" stroke-width="2"`)
+  );
+});
+
+const card = (chosen = false): Look => (chosen ? look.lined('deep', 12, 3) : look.plate('deep'));
+
+/** A strip of paper with something to read: thin edge, its light from above. */
+const paper = (shaded: boolean) =>
+  one(
+    ({ w, h }) =>
+      path(cut(3, 5, w - 4, h - 6, 16, 4), '#000000', 'opacity=".4"') +
+      path(cut(0, 0, w - 4, h - 6, 16, 4), use('paperEdge')) +
+      path(cut(2, 2, w - 8, h - 10, 15, 3), use('paper')) +
+      (shaded ? path(cut(2, 2, w - 8, h - 10, 15, 3), '#5b4a2c', 'opacity=".22"') : ''),
+  );
+
+const corners = one(({ w, h }) => {
+  const d = `M4,24V4H24M${w - 24},4H${w - 4}V24M${w - 4},${h - 24}V${h - 4}H${w - 24}M24,${h - 4}H4V${h - 24}`;
+  return line(d, colour.void, 8) + line(d, colour.accent, 4);
+});
+
+/** An outline that may be filled: the sign of life, food or energy, empty and full. */
+const PROPERTY_ICONS: [string, Ink][] = [
+  ['hearts', 'red'],
+  ['meat', 'food'],
+  ['electric', 'water'],
+];
+const propertySign = (full: boolean) =>
+  one(({ w, index }) =>
+    icon(0, 0, w, PROPERTY_ICONS[index][0], full ? PROPERTY_ICONS[index][1] : 'dim', { contour: 34 }),
+  );
+const barColours = [colour.hp, colour.food, colour.energy];
+const propertyBar = one(({ w, h, index }) => m.filling(w, h, barColours[index]));
+
+/** The role's effects: a heart in a hexagon, green, red or bright. */
+const effectSign = (ground: string, glow: string, ink: Ink) =>
+  one(({ w, h }) =>
+    group(
+      `scale(${w / 80},${h / 92})`,
+      path('M40,0L78,22V70L40,92L2,70V22Z', colour.void) +
+        path('M40,3L75,23.5V68.5L40,89L5,68.5V23.5Z', use('steelEdge')) +
+        path('M40,7L71.5,25.5V66.5L40,85L8.5,66.5V25.5Z', ground) +
+        circle(40, 46, 32, glow, 'opacity=".2"') +
+        icon(15, 20, 50, 'heart-beats', ink, { contour: 0 }),
+    ),
+  );
+
+const thermometer = one(({ w }) =>
+  group(
+    `scale(${w / 36}) translate(-6,-1)`,
+    path('M19,9a5,5 0 0 1 10,0v13a9,9 0 1 1 -10,0z', '#efe4cb') +
+      path('M22,14h4v11h-4z', '#b8452e') +
+      circle(24, 29, 5.5, '#b8452e'),
+  ),
+);
+
+const qualityFrames = one(({ w, index }) => m.qualityFrame(w, index + 1));
+const gems = one(({ w, h, index }) =>
+  path(
+    `M${w / 2},1.5L${w - 1.5},${h / 2}L${w / 2},${h - 1.5}L1.5,${h / 2}Z`,
+    mix(quality[index], '#ffffff', 0.25),
+    `stroke="${colour.void}" stroke-width="2.5"`,
+  ),
+);
+const cell = one(({ w, h }) => m.cell(w, h));
+
+const SLOTS = [
+  'helmet',
+  'steampunk-goggles',
+  't-shirt',
+  'gas-mask',
+  'sleeveless-jacket',
+  'kevlar-vest',
+  'trousers',
+  'knapsack',
+  'walking-boot',
+  'winchester-rifle',
+  'revolver',
+  'grenade',
+];
+const slotCell = one(
+  ({ w, h, index }) =>
+    m.cell(w, h) +
+    icon(w * 0.16, h * 0.16, w * 0.68, SLOTS[index], 'dim', { contour: 0 }).replace('<g', '<g opacity=".45"'),
+);
+
+/** Two links of a chain: the thing belongs to its owner. */
+const link = one(({ w }) => {
+  const d = 'M-1,-4.5h-6a4.5,4.5 0 0 0 0,9h6M1,4.5h6a4.5,4.5 0 0 0 0,-9h-6M-4,0h8';
+  const at = `fill="none" stroke-linecap="round" transform="translate(${w / 2},${w / 2}) rotate(-40) scale(${w / 27})"`;
+  return `<g ${at}>${line(d, '#0d0b09', 7.5)}${line(d, '#f0dfb6', 3)}</g>`;
+});
+
+const cracks = one(({ w }) => {
+  const d = 'M8,18L30,34L26,48L44,58M30,34L48,26L58,8M44,58L38,76L48,92M44,58L66,52L74,64L92,60M66,52L70,36L90,28';
+  return `<g transform="scale(${w / 98})">${line(d, '#0d0b09', 7, 'stroke-linejoin="round"')}${line(d, colour.foe, 3.2, 'stroke-linejoin="round"')}</g>`;
+});
+
+const bubble = one(
+  ({ w, h }) =>
+    path(
+      `${cut(1, 1, w - 2, h - 16, 10, 6)}M${w / 2 - 10},${h - 16}L${w / 2},${h - 1}L${w / 2 + 10},${h - 16}Z`,
+      colour.void,
+    ) +
+    path(cut(3, 3, w - 6, h - 20, 9, 5), use('deep')) +
+    path(cut(3.5, 3.5, w - 7, h - 21, 9, 5), 'none', `stroke="${colour.edge}"`),
+);
+
+/** A scrap of map, folded twice; `pin` shows where one stands. */
+const map = (pin: boolean, ways: boolean) =>
+  one(({ w, h }) =>
+    group(
+      `scale(${w / 104},${h / 112})`,
+      path('M4,6L36,2L70,7L102,3L100,104L69,108L35,103L3,107Z', '#000000', 'opacity=".45" transform="translate(1,3)"') +
+        path('M4,6L36,2L70,7L102,3L100,104L69,108L35,103L3,107Z', use('paper')) +
+        path('M36,2L70,7L69,108L35,103Z', '#000000', 'opacity=".1"') +
+        (ways ? line('M10,74Q30,50 44,62T84,28M30,14Q44,50 96,78', '#7d6a42', 3.5, 'stroke-dasharray="7 4"') : '') +
+        (pin
+          ? path('M52,26a13,13 0 0 1 13,13q0,9 -13,25q-13,-16 -13,-25a13,13 0 0 1 13,-13z', '#a2301f') +
+            circle(52, 39, 5, '#f1e4c2')
+          : ''),
+    ),
+  );
+const mapEdge = one(({ w, h }) =>
+  group(
+    `scale(${w / 104},${h / 112})`,
+    line('M4,6L36,2L70,7L102,3L100,104L69,108L35,103L3,107Z', '#f4ead0', 1.5, 'opacity=".7"'),
+  ),
+);
+
+const face = one(
+  ({ w, h }) =>
+    rect(2, 2, w - 4, h - 4, '#5a5645') +
+    rect(2, 2, w - 4, h - 4, use('lit'), 'opacity=".6"') +
+    circle(w * 0.66, h * 0.38, w * 0.42, use('lamp'), 'opacity=".5"'),
+);
+const faceFrame = one(({ w, h }) => {
+  const hole = `M14,8H${w - 8}V${h - 14}L${w - 14},${h - 8}H8V14Z`;
+  return (
+    path(`${cut(0, 0, w, h, 14, 5)}${hole}`, colour.void, 'fill-rule="evenodd"') +
+    path(
+      `${cut(2, 2, w - 4, h - 4, 13, 4)}M13.5,7H${w - 7}V${h - 13.5}L${w - 13.5},${h - 7}H7V13.5Z`,
+      use('steelEdge'),
+      'fill-rule="evenodd"',
+    )
+  );
+});
+
+const photoBack = one(
+  ({ w, h }) =>
+    rect(6, 8, w - 8, h - 10, '#000000', 'opacity=".4"') +
+    rect(2, 2, w - 8, h - 10, use('paper')) +
+    rect(2.5, 2.5, w - 9, h - 11, 'none', 'stroke="#f4ead0" stroke-opacity=".8"'),
+);
+const photoFront = one(
+  ({ w }) =>
+    path(`M${w / 2 - 30},2L${w / 2 + 26},0L${w / 2 + 29},22L${w / 2 - 27},25Z`, '#d9bd7a', 'opacity=".8"') +
+    rect(16, 18, w - 36, w - 36, 'none', 'stroke="#000000" stroke-opacity=".35" stroke-width="2"'),
+);
+
+/** What the main scene and the screens over it need, whatever the player does first. */
+export const stage: Row[] = [
+  // Grounds
+  ['top_banner_101', 750, 197, topBanner],
+  ['main_msg_bg_102', 750, 264, messageGround],
+  ['scroll_msg_bg', 750, 60, look.strip('deep', 4)],
+  ['skin_node_bg_mask', 750, 1334, stageMask],
+  ['p_106', 250, 155, card()],
+  ['p_119 p_120', 147, 223, card()],
+  ['p_118', 147, 223, card(true)],
+  ['talk_6', 160, 160, paper(false)],
+  ['talk_7', 160, 160, paper(true)],
+  ['guide_click', 64, 64, corners],
+  ['p_111', 330, 44, look.slantedStrip('#7c2418', '#e0805c')],
+  ['bg_playerPos misc_101', 300, 64, look.strip()],
+  ['title tbattle_map', 180, 48, look.strip()],
+  ['tide_bg', 220, 84, bubble],
+  ['top_rad_bg', 148, 42, look.inset()],
+
+  // Buttons
+  ['btn_bottom01 btn_bottom02 btn_bottom03 btn_bottom04 btn_bottom05', 149, 137, bottomTab],
+  ['btn_home', 86, 86, look.iconSign('house')],
+  ['btn_nearby_roles', 86, 86, look.iconSign('three-friends')],
+  ['btn_mission', 86, 86, look.iconSign('notebook')],
+  ['btn_camp', 86, 86, look.iconSign('camping-tent')],
+  ['btn_create', 86, 86, look.iconSign('claw-hammer')],
+  ['btn_exit', 86, 86, look.iconSign('exit-door')],
+  ['btn_setting', 86, 86, look.iconSign('cog')],
+  ['btn_mail', 80, 80, look.iconSign('envelope')],
+  ['btn_sys_setting', 80, 80, look.iconSign('cog')],
+  ['btn_activity_day7', 80, 80, look.iconSign('calendar', 'amber')],
+  ['btn_activity_adv', 80, 80, look.iconSign('megaphone', 'amber')],
+  ['btn_bmart', 80, 80, look.iconSign('trade')],
+  ['btn_hdhb', 80, 80, look.iconSign('paper-lantern', 'red')],
+  ['btn_special_affair', 80, 80, look.iconSign('magnifying-glass')],
+  ['btn_guaji', 80, 80, look.iconSign('meat-hook')],
+  ['btn_lmsl', 70, 70, look.iconSign('crossed-swords')],
+  ['btn_chat_blue', 70, 44, look.iconSign('talk', 'bone', 'steel', 0.84)],
+  ['btn6', 78, 78, look.iconSign('jeep')],
+  ['btn_special_weapon', 78, 78, look.iconSign('dynamite', 'red')],
+  ['btn_dress', 78, 78, look.iconSign('sleeveless-jacket', 'cloth')],
+  [
+    'btn5 btn_jnzj_qh',
+    84,
+    60,
+    look.sign(look.stroked('M14,34H84L66,16M86,66H16L34,84', colour.title, 11), 'steel', 0.62),
+  ],
+  ['btn_del', 60, 60, look.iconSign('trash-can')],
+  ['btn_yes', 76, 76, look.sign(look.stroked(look.TICK, '#6fc04e'), 'steel', 0.62)],
+  ['btn_no', 76, 76, look.sign(look.stroked(look.CROSS, '#e0563c'), 'steel', 0.62)],
+  ['btn_edit', 40, 40, look.iconSign('pencil', 'bone', 'steel', 0.76)],
+  [
+    'btn8',
+    130,
+    130,
+    three(
+      ({ w, h, band }) =>
+        look
+          .hollow(band === m.SELECTED ? colour.accent : colour.edge, band === m.SELECTED ? 4 : 2)
+          .draw({ w, h, band, index: 0 }) +
+        (band === m.PRESSED ? path(cut(3, 3, w - 6, h - 6, 12), '#000000', 'opacity=".3"') : ''),
+    ),
+  ],
+  ['btn_map_adjacent_region', 186, 65, look.button('steel', 14)],
+
+  // Bars
+  ['progress_101_new', 130, 11, look.track()],
+  ['progress_101_common_bar', 125, 7, look.bar('#a8a08c')],
+  ['progress_hp_bar2 progress_hug_bar2 progress_eng_bar2', 125, 7, propertyBar],
+  ['progress_102', 92, 9, look.plain(colour.void)],
+  ['progress_102_bar', 88, 5, look.bar('#9fae6a')],
+  ['progress_104', 589, 32, look.track()],
+  ['progress_104_bar', 581, 24, look.bar(colour.accent)],
+
+  // Cells and faces
+  ['skin_q1 skin_q2 skin_q3 skin_q4 skin_q5', 108, 108, qualityFrames],
+  ['skin_cell', 100, 100, cell],
+  [SLOTS.map((_, i) => `slot_cell_bg_${i + 1}`).join(' '), 104, 104, slotCell],
+  ['frame', 70, 70, cell],
+  ['face_bg', 138, 138, face],
+  ['face_frame', 138, 138, faceFrame],
+  ['skin_dlg_pic_back2', 236, 316, photoBack],
+  ['skin_dlg_pic_front2', 236, 316, photoFront],
+  ['round_mask', 210, 130, one(({ w, h }) => rect(0, 0, w, h, '#ffffff', 'rx="14"'))],
+
+  // Marks
+  ['item_binding', 20, 20, link],
+  ['equip_damage', 98, 98, cracks],
+  ['icon_pj1 icon_pj2 icon_pj3 icon_pj4 icon_pj5', 19, 24, gems],
+  ['equip_rank_2', 30, 30, look.mark('rank-1', 'iron')],
+  ['equip_rank_3', 30, 30, look.mark('rank-3', 'amber')],
+  ['top_weather', 30, 30, look.mark('sun-cloud', 'bone', 0)],
+  ['top_time', 30, 30, look.mark('alarm-clock', 'bone', 0)],
+  ['top_rad', 30, 30, look.mark('radioactive', 'amber', 0)],
+  ['top_temp', 30, 30, thermometer],
+  ['icon_101_hp icon_101_hug icon_101_eng', 27, 30, propertySign(true)],
+  ['property_hp_back property_hug_back property_eng_back', 60, 60, propertySign(false)],
+  ['property_hp_front property_hug_front property_eng_front', 60, 60, propertySign(true)],
+  ['buff_top', 66, 80, effectSign('#1c2a1c', '#6fae4a', 'plant')],
+  ['buff_top_dec', 66, 80, effectSign('#2e1a16', '#d8482e', 'red')],
+  ['buff_top_inc', 66, 80, effectSign('#2f2a16', '#f2a900', 'amber')],
+  ['buf_inc', 40, 40, look.strokeMark('M50,86V22M20,50L50,18L80,50', '#6fc04e', 16)],
+  ['buf_dec', 40, 40, look.strokeMark('M50,14V78M20,50L50,82L80,50', '#e0563c', 16)],
+  ['monster_tide_waiting', 40, 40, look.mark('shambling-zombie')],
+  ['monster_tide_running', 40, 40, look.mark('shambling-zombie', 'red')],
+  ['icon_misson1', 30, 40, look.strokeMark('M50,8V62M50,80V92', colour.accent, 20)],
+  ['icon_mission2', 30, 40, look.strokeMark('M24,30C24,0 80,2 76,32C74,50 50,48 50,66M50,82V94', colour.accent, 17)],
+  ['team_leader', 30, 40, look.mark('round-star', 'amber')],
+  ['wallet_1', 72, 72, look.mark('bottle-cap', 'food')],
+  ['guide_array', 48, 40, look.strokeMark('M50,90V24M16,56L50,20L84,56', colour.accent, 18)],
+  ['unread', 56, 44, look.mark('envelope', 'amber')],
+  ['read', 56, 44, look.mark('paper', 'dim')],
+  ['dead', 160, 200, look.mark('half-dead', 'bone')],
+  ['create_role', 80, 80, look.strokeMark(look.PLUS, colour.edge, 12)],
+  ['mini_map_bg', 104, 112, map(true, true)],
+  ['mini_map_bg2', 104, 112, map(false, true)],
+  ['mini_map_front', 104, 112, mapEdge],
+];
