@@ -1,14 +1,14 @@
 import { EventDispatcher } from './events';
 import { guard } from './guard';
 
-export interface HttpEvents {
+interface HttpEvents {
   /** The decoded body: a parsed value for "json", else a text. */
   complete: [data: unknown];
   error: [message: string];
 }
 
 /** One exchange. It ends with one `complete` or one `error`. */
-export class HttpRequest extends EventDispatcher {
+export class HttpRequest extends EventDispatcher<HttpEvents> {
   /** `headers` is a flat list: name, value, name, value ... */
   send(
     url: string,

@@ -2,7 +2,7 @@ import { EventDispatcher } from './events';
 import { guard } from './guard';
 import { loop } from './loop';
 
-export interface SocketEvents {
+interface SocketEvents {
   open: [];
   message: [data: ArrayBuffer];
   /** Comes once for each connection, whoever ended it, also after an `error`. */
@@ -11,16 +11,16 @@ export interface SocketEvents {
 }
 
 /** A binary WebSocket. */
-export class Socket extends EventDispatcher {
+export class Socket extends EventDispatcher<SocketEvents> {
   private m_socket: WebSocket | null = null;
 
   connect(url: string): void {
-    const fire = (name: keyof SocketEvents, payload?: unknown[]) => guard(() => this.event(name, payload));
+    const fire = (name: 'open' | 'error' | 'close') => guard(() => this.event(name));
     try {
       const socket = new WebSocket(url);
       socket.binaryType = 'arraybuffer';
       socket.onopen = () => fire('open');
-      socket.onmessage = e => fire('message', [e.data]);
+      socket.onmessage = e => guard(() => this.event('message', e.data));
       socket.onerror = () => fire('error');
       socket.onclose = () => fire('close');
       this.m_socket = socket;

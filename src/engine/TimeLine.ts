@@ -11,7 +11,7 @@ interface LineStep {
 }
 
 /** Movements in a row or side by side, played as one. Fires `complete` at the end of a play. */
-export class TimeLine extends EventDispatcher {
+export class TimeLine extends EventDispatcher<{ complete: [] }> {
   private m_steps: LineStep[] = [];
   private m_runs: Run[] = [];
   private m_destroyed = false;

@@ -21,6 +21,8 @@ export const loop = {
   timers: new Set<Step>(),
   tweens: null as Step | null,
   paint: () => {},
+  /** Only every other frame, to spare the battery. */
+  slow: false,
 
   /**
    * Milliseconds, the same in a whole frame, so that what starts together stays together. After a long computation or
@@ -51,9 +53,11 @@ export const loop = {
   start(): void {
     if (running) return;
     running = true;
+    let odd = false;
     const next = (now: number) => {
       requestAnimationFrame(next);
-      loop.frame(now);
+      odd = !odd;
+      if (odd || !loop.slow) loop.frame(now);
     };
     requestAnimationFrame(next);
   },

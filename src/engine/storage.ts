@@ -8,8 +8,13 @@ export const storage = {
       return null;
     }
   },
+  /** Where the browser keeps nothing, the game goes on without. */
   set(key: string, value: unknown): void {
-    localStorage.setItem(key, JSON.stringify(value));
+    try {
+      localStorage.setItem(key, JSON.stringify(value));
+    } catch (error) {
+      console.error(`Nothing can be stored under "${key}":`, error);
+    }
   },
   remove(key: string): void {
     localStorage.removeItem(key);
