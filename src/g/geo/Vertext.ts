@@ -1,0 +1,28 @@
+import { Dictionary } from 'engine';
+import type { StringBuffer } from 'g/common/StringBuffer';
+import type { Edge, GraphID } from './Edge';
+
+/** The weight of an edge that is not there. */
+export const INFINITE = 999999;
+
+export class Vertext {
+  /** By the id of the neighbour. */
+  readonly edges = new Dictionary<GraphID, Edge>();
+
+  /** `idx` counts the vertices of the graph in order of adding. */
+  constructor(
+    readonly id: GraphID,
+    readonly idx: number,
+  ) {}
+
+  getWeight(toId: GraphID): number {
+    return this.edges.get(toId)?.getWeight() ?? INFINITE;
+  }
+  toString(buffer: StringBuffer): void {
+    buffer.append(`id:${this.id} idx:${this.idx}\n路径(${this.edges.keys.length}):\n`);
+    for (const edge of this.edges.values) {
+      edge.toString(buffer);
+      buffer.append('\n');
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import type { Args } from 'engine';
+import { GProtobuf } from 'g/net/GProtobuf';
+import type { Pack } from 'g/net/Pack';
+import { COMMANDS, type Command, PROTO_FILE, type Reply } from './define/commands';
+import type { G2Events } from './define/events';
+import { G2EventMgr } from './EventMgr';
+import { G2NetMgr } from './NetMgr';
+
+const MESSAGE_OF_PUSH = new Map<number, string>(Object.values(COMMANDS).map(([id, , message]) => [id, message]));
+
+/**
+ * Owner of one area's state. It subscribes in its `init`; everything ends with `deinit`, which also bears to be called
+ * without an `init` or twice. Subclasses with a `deinit` of their own call this one.
+ */
+export abstract class Manager {
+  private m_endings: (() => void)[] = [];
+  private readonly m_pushes = new Map<number, (message: any, command: any) => unknown>();
+
+  deinit(): void {
+    for (const end of this.m_endings.splice(0)) end();
+    this.m_pushes.clear();
+  }
+
+  protected listen<Name extends keyof G2Events>(name: Name, method: (...args: Args<G2Events, Name>) => unknown): void {
+    G2EventMgr.inst().on(name, this, method);
+    this.m_endings.push(() => G2EventMgr.inst().off(name, this, method));
+  }
+
+  /** The method gets the decoded message; null for a command without one. One method a command. */
+  protected onPush<C extends Command>(command: C, method: (message: Reply<C>, command: C) => unknown): void {
+    this.m_pushes.set(command, method);
+    G2EventMgr.inst().onNetDataEvent(G2NetMgr.SOCKETID_GATE, command, this, this.onNetData);
+    this.m_endings.push(() => G2EventMgr.inst().offNetDataEvent(G2NetMgr.SOCKETID_GATE, command, this, this.onNetData));
+  }
+  private onNetData(pack: Pack, command: number): void {
+    const name = MESSAGE_OF_PUSH.get(command);
+    const message = name ? GProtobuf.decode(PROTO_FILE, `game.${name}`, pack.getBody()) : null;
+    this.m_pushes.get(command)?.call(this, message, command);
+  }
+}
