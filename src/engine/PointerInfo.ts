@@ -3,16 +3,15 @@ import type { Sprite } from './Sprite';
 /** What pointer listeners get, as their last argument. */
 export class PointerInfo {
   constructor(
-    readonly type: string,
     /** The pressed node; its ancestors get the same event. */
     readonly target: Sprite,
     readonly stageX: number,
     readonly stageY: number,
-    private readonly press: { gives: boolean },
+    private readonly press: { givesClick: boolean },
   ) {}
 
   /** This press gives no `click` any more, as after a long press. */
   noClick(): void {
-    this.press.gives = false;
+    this.press.givesClick = false;
   }
 }

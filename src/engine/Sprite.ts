@@ -15,7 +15,7 @@ const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
  * - `_clips()`: cuts off what lies outside the box
  * - `_staged(on)`: comes onto the stage or leaves it, before any handler; `_ended()`: was destroyed (call super in both)
  * - `_isControl()`: takes touches like a button; `_holdsPress()`: a press on it never scrolls a panel
- * - `_tapped()`: runs before the `click` handlers
+ * - `_press(down)`: a finger came down on it, or let go or left it; `_tapped()`: runs before the `click` handlers
  */
 export class Sprite extends EffectNode {
   /** Auto: takes touches if it has pointer listeners, is a control or holds such a node. Off: the whole subtree does not. */
@@ -29,27 +29,26 @@ export class Sprite extends EffectNode {
   _holdsPress(): boolean {
     return false;
   }
+  _press(_down: boolean): void {}
   _tapped(): void {}
 
-  /** The topmost node that takes a touch at a point of the parent. */
-  _hit(pointInParent: Point): Sprite | null {
+  /** The topmost node that takes a touch at a point of this one. */
+  _hit(point: Point): Sprite | null {
     if (!this.visible || this.touch === 'off') return null;
-    const point = this._fromParent(pointInParent);
     const inside = this._isInside(point);
     if (!inside && this._clips()) return null;
     let target: Sprite | null = null;
     const children = this._drawOrder();
-    for (let i = children.length - 1; i >= 0 && !target; i--) target = children[i]._hit(point);
+    for (let i = children.length - 1; i >= 0 && !target; i--) target = children[i]._hit(children[i]._fromParent(point));
     if (!target && inside && !this.mouseThrough && this._takesTouch()) target = this;
     return target && this.disabled ? this.parent : target;
   }
 
   /** Is the point over anything of this subtree, whatever lies above it? */
-  _isUnder(pointInParent: Point): boolean {
+  _isUnder(point: Point): boolean {
     if (!this.visible) return false;
-    const point = this._fromParent(pointInParent);
     if (this._isInside(point)) return true;
-    return !this._clips() && this.children.some(child => child._isUnder(point));
+    return !this._clips() && this.children.some(child => child._isUnder(child._fromParent(point)));
   }
 
   private _isInside(point: Point): boolean {
@@ -65,7 +64,13 @@ export class Sprite extends EffectNode {
     return this._isControl() || POINTER_EVENTS.some(name => this.has(name));
   }
 
-  protected override _listen(name: PropertyKey, caller: unknown, method: Fn, args: unknown[] | undefined, once: boolean): this {
+  protected override _listen(
+    name: PropertyKey,
+    caller: unknown,
+    method: Fn,
+    args: unknown[] | undefined,
+    once: boolean,
+  ): this {
     if (this._element && !this.has(name as string) && POINTER_EVENTS.includes(name as string)) this._changed(STYLE);
     return super._listen(name, caller, method, args, once);
   }

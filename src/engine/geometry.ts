@@ -94,7 +94,7 @@ export abstract class PlacedNode extends TreeNode {
   set anchorX(fraction: number) {
     this._anchorX = fraction;
     this._pivotX = Number.NaN;
-    this._moved();
+    this._turned();
   }
   get anchorY(): number {
     return this._anchorY;
@@ -102,7 +102,7 @@ export abstract class PlacedNode extends TreeNode {
   set anchorY(fraction: number) {
     this._anchorY = fraction;
     this._pivotY = Number.NaN;
-    this._moved();
+    this._turned();
   }
   /** A fixed point in pixels before scaling, whatever the size. */
   get pivotX(): number {
@@ -111,7 +111,7 @@ export abstract class PlacedNode extends TreeNode {
   }
   set pivotX(x: number) {
     this._pivotX = x;
-    this._moved();
+    this._turned();
   }
   get pivotY(): number {
     if (!Number.isNaN(this._pivotY)) return this._pivotY;
@@ -119,7 +119,7 @@ export abstract class PlacedNode extends TreeNode {
   }
   set pivotY(y: number) {
     this._pivotY = y;
-    this._moved();
+    this._turned();
   }
 
   pos(x: number, y: number): this {
@@ -178,10 +178,15 @@ export abstract class PlacedNode extends TreeNode {
   }
   /** Place, scale, rotation or pivot changed. */
   protected _moved(): void {
+    this.parent?._childMoved(this._self);
+  }
+  private _turned(): void {
+    this._moved();
     this.parent?._childResized(this._self);
   }
-  /** Boxes, panels and the dialog manager follow their children here. */
+  /** Boxes, panels and the dialog manager follow the sizes of their children here. */
   _childResized(_child: Sprite): void {}
+  _childMoved(_child: Sprite): void {}
   /** How far a child is scrolled away. */
   _scrolledX(_child: Sprite): number {
     return 0;

@@ -1,7 +1,7 @@
 import { type Args, EventDispatcher, type Fn, type Joined } from './events';
-import { host } from './host';
 import type { PointerInfo } from './PointerInfo';
 import type { Sprite } from './Sprite';
+import { Steps } from './Steps';
 import { Timer } from './Timer';
 import { Tween } from './Tween';
 
@@ -23,25 +23,6 @@ interface Subscription {
   name: PropertyKey;
   method: Fn;
   args: unknown[] | undefined;
-}
-
-/** Steps that all run, whatever throws. `end` lets the first error go on; the others reach the hook. */
-class Steps {
-  private failed = false;
-  private error: unknown;
-
-  run(step: () => void): void {
-    try {
-      step();
-    } catch (error) {
-      if (this.failed) host.report(error);
-      else this.error = error;
-      this.failed = true;
-    }
-  }
-  end(): void {
-    if (this.failed) throw this.error;
-  }
 }
 
 /** The tree of nodes and a node's life: made, `display`, `undisplay` (again and again), destroyed. */

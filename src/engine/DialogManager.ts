@@ -1,0 +1,64 @@
+import { Dialog } from './Dialog';
+import { Sprite } from './Sprite';
+import { Steps } from './Steps';
+import { stage } from './stage';
+import { View } from './View';
+
+/** Covers the design area only, so that a full-stage dialog has no edge to tap on. */
+class Shade extends Sprite {
+  override touch = 'on' as const;
+
+  protected override _style(): string {
+    return `background:rgba(0,0,0,${DialogManager.shadeAlpha});${super._style()}`;
+  }
+}
+
+/** Holds the open dialogs, with one shade directly under the top one. A tap on the shade closes that dialog. */
+export class DialogManager extends View {
+  static shadeAlpha = 0.6;
+  private readonly _shade = new Shade();
+
+  constructor() {
+    super();
+    this.size(stage.designWidth, stage.designHeight);
+    this.mouseThrough = true;
+    this.zOrder = 1000; // above the plain views of its layer
+    this._shade.size(this.width, this.height);
+    this._shade.on('click', this, () => this._dialogs.at(-1)?.close());
+  }
+
+  /** Opens a dialog on top, or brings it there. */
+  open(dialog: Dialog, closeOthers = false, showEffect = true): void {
+    const steps = new Steps();
+    for (const other of closeOthers ? this._dialogs : []) if (other !== dialog) steps.run(() => other.close());
+    if (showEffect && dialog.parent !== this) dialog._open();
+    steps.run(() => this.addChild(dialog));
+    steps.end();
+  }
+
+  closeAll(): void {
+    const steps = new Steps();
+    for (const dialog of this._dialogs.reverse()) steps.run(() => dialog.close());
+    steps.end();
+  }
+
+  private get _dialogs(): Dialog[] {
+    return this.children.filter(child => child instanceof Dialog);
+  }
+
+  override _childrenChanged(child: Sprite | null): void {
+    super._childrenChanged(child);
+    if (child !== this._shade) this._placeShade();
+  }
+
+  override _childResized(child: Sprite): void {
+    if (!(child instanceof Dialog) || !child.centred || child.parent !== this) return;
+    child.pos((this.width - child.width) / 2 + child.pivotX, (this.height - child.height) / 2 + child.pivotY);
+  }
+
+  private _placeShade(): void {
+    const others = this.children.filter(child => child !== this._shade);
+    if (!others.length) this._shade.removeSelf();
+    else if (this.children[others.length - 1] !== this._shade) this.addChildAt(this._shade, others.length - 1);
+  }
+}

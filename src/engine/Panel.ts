@@ -1,0 +1,97 @@
+import type { Point } from './geometry';
+import { CHILDREN, PLACE } from './render';
+import { ScrollBar } from './ScrollBar';
+import type { Sprite } from './Sprite';
+import { View } from './View';
+
+/**
+ * Clips its children and scrolls the first one, its content. It moves the content itself: a page would round the end of
+ * the way and forget the place off stage.
+ */
+export class Panel extends View {
+  readonly barV = new ScrollBar(this, 'y');
+  readonly barH = new ScrollBar(this, 'x');
+  /** Scroll place for which the rows near it have elements. */
+  private _builtAt: Point = { x: 0, y: 0 };
+
+  /** Scrolls as near to that place as the content allows, at once. */
+  scrollTo(x: number, y: number): void {
+    this.barH.value = x;
+    this.barV.value = y;
+  }
+
+  /** Never needed: the range follows every change by itself. */
+  refresh(): void {
+    this.scrollTo(this.barH.value, this.barV.value);
+  }
+
+  /** Content minus panel, unrounded. */
+  _range(axis: 'x' | 'y'): number {
+    const content = this.children[0];
+    if (!content) return 0;
+    const end = axis === 'x' ? content.x - content.pivotX + content.width : content.y - content.pivotY + content.height;
+    return Math.max(0, end - (axis === 'x' ? this.width : this.height));
+  }
+
+  _scrolled(): void {
+    const content = this.children[0];
+    if (!content) return;
+    content._changed(PLACE);
+    const { _builtAt: built, barH, barV } = this;
+    if (Math.abs(barV.value - built.y) < this.height / 2 && Math.abs(barH.value - built.x) < this.width / 2) return;
+    this._builtAt = { x: barH.value, y: barV.value };
+    content._changed(CHILDREN);
+  }
+
+  /** Can a finger that went this way scroll it? Also `atEnd`, when there is nothing more to show in that direction? */
+  _canDrag(way: Point, atEnd: boolean): boolean {
+    const sideways = Math.abs(way.x) > Math.abs(way.y);
+    const bar = sideways ? this.barH : this.barV;
+    if (!bar._active || !bar.max) return false;
+    const back = (sideways ? way.x : way.y) > 0;
+    return atEnd || (back ? bar.value > 0 : bar.value < bar.max);
+  }
+
+  /** The content follows a finger from one point of the stage to another. */
+  _drag(from: Point, to: Point): void {
+    const start = this.toLocal(from);
+    const end = this.toLocal(to);
+    if (this.barH._active) this.barH.value += start.x - end.x;
+    if (this.barV._active) this.barV.value += start.y - end.y;
+  }
+
+  override _isControl(): boolean {
+    return this.barV.skin !== null || this.barH.skin !== null;
+  }
+  override _scrolledX(child: Sprite): number {
+    return child === this.children[0] ? this.barH.value : 0;
+  }
+  override _scrolledY(child: Sprite): number {
+    return child === this.children[0] ? this.barV.value : 0;
+  }
+  override _childResized(): void {
+    this.refresh();
+  }
+  override _childMoved(): void {
+    this.refresh();
+  }
+  override _isFar(row: Sprite): boolean {
+    return (
+      isFar(row.y - row.pivotY - this.barV.value, row.height, this.height) ||
+      isFar(row.x - row.pivotX - this.barH.value, row.width, this.width)
+    );
+  }
+  protected override _clips(): boolean {
+    return true;
+  }
+  protected override _resized(): void {
+    super._resized();
+    this.refresh();
+    this.children[0]?._changed(CHILDREN);
+  }
+}
+
+/** More than one panel away. Boxes without a size may have children anywhere. */
+function isFar(start: number, size: number, panel: number): boolean {
+  return size > 0 && (start > 2 * panel || start + size < -panel);
+}

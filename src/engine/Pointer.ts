@@ -1,0 +1,125 @@
+import type { Point } from './geometry';
+import { guard } from './guard';
+import { Panel } from './Panel';
+import { PointerInfo } from './PointerInfo';
+import type { Sprite } from './Sprite';
+
+/** A panel scrolls after this way; shorter ones are taps of a trembling thumb. */
+const SCROLL_AFTER = 10;
+
+interface Press {
+  /** The pressed node and its ancestors: they get all events of this press. */
+  path: Sprite[];
+  /** Those of them that the finger is over. */
+  over: Set<Sprite>;
+  start: Point;
+  last: Point;
+  scrolling: Panel | null;
+  givesClick: boolean;
+}
+
+/** Turns the way of one finger over the stage into events of nodes and scrolling of panels. */
+export class Pointer {
+  x = 0;
+  y = 0;
+  private press: Press | null = null;
+
+  constructor(private readonly stage: Sprite) {}
+
+  down(x: number, y: number): void {
+    this.cancel(); // the end of the last press got lost
+    this.x = x;
+    this.y = y;
+    const target = this.stage._hit({ x, y });
+    if (!target) return;
+    const start = { x, y };
+    this.press = { path: pathOf(target), over: new Set(), start, last: start, scrolling: null, givesClick: true };
+    const press = this.press;
+    this.send('down', press, node => {
+      if (node.displayedInStage) press.over.add(node);
+      return node.displayedInStage;
+    });
+    press.path = press.path.filter(node => press.over.has(node));
+  }
+
+  move(x: number, y: number): void {
+    this.x = x;
+    this.y = y;
+    const press = this.press;
+    if (!press) return;
+    this.send('move', press, node => node.displayedInStage);
+    this.scroll(press, x, y);
+    press.last = { x, y };
+    this.leave(press); // after the move, or a node that follows a fast finger would be left behind
+  }
+
+  up(x: number, y: number): void {
+    if (!this.press) return;
+    if (x !== this.press.last.x || y !== this.press.last.y) this.move(x, y);
+    const press = this.press;
+    this.press = null;
+    const onTop = press.path[0]?.contains(this.stage._hit({ x, y })); // before the handlers change the tree
+    this.send('up', press, node => press.over.has(node));
+    if (onTop && press.givesClick) {
+      for (const node of press.path) if (node.displayedInStage) guard(() => node._tapped());
+      this.send('click', press, node => node.displayedInStage);
+    }
+  }
+
+  /** The system took the finger away. */
+  cancel(): void {
+    const press = this.press;
+    this.press = null;
+    if (press) this.send('out', press, node => press.over.has(node));
+  }
+
+  /** A listener that throws keeps no event from the others. */
+  private send(event: 'down' | 'move' | 'up' | 'out' | 'click', press: Press, gets: (node: Sprite) => boolean): void {
+    const info = new PointerInfo(press.path[0], this.x, this.y, press);
+    for (const node of press.path) {
+      if (!gets(node)) continue;
+      if (event !== 'move') node._press(event === 'down');
+      guard(() => node.event(event, info));
+    }
+  }
+
+  private scroll(press: Press, x: number, y: number): void {
+    if (!press.scrolling) {
+      const way = { x: x - press.start.x, y: y - press.start.y };
+      if (Math.hypot(way.x, way.y) < SCROLL_AFTER) return;
+      press.scrolling = panelToScroll(press.path, way);
+      if (!press.scrolling) return;
+      press.givesClick = false;
+    }
+    press.scrolling._drag(press.last, { x, y });
+  }
+
+  /** A node that was taken off stage gets its `out` too: every press ends. */
+  private leave(press: Press): void {
+    const left = new Set<Sprite>();
+    for (const node of press.path) {
+      const over = node.displayedInStage && node._isUnder(node.toLocal(press.last));
+      if (over) press.over.add(node);
+      else if (press.over.delete(node)) left.add(node);
+    }
+    if (left.size) this.send('out', press, node => left.has(node));
+  }
+}
+
+function pathOf(target: Sprite): Sprite[] {
+  const path: Sprite[] = [];
+  for (let node: Sprite | null = target; node; node = node.parent) path.push(node);
+  return path;
+}
+
+/** The innermost panel that has more to show that way; if all are at their end, the innermost that scrolls along it. */
+function panelToScroll(path: Sprite[], way: Point): Panel | null {
+  let atEnd: Panel | null = null;
+  for (const node of path) {
+    if (node._holdsPress()) return null;
+    if (!(node instanceof Panel)) continue;
+    if (node._canDrag(way, false)) return node;
+    if (!atEnd && node._canDrag(way, true)) atEnd = node;
+  }
+  return atEnd;
+}

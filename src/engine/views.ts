@@ -1,0 +1,27 @@
+import type { View } from './View';
+
+/**
+ * Views and layouts by full name, so that who opens one need not import it, and tables can name one. Each file that
+ * registers a class adds its type here, and a wrong name or argument does not compile:
+ * `declare module 'engine' { interface Views { 'g2.view.bag.ItemDialog': typeof ItemDialog } }`
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the areas fill it
+export interface Views {}
+
+type Arguments<Class> = [Class] extends [never] ? [] : Class extends new (...args: infer A) => unknown ? A : never;
+type Instance<Class> = Class extends new (...args: any[]) => infer V ? V : never;
+
+const classes = new Map<string, new (...args: any[]) => View>();
+
+export function registerView<Name extends keyof Views>(name: Name, viewClass: Views[Name]): void {
+  classes.set(name, viewClass);
+}
+
+export function createView<Name extends keyof Views>(
+  name: Name,
+  ...args: Arguments<Views[Name]>
+): Instance<Views[Name]> {
+  const viewClass = classes.get(name);
+  if (!viewClass) throw new Error(`No view is registered as "${name}"`);
+  return new viewClass(...args) as Instance<Views[Name]>;
+}
