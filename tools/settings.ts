@@ -1,8 +1,8 @@
-import type { Plugin } from 'vite';
+import type { Connect, Plugin } from 'vite';
 
 /** Gives the client its `settings.json`, as the web server of an installation does. */
 export function settingsPlugin(settings: () => object | Promise<object>): Plugin {
-  const install: Plugin['configureServer'] & Plugin['configurePreviewServer'] = ({ middlewares }) => {
+  const install = ({ middlewares }: { middlewares: Connect.Server }) => {
     middlewares.use(async (request, response, next) => {
       if (!request.url?.split('?')[0].endsWith('/settings.json')) return next();
       response.setHeader('content-type', 'application/json');

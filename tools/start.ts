@@ -12,18 +12,23 @@ interface Started {
   controlUrl: string;
 }
 
-let servers: ChildProcess;
-let started: Promise<Started>;
+interface Servers {
+  process: ChildProcess;
+  started: Promise<Started>;
+}
 
-function startServers() {
-  servers = fork(join(root, 'server/main.ts'));
-  started = once(servers, 'message').then(([message]) => message as Started);
+let servers = startServers();
+
+function startServers(): Servers {
+  const process = fork(join(root, 'server/main.ts'));
+  return { process, started: once(process, 'message').then(([message]) => message as Started) };
 }
 
 async function restartServers() {
-  const ended = once(servers, 'exit');
-  if (servers.exitCode === null && servers.kill()) await ended;
-  startServers();
+  const { process } = servers;
+  const ended = once(process, 'exit');
+  if (process.exitCode === null && process.kill()) await ended;
+  servers = startServers();
 }
 
 /** What has to run when a file below a folder changes. */
@@ -38,11 +43,10 @@ function run(script: string): Promise<unknown> {
   return once(spawn(process.execPath, [...process.execArgv, script], { cwd: root, stdio: 'inherit' }), 'exit');
 }
 
-startServers();
 const vite = await createServer({
   root,
   server: { host: '127.0.0.1', port: 8600 },
-  plugins: [settingsPlugin(async () => (await started).settings)],
+  plugins: [settingsPlugin(async () => (await servers.started).settings)],
 });
 
 const waiting = new Map<() => unknown, NodeJS.Timeout>();
@@ -58,9 +62,9 @@ vite.watcher.on('all', (_event, path) => {
 
 // The servers' own page, where a person makes them misbehave.
 vite.middlewares.use('/servers', async (_request, response) => {
-  response.writeHead(302, { location: (await started).controlUrl }).end();
+  response.writeHead(302, { location: (await servers.started).controlUrl }).end();
 });
 
 await vite.listen();
-await started;
+await servers.started;
 console.log(`\n  苍垣纪行  ${vite.resolvedUrls?.local[0]}\n`);

@@ -1,0 +1,40 @@
+// What all journeys share: the production build behind a web server, and one browser.
+import { fileURLToPath } from 'node:url';
+import { chromium } from 'playwright-core';
+import { preview } from 'vite';
+import type { TestProject } from 'vitest/node';
+import { findBrowser } from '../tools/browser.mjs';
+import { buildClient } from '../tools/build';
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    browser: string;
+    address: string;
+  }
+}
+
+const FLAGS = [
+  '--disable-quic',
+  '--no-first-run',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+];
+
+export async function setup(project: TestProject): Promise<() => Promise<void>> {
+  if (!process.env.CLIENT_IS_BUILT) await buildClient();
+  // Below a path, as it may lie on any server.
+  const web = await preview({
+    root: fileURLToPath(new URL('..', import.meta.url)),
+    base: '/some/place/',
+    preview: { host: '127.0.0.1', port: 8650 },
+    logLevel: 'error',
+  });
+  const browser = await chromium.launchServer({ executablePath: findBrowser(), args: FLAGS });
+  project.provide('browser', browser.wsEndpoint());
+  project.provide('address', web.resolvedUrls!.local[0]);
+  return async () => {
+    await browser.close();
+    await web.close();
+  };
+}

@@ -1,0 +1,132 @@
+// A player's way through the running client: `journey('buys bread', async player => { await player.tap('商店'); ... })`.
+import { mkdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { type Browser, type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import { type Servers, startServers } from '../server';
+
+/** The stage's own size, a narrow phone and a wide one. */
+const SCREENS = { design: [750, 1334], narrow: [360, 640], wide: [800, 1280] } as const;
+
+interface Options {
+  screen?: keyof typeof SCREENS;
+  /** Errors that the journey causes on purpose. */
+  mayFail?: boolean;
+}
+
+/** A control by its name in the layout, where no text tells it: `player.tap(control('ui_closeBtn'))`. */
+export const control = (name: string) => ({ name });
+type Target = string | { name: string };
+
+const PICTURES = fileURLToPath(new URL('./.cache/', import.meta.url));
+const PATIENCE = 10_000;
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await chromium.connect(inject('browser'));
+});
+afterAll(() => browser.close());
+
+/** Each journey has its own servers and its own browser profile, so they may run side by side. */
+export function journey(name: string, walk: (player: Player) => Promise<void>, options: Options = {}): void {
+  test(name, async () => {
+    const servers = await startServers();
+    const [width, height] = SCREENS[options.screen ?? 'design'];
+    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true, locale: 'zh-CN' });
+    await context.route('**/settings.json', route => route.fulfill({ json: servers.settings }));
+    const page = await context.newPage();
+    page.setDefaultTimeout(PATIENCE);
+    const errors: string[] = [];
+    page.on('pageerror', error => errors.push(error.stack ?? error.message));
+    try {
+      await page.goto(inject('address'));
+      const player = new Player(page, await context.newCDPSession(page), servers);
+      await walk(player).catch(async error => {
+        error.message += `\n${errors.join('\n')}\nscreenshot: ${await player.picture(`failed ${name}`)}`;
+        throw error;
+      });
+      if (!options.mayFail) expect(errors).toEqual([]);
+    } finally {
+      await context.close();
+      await servers.stop();
+    }
+  });
+}
+
+export class Player {
+  constructor(
+    readonly page: Page,
+    private readonly device: CDPSession,
+    /** The servers that this player talks to, with their switches. */
+    readonly servers: Servers,
+  ) {}
+
+  /** Waits until something can be seen. */
+  async see(target: Target): Promise<void> {
+    await this.find(target).waitFor();
+  }
+
+  /** Waits until something can be seen no more. */
+  async miss(target: Target): Promise<void> {
+    await expect.poll(() => this.find(target).count(), { timeout: PATIENCE }).toBe(0);
+  }
+
+  /** Taps the middle of something, the topmost one if there are several. */
+  async tap(target: Target): Promise<void> {
+    const [x, y] = await this.middle(target);
+    await this.touch('touchStart', x, y);
+    await this.touch('touchEnd');
+  }
+
+  /** Drags something by so many pixels of the screen. */
+  async drag(target: Target, dx: number, dy: number): Promise<void> {
+    const [x, y] = await this.middle(target);
+    const steps = 10;
+    await this.touch('touchStart', x, y);
+    for (let step = 1; step <= steps; step++) {
+      await this.touch('touchMove', x + (dx * step) / steps, y + (dy * step) / steps);
+    }
+    await this.touch('touchEnd');
+  }
+
+  /** Taps a text field and replaces what it holds. */
+  async type(target: Target, text: string): Promise<void> {
+    await this.tap(target);
+    await this.page.keyboard.press('ControlOrMeta+a');
+    await this.page.keyboard.press('Delete');
+    await this.page.keyboard.insertText(text);
+  }
+
+  /** Keeps a picture of the screen and tells where. */
+  async picture(name: string): Promise<string> {
+    mkdirSync(PICTURES, { recursive: true });
+    const path = `${PICTURES}${name.replaceAll(/[^\p{L}\d]+/gu, '-')}.png`;
+    await this.page.screenshot({ path });
+    return path;
+  }
+
+  private find(target: Target): Locator {
+    const found =
+      typeof target === 'string' ? this.page.getByText(target) : this.page.locator(`[data-name="${target.name}"]`);
+    return found.filter({ visible: true }).last();
+  }
+
+  /** Where something lies once it has stopped moving. */
+  private async middle(target: Target): Promise<[number, number]> {
+    const found = this.find(target);
+    await found.waitFor();
+    let last = '';
+    for (;;) {
+      const box = await found.boundingBox();
+      const now = JSON.stringify(box);
+      if (box && now === last) return [box.x + box.width / 2, box.y + box.height / 2];
+      last = now;
+      await this.page.evaluate(() => new Promise(requestAnimationFrame));
+    }
+  }
+
+  private async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number): Promise<void> {
+    const touchPoints = x === undefined || y === undefined ? [] : [{ x, y }];
+    await this.device.send('Input.dispatchTouchEvent', { type, touchPoints });
+  }
+}

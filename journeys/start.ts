@@ -1,0 +1,5 @@
+import { journey } from './harness';
+
+journey('opens the client', async player => {
+  await player.see('Now Loading...');
+});

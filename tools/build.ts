@@ -1,0 +1,36 @@
+// The client as static files in dist/, for any web server and below any path.
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { build } from 'vite';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const dist = join(root, 'dist');
+
+export async function buildClient(): Promise<void> {
+  await build({ root, logLevel: 'warn' });
+  const manifest = Object.fromEntries(resources().map(path => [path, addVersion(path)]));
+  writeFileSync(join(dist, 'version.json'), JSON.stringify(manifest));
+}
+
+/** Everything that the client loads while it runs. */
+function resources(): string[] {
+  return readdirSync(join(root, 'public'), { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile() && entry.name !== 'version.json')
+    .map(entry => join(entry.parentPath, entry.name).slice(join(root, 'public/').length).replaceAll('\\', '/'));
+}
+
+/** Names a file after its content, so that browsers may keep it for ever. */
+function addVersion(path: string): string {
+  const hash = createHash('sha256')
+    .update(readFileSync(join(dist, path)))
+    .digest('hex')
+    .slice(0, 8);
+  const ending = extname(path);
+  const name = `${path.slice(0, path.length - ending.length)}.${hash}${ending}`;
+  renameSync(join(dist, path), join(dist, name));
+  return name;
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await buildClient();
