@@ -1,7 +1,10 @@
 import * as cells from './cells';
+import * as characters from './characters';
 import * as clocks from './clocks';
 import * as convert from './convert';
+import * as durations from './durations';
 import * as geometry from './geometry';
+import * as http from './http';
 import * as numbers from './numbers';
 import * as pooling from './pooling';
 import * as screen from './screen';
@@ -13,10 +16,26 @@ export const Common = {
   ...convert,
   ...texts,
   ...clocks,
+  ...durations,
   ...numbers,
   ...cells,
   ...geometry,
   ...touch,
   ...pooling,
   ...screen,
+  ...http,
+  ...characters,
+  // Built late: a copy would stay empty.
+  get urlEncodeTable() {
+    return characters.urlEncodeTable;
+  },
+  get urlDecodeTable() {
+    return characters.urlDecodeTable;
+  },
+  get identityEncodeTable() {
+    return characters.identityEncodeTable;
+  },
+  get identityDecodeTable() {
+    return characters.identityDecodeTable;
+  },
 };
