@@ -1,21 +1,67 @@
-// The floors of the house: imports run downwards. `import type` may point up, because it leaves nothing at run time.
-const floor = (name, from, to, why) => ({
-  name,
-  comment: why,
-  severity: 'error',
-  from: { path: from, pathNot: '[.]test[.]ts$' },
-  to: { path: to, dependencyTypesNot: ['type-only'] },
-});
-const SCREENS = '^src/(ui/|g2/view/|g2/.*(View|Dialog|Scene|Player)[.]ts$)';
+// The floors of the house, from the ground up. Imports run downwards; `import type` may point up, because it leaves
+// nothing at run time. Tests may import anything. A file stands on the first floor that knows its path.
+const FLOORS = [
+  { name: 'main', paths: ['^src/main'] },
+  { name: 'engine', paths: ['^src/engine/'] },
+  { name: 'base', paths: ['^src/g/', '^src/ui/'] },
+  {
+    name: 'services',
+    paths: [
+      '^src/g2/(define|lang|common|localstorage|data)/',
+      '^src/g2/(RPC[A-Za-z]*|(Cache|Data|Event|Host|Net)Mgr)[.]ts$',
+      // Programs are texts of the tables, ready to use.
+      '^src/g2/info/[A-Za-z]*Program[.]ts$',
+    ],
+  },
+  { name: 'screens', paths: ['^src/g2/view/', '(View|Dialog|Scene|Player)[.]ts$'] },
+  { name: 'records', paths: ['^src/g2/info/', '/Info[^/]*[.]ts$'] },
+  { name: 'managers', paths: ['^src/g2/'] },
+];
+
+/** What a floor must not import, and why. */
+const ABOVE = {
+  engine: [['base', 'services', 'records', 'managers', 'screens', 'main'], 'the engine layer serves any game'],
+  base: [['services', 'records', 'managers', 'screens', 'main'], 'the base library and the layouts know no game rules'],
+  services: [['records', 'managers', 'screens', 'main'], 'the core services serve every area alike'],
+  records: [['managers', 'screens', 'main'], 'records answer questions about themselves'],
+  managers: [['screens', 'main'], 'managers open screens by name, through the view registry'],
+  screens: [['main'], 'only main.ts knows everybody'],
+};
+
+const TESTS = '[.]test[.]ts$';
+
+function on(name) {
+  const index = FLOORS.findIndex(floor => floor.name === name);
+  return { path: FLOORS[index].paths, pathNot: FLOORS.slice(0, index).flatMap(floor => floor.paths) };
+}
+
+const floors = Object.entries(ABOVE).flatMap(([name, [above, comment]]) =>
+  above.map(other => ({
+    name: `${name}-below-${other}`,
+    severity: 'error',
+    comment,
+    from: { path: on(name).path, pathNot: [TESTS, ...on(name).pathNot] },
+    to: { ...on(other), dependencyTypesNot: ['type-only'] },
+  })),
+);
 
 module.exports = {
   forbidden: [
-    floor('engine-knows-nobody', '^src/engine/', '^src/(g|g2|ui)/|^src/main', 'the engine layer serves any game'),
-    floor('base-below-game', '^src/(g|ui)/', '^src/g2/', 'the base library and the layouts know no game rules'),
-    floor('records-below-managers', '^src/g2/(.*/)?(info/|Info)', '^src/g2/(?!RPC|DataMgr|EventMgr|CacheMgr|HostMgr|NetMgr).*Mgr[.]ts$|^src/g2/view/', 'records answer questions about themselves'),
-    floor('managers-below-screens', '^src/g2/(.*/)?[A-Za-z0-9_]*Mgr[.]ts$', SCREENS, 'managers open screens by name, through the view registry'),
-    floor('main-is-the-top', '^src/(?!main)', '^src/main', 'only main.ts knows everybody'),
-    { name: 'page-stays-in-the-engine', severity: 'error', comment: 'the game runs on nothing but the engine layer', from: { path: '^src/(g|g2|ui)/' }, to: { path: '^node_modules/(howler|happy-dom)' } },
+    ...floors,
+    {
+      name: 'only-screens-know-layouts',
+      severity: 'error',
+      comment: 'everybody else opens a screen by its name',
+      from: { path: '^src/g2/', pathNot: [TESTS, ...FLOORS.find(floor => floor.name === 'screens').paths] },
+      to: { path: '^src/ui/', dependencyTypesNot: ['type-only'] },
+    },
+    {
+      name: 'page-stays-in-the-engine',
+      severity: 'error',
+      comment: 'the game runs on nothing but the engine layer',
+      from: { path: '^src/(g|g2|ui)/', pathNot: TESTS },
+      to: { path: 'node_modules/(howler|happy-dom)/' },
+    },
   ],
   options: {
     tsConfig: { fileName: 'tsconfig.json' },
