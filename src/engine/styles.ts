@@ -9,10 +9,14 @@ export function styleClass(css: string): string {
   let name = names.get(css);
   if (!name) {
     names.set(css, (name = `s${names.size}`));
-    sheet ??= document.head.appendChild(document.createElement('style')).sheet!;
-    sheet.insertRule(`.${name}{${css}}`, sheet.cssRules.length);
+    addRule(`.${name}{${css}}`);
   }
   return name;
+}
+
+export function addRule(rule: string): void {
+  sheet ??= document.head.appendChild(document.createElement('style')).sheet!;
+  sheet.insertRule(rule, sheet.cssRules.length);
 }
 
 /** An address for CSS that can't end its quotes. */

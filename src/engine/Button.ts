@@ -1,0 +1,110 @@
+import { type Callback, call } from './events';
+import { Image } from './Image';
+import { Label } from './Label';
+import { watch } from './watch';
+
+/** A picture to tap, with a label on it. Without a picture it is a hit area of its size. */
+export class Button extends Image {
+  /** Plays the click sound of all buttons that have none of their own. */
+  static clickSound: Callback;
+
+  clickSound: Callback;
+  labelSize!: number;
+  /** "normal,pressed,selected,disabled"; a single colour counts for all. */
+  labelColors!: string;
+  labelBold!: boolean;
+  labelStroke!: number;
+  labelStrokeColor!: string;
+  /** "top,right,bottom,left" */
+  labelPadding!: string;
+  protected _label: Label | null | undefined;
+  private _pressed = false;
+  private _selected = false;
+
+  constructor(skin: string | null = '', label = '') {
+    super(skin);
+    this.label = label;
+  }
+
+  get label(): string {
+    return this._label?.text ?? '';
+  }
+  set label(text: string | number | null | undefined) {
+    if (!this._label) {
+      if (text == null || text === '') return;
+      this._label = this.addChildAt(new Label(), 0);
+      this._restyle();
+    }
+    this._label.text = text;
+    this._placeLabel(this._label);
+  }
+
+  get selected(): boolean {
+    return this._selected;
+  }
+  set selected(selected: boolean) {
+    this._selected = selected;
+    this._restyle();
+  }
+
+  override get disabled(): boolean {
+    return super.disabled;
+  }
+  override set disabled(disabled: boolean) {
+    super.disabled = disabled;
+    this._restyle();
+  }
+
+  override _isControl(): boolean {
+    return true;
+  }
+  override _press(down: boolean): void {
+    this._pressed = down;
+    this._restyle();
+  }
+  override _tapped(): void {
+    call(this.clickSound ?? Button.clickSound);
+  }
+
+  /** Brings picture and label to the present state and style. */
+  _restyle(): void {
+    const state = this.selected ? 2 : this._pressed ? 1 : 0;
+    this.band = state;
+    const label = this._label;
+    if (!label) return;
+    const colors = this.labelColors.split(',');
+    label.color = colors[this.disabled ? 3 : state] ?? colors[0];
+    label.fontSize = this.labelSize;
+    label.bold = this.labelBold;
+    label.stroke = this.labelStroke;
+    label.strokeColor = this.labelStrokeColor;
+    this._placeLabel(label);
+  }
+
+  protected _placeLabel(label: Label): void {
+    const [top, right, bottom, left] = this.labelPadding.split(',').map(Number);
+    label.align = 'center';
+    label.valign = 'middle';
+    label.pos(left, top).size(this.width - left - right, this.height - top - bottom);
+  }
+  protected override _resized(): void {
+    super._resized();
+    if (this._label) this._placeLabel(this._label);
+  }
+  protected override _filter(): string {
+    return this.disabled ? `${super._filter()} opacity(0.55)` : super._filter();
+  }
+}
+
+watch(
+  Button,
+  {
+    labelSize: 24,
+    labelColors: '#dacbb9',
+    labelBold: true,
+    labelStroke: 0,
+    labelStrokeColor: '#000000',
+    labelPadding: '0,0,0,0',
+  },
+  button => button._restyle(),
+);

@@ -1,0 +1,119 @@
+import { loop } from './loop';
+import { STYLE } from './render';
+import { Sprite } from './Sprite';
+import { cssUrl, styleClass } from './styles';
+import type { Texture } from './Texture';
+import { textures } from './textures';
+
+/** Images on stage whose pictures have files of their own: these may be released under them. */
+const onStage = new Set<Image>();
+textures.onRelease = path => {
+  for (const image of [...onStage]) if (image.skin === path) image.skin = path;
+};
+
+/**
+ * Shows a picture by its path, at its own size until one is set. Pictures of loaded atlases have their size at once,
+ * others when `loaded` comes: in a later frame, once for the latest setting of `skin`.
+ */
+export class Image extends Sprite {
+  private _skin = '';
+  private _sizeGrid = '';
+  private _band = 0;
+  private _texture: Texture | null = null;
+  /** Counts the settings of `skin`: a late picture of an earlier one is dropped. */
+  private _turn = 0;
+
+  constructor(skin: string | null = '') {
+    super();
+    if (skin) this.skin = skin;
+  }
+
+  get skin(): string {
+    return this._skin;
+  }
+  set skin(path: string | null | undefined) {
+    this._skin = path ?? '';
+    const turn = ++this._turn;
+    const known = this._skin ? textures.get(this._skin) : undefined;
+    this._show(known ?? null);
+    const arrive = (texture: Texture) => loop.later(() => this._arrive(texture, turn));
+    if (known) arrive(known);
+    else if (this._skin) textures.load(this._skin).then(arrive, () => {});
+  }
+
+  /** Borders that keep their size when the picture is stretched: "top,right,bottom,left". */
+  get sizeGrid(): string {
+    return this._sizeGrid;
+  }
+  set sizeGrid(borders: string | null | undefined) {
+    this._sizeGrid = borders ?? '';
+    this._changed(STYLE);
+  }
+
+  /** Which look of a picture with several is shown: 0 normal, 1 pressed, 2 selected. */
+  get band(): number {
+    return this._band;
+  }
+  set band(band: number) {
+    if (band === this._band) return;
+    this._band = band;
+    this._changed(STYLE);
+  }
+
+  private _arrive(texture: Texture, turn: number): void {
+    if (turn !== this._turn || this.destroyed) return;
+    if (texture !== this._texture) this._show(texture);
+    this.event('loaded');
+  }
+  private _show(texture: Texture | null): void {
+    this._texture = texture;
+    this._resized();
+  }
+
+  protected override _staged(on: boolean): void {
+    super._staged(on);
+    if (!on) onStage.delete(this);
+    else if (this._skin) {
+      onStage.add(this);
+      // Released while it was away.
+      if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
+    }
+  }
+
+  protected override _contentWidth(): number {
+    return this._texture?.width ?? 0;
+  }
+  protected override _contentHeight(): number {
+    return this._texture?.height ?? 0;
+  }
+
+  protected override _style(): string {
+    const { width, height } = this;
+    const seen = this._texture && width > 0 && height > 0;
+    this._element!.className = seen ? `n ${styleClass(this._pictureCss(this._texture!))}` : 'n';
+    const natural =
+      (Number.isNaN(this._width) ? `width:${width}px;` : '') +
+      (Number.isNaN(this._height) ? `height:${height}px;` : '');
+    return natural + super._style();
+  }
+
+  protected _pictureCss(texture: Texture): string {
+    const url = cssUrl(texture.url(this._band));
+    const borders = this._sizeGrid.split(',').map(side => Number(side) || 0);
+    if (!borders.some(side => side > 0)) return `background:${url} 0 0/100% 100% no-repeat`;
+    // Too large for the box, the borders shrink together: the page's own rule.
+    return `border:0 solid transparent;border-image:${url} ${borders.join(' ')} fill/${borders.join('px ')}px`;
+  }
+
+  protected override _maskStyle(): string {
+    if (!this._texture) return super._maskStyle();
+    const { x, y } = this._toParent({ x: 0, y: 0 });
+    const mask = `${cssUrl(this._texture.url())} ${x}px ${y}px/${this.width * this.scaleX}px ${this.height * this.scaleY}px no-repeat`;
+    return `-webkit-mask:${mask};mask:${mask};`;
+  }
+
+  override _paint(canvas: CanvasRenderingContext2D, ready: () => void): void {
+    const picture = this._texture?.drawable(this._band, ready);
+    if (picture && this.width > 0 && this.height > 0) canvas.drawImage(picture, 0, 0, this.width, this.height);
+  }
+}

@@ -1,0 +1,128 @@
+import { Image } from './Image';
+import { fontCss } from './measure';
+import { CONTENT, flush } from './render';
+import { addRule, styleClass } from './styles';
+import { watch } from './watch';
+
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
+/**
+ * A text field on a picture. The page's own field inside the node's element does the editing, so it knows input methods,
+ * selection and the phone's keyboard, and moves, scales and hides with the node.
+ */
+export class TextInput extends Image {
+  fontSize!: number;
+  color!: string;
+  bold!: boolean;
+  align!: 'left' | 'center' | 'right';
+  /** "top,right,bottom,left" */
+  padding!: string;
+  /** Shown while there is no text. */
+  prompt!: string;
+  promptColor!: string;
+  /** 0: no limit. */
+  maxChars!: number;
+  /** Characters that can be typed, with ranges: "0-9a-f". Empty: all. */
+  restrict!: string;
+  password!: boolean;
+  multiline!: boolean;
+  private _text = '';
+  private _field: Field | null = null;
+
+  /** As typed, not trimmed. */
+  get text(): string {
+    return this._text;
+  }
+  set text(text: string | number | null | undefined) {
+    this._text = text == null ? '' : String(text);
+    if (this._field && this._field.value !== this._text) this._field.value = this._text;
+  }
+
+  /** Does the player type here? */
+  get focus(): boolean {
+    return !!this._field && document.activeElement === this._field;
+  }
+  set focus(focus: boolean) {
+    if (!focus) {
+      this._field?.blur();
+      return;
+    }
+    // Phones open the keyboard only during a tap: the field can't wait for the next frame.
+    if (!this._field && this.displayedInStage) flush();
+    this._field?.focus();
+  }
+
+  override _isControl(): boolean {
+    return true;
+  }
+  override _holdsPress(): boolean {
+    return true;
+  }
+
+  protected override _draw(): void {
+    super._draw();
+    const tag = this.multiline ? 'TEXTAREA' : 'INPUT';
+    if (this._field?.tagName !== tag) this._makeField(tag);
+    const field = this._field!;
+    field.placeholder = this.prompt;
+    field.disabled = this.disabled;
+    if (field instanceof HTMLInputElement) field.type = this.password ? 'password' : 'text';
+    const { fontSize: size, bold, color, align, promptColor } = this;
+    const padding = this.padding.split(',').join('px ');
+    field.className = `field ${styleClass(`font:${fontCss({ size, bold })};color:${color};text-align:${align};padding:${padding}px;--prompt:${promptColor}`)}`;
+  }
+
+  private _makeField(tag: string): void {
+    const old = this._field;
+    const field = document.createElement(tag) as Field;
+    field.value = this._text;
+    field.autocomplete = 'off';
+    field.spellcheck = false;
+    field.addEventListener('input', event => {
+      if (!(event as InputEvent).isComposing) this._typed(field);
+    });
+    field.addEventListener('compositionend', () => this._typed(field));
+    this._field = field;
+    this._put(field, old);
+  }
+
+  /** Not while an input method composes: its letters are not the text yet, and changing them would end it. */
+  private _typed(field: Field): void {
+    const typed = this._allowed(field.value);
+    if (typed !== field.value) {
+      const caret = (field.selectionStart ?? typed.length) - (field.value.length - typed.length);
+      field.value = typed;
+      field.setSelectionRange(caret, caret);
+    }
+    this._text = typed;
+  }
+
+  private _allowed(text: string): string {
+    let allowed = text;
+    if (this.restrict)
+      allowed = allowed.replace(new RegExp(`[^${this.restrict.replace(/[\\\]^[]/g, '\\$&')}]`, 'g'), '');
+    return this.maxChars > 0 ? [...allowed].slice(0, this.maxChars).join('') : allowed;
+  }
+}
+
+watch(
+  TextInput,
+  {
+    fontSize: 20,
+    color: '#ffffff',
+    bold: false,
+    align: 'left',
+    padding: '0,8,0,8',
+    prompt: '',
+    promptColor: '#939075',
+    maxChars: 0,
+    restrict: '',
+    password: false,
+    multiline: false,
+  },
+  input => input._changed(CONTENT),
+);
+
+addRule(`.field { position: absolute; left: 0; top: 0; width: 100%; height: 100%; box-sizing: border-box; margin: 0; border: 0;
+  border-radius: 0; outline: 0; background: none; resize: none; user-select: text; -webkit-user-select: text; caret-color: #f2a900 }`);
+addRule('.field::placeholder { color: var(--prompt); opacity: 1 }');
