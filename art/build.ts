@@ -5,10 +5,11 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { renderAsync } from '@resvg/resvg-js';
 import type { AtlasFile } from '../src/engine/atlas';
-import { type Picture, pictures } from './draw/picture';
+import { type Picture, pictures, svg } from './draw/picture';
 import { battle } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { mist } from './pictures/mist';
+import { places } from './pictures/places';
 import { stage } from './pictures/stage';
 import { ui } from './pictures/ui';
 
@@ -51,6 +52,7 @@ async function atlas(path: string, list: Picture[]): Promise<void> {
 const stamp = fingerprint();
 if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== stamp) {
   await Promise.all([
+    ...places.map(async ([path, w, h, draw]) => write(path, await png(svg(w, h, draw({ w, h, band: 0, index: 0 }))))),
     atlas('res/atlas/ui.atlas', pictures('ui', ui)),
     atlas('res/atlas/stage.atlas', pictures('ui', stage)),
     atlas('res/atlas/camp.atlas', pictures('ui', camp)),

@@ -25,7 +25,9 @@ export const definitions = [
   ]),
   radial('lamp', [
     [0, '#ffdc8c', 0.95],
-    [0.25, '#f8b73a', 0.5],
+    [0.22, '#f8b73a', 0.5],
+    [0.5, '#f4ac14', 0.19],
+    [0.78, '#f2a900', 0.05],
     [1, '#f2a900', 0],
   ]),
   radial('soft', [
