@@ -1,6 +1,7 @@
 import { checkAtlas } from './atlas';
 import { type Callback, call } from './events';
 import { files } from './files';
+import { host } from './host';
 import { loop } from './loop';
 import { ResourceVersion } from './ResourceVersion';
 import { sound } from './sound';
@@ -20,9 +21,15 @@ const started = new Map<string, Promise<unknown>>();
 const text = (path: string) => files.text(ResourceVersion.addVersionPrefix(path));
 const json = async (path: string) => JSON.parse(await text(path)) as unknown;
 async function atlas(path: string): Promise<string[]> {
-  const file = checkAtlas(await json(path));
-  textures.addAtlas(file);
-  return file.frames ?? file.pictures.map(picture => picture.path);
+  const content = await text(path);
+  try {
+    const file = checkAtlas(JSON.parse(content));
+    textures.addAtlas(file);
+    return file.frames ?? file.pictures.map(picture => picture.path);
+  } catch (error) {
+    host.report(error); // a missing file is for the caller to bear, a broken one is a fault of ours
+    throw error;
+  }
 }
 const readers: Record<Exclude<FileType, 'image'>, (path: string) => Promise<unknown>> = {
   text,
