@@ -1,9 +1,13 @@
+import { guard } from './guard';
+
 /** What the phone shell puts into the page, as `window.nativeShell`, before the game starts. */
 export interface NativeShell {
   /** "ios" or "android". */
   readonly os: string;
   /** Calls a static method of a native class with one text. */
   call(className: string, method: string, text: string): void;
+  /** Set by the game: the shell gives it each text that it has for the game. */
+  receive?: (text: string) => void;
 }
 
 export interface NativeClass {
@@ -52,6 +56,11 @@ export const host = {
   nativeClass(name: string): NativeClass | null {
     const shell = globalThis.nativeShell;
     return shell ? { call: (method, text) => shell.call(name, method, text) } : null;
+  },
+
+  /** The callback gets every text that the native shell sends. */
+  onNativeText(callback: (text: string) => void): void {
+    if (globalThis.nativeShell) globalThis.nativeShell.receive = text => guard(() => callback(text));
   },
 
   /** Milliseconds of a clock that never runs backwards. */

@@ -1,0 +1,60 @@
+import { type NativeShell, storage, timer } from 'engine';
+import { Common } from 'g/common/Common';
+import { GDefine } from 'g/define/GDefine';
+import type { AppMsg } from './GAppBridge';
+
+/** The shell's answer to a message; null when it has none. */
+type Answer = (msg: AppMsg) => AppMsg | null;
+
+const DEVICE_ID_KEY = 'shellStandIn.deviceID';
+
+function deviceID(): string {
+  const known = storage.get<string>(DEVICE_ID_KEY);
+  if (known) return known;
+  const fresh = Common.uuid();
+  storage.set(DEVICE_ID_KEY, fresh);
+  return fresh;
+}
+
+/**
+ * Plays the native phone shell in a browser, for trials of what a plain browser can't do. One row for each message that
+ * it answers; each area adds its own.
+ */
+export const shellAnswers: Record<string, Answer> = {
+  [GDefine.APP_MSG_DEVICE_INFO_REQ]: () => ({
+    msgID: GDefine.APP_MSG_DEVICE_INFO_RSP,
+    platform: GDefine.PLATFORM_ANDROID,
+    deviceID: deviceID(),
+    channel: 'g2',
+    nv: 1,
+    zjtdLog: true,
+    tcLog: true,
+    otherLogins: '',
+    androidID: '',
+    oaid: '',
+    enableOpenURI: true,
+  }),
+  [GDefine.APP_MSG_DEVICE_STATIC]: msg => ({ ...msg, data: { fps: 60, memory: '256 MB' } }),
+  [GDefine.APP_MSG_INIT_SDK]: msg => msg,
+  [GDefine.APP_MSG_OPEN_URI]: msg => {
+    globalThis.open(msg.uri, '_blank', 'noopener');
+    return null;
+  },
+};
+
+/**
+ * Makes the page look like the inside of the shell; to be called before anything asks for the runtime. From the page's
+ * console one can send what a shell sends by itself: `nativeShell.receive('{"msgID":"PAUSE"}')`.
+ */
+export function installShellStandIn(os: 'ios' | 'android' = 'android'): void {
+  const standIn: NativeShell = {
+    os,
+    call(className, method, text) {
+      console.debug(`${className}.${method}: ${text}`);
+      const msg = JSON.parse(text) as AppMsg;
+      const answer = shellAnswers[msg.msgID]?.(msg);
+      if (answer) timer.nextFrame(answer, () => standIn.receive?.(JSON.stringify(answer)));
+    },
+  };
+  globalThis.nativeShell = standIn;
+}

@@ -1,0 +1,37 @@
+import { HttpRequest, loop } from 'engine';
+import { expect, it, vi } from 'vitest';
+import { Common } from './Common';
+
+const requests: HttpRequest[] = [];
+const send = vi.spyOn(HttpRequest.prototype, 'send').mockImplementation(function (this: HttpRequest) {
+  requests.push(this);
+});
+
+it('answers once: with the reply or, when that is late, with "timeout"', () => {
+  const [quick, slow] = [vi.fn(), vi.fn()];
+  Common.httpPostJson('http://a/', { n: 1 }, 10, quick);
+  Common.httpPostJson('http://a/', null, 10, slow);
+  expect(send.mock.calls.map(([, body]) => body)).toEqual(['{"n":1}', '']);
+  requests[0].event('complete', [[1, 2]]);
+  loop.frame(loop.now + 10_000);
+  requests[1].event('complete', [{}]);
+  expect(quick.mock.calls).toEqual([[true, '', [1, 2]]]);
+  expect(slow.mock.calls).toEqual([[false, 'timeout', null]]);
+});
+
+it('a page that fails gives its reason in its place', () => {
+  const complete = vi.fn();
+  Common.getHTML('http://a/notice', complete);
+  expect(send.mock.lastCall![0]).toMatch(/^http:\/\/a\/notice\?r=0\.\d+/);
+  requests.at(-1)!.event('error', 'HTTP 404');
+  expect(complete.mock.calls).toEqual([['HTTP 404']]);
+});
+
+it('identity numbers and addresses come back from their encoded forms', () => {
+  const encoded = Common.encodeIdentity('11010519491231002X');
+  expect(encoded).not.toMatch(/\d/);
+  expect(Common.decodeIdentity(encoded)).toBe('11010519491231002X');
+  Common.initUrlEncodeDecodeTable();
+  const list = 'https://a.example:81/|https://b.example/|https://c.example/';
+  expect(Common.decode1(Common.convertWithTable(list, Common.urlEncodeTable!))).toBe(list);
+});
