@@ -22,7 +22,7 @@ export class Panel extends View {
 
   /** Never needed: the range follows every change by itself. */
   refresh(): void {
-    this.scrollTo(this.barH.value, this.barV.value);
+    if (!this.destroyed) this.scrollTo(this.barH.value, this.barV.value);
   }
 
   /** Content minus panel, unrounded. */

@@ -91,7 +91,7 @@ export class Pointer {
       if (!press.scrolling) return;
       press.givesClick = false;
     }
-    press.scrolling._drag(press.last, { x, y });
+    if (press.scrolling.displayedInStage) press.scrolling._drag(press.last, { x, y });
   }
 
   /** A node that was taken off stage gets its `out` too: every press ends. */

@@ -1,0 +1,143 @@
+import { Button, host, Image, type PointerInfo, Sprite, stage, View } from 'engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { drag, record, tap } from './testing/touch';
+
+let log: string[];
+beforeEach(() => {
+  log = [];
+});
+afterEach(() => stage.destroyChildren());
+
+function put<T extends Sprite>(
+  node: T,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  parent: Sprite = stage,
+): T {
+  return parent.addChild(node.pos(x, y).size(width, height));
+}
+
+test('a picture without listeners lets taps through, a frame that holds a button does not', () => {
+  record(log, 'below', put(new Button(), 0, 0, 200, 200), 'click');
+  const picture = put(new Image(), 0, 0, 50, 50);
+  tap(10, 10);
+  expect(log).toEqual(['below click']);
+  picture.removeSelf();
+  const button = put(new Button(), 40, 40, 5, 5, put(new View(), 0, 0, 50, 50));
+  tap(10, 10);
+  button.visible = false;
+  tap(10, 10);
+  expect(log).toHaveLength(1);
+  button.touch = 'off';
+  tap(10, 10);
+  expect(log).toHaveLength(2);
+});
+
+test.each<[string, (frame: View) => void, string[]]>([
+  ['mouse through', frame => (frame.mouseThrough = true), ['below click']],
+  ['touch off', frame => (frame.touch = 'off'), ['below click']],
+  ['hidden', frame => (frame.visible = false), ['below click']],
+  ['fully transparent', frame => (frame.alpha = 0), []],
+  ['grey', frame => (frame.gray = true), []],
+  ['disabled', frame => (frame.disabled = true), []],
+])('a frame with a button, %s', (_, change, expected) => {
+  record(log, 'below', put(new Button(), 0, 0, 200, 200), 'click');
+  const frame = put(new View(), 0, 0, 50, 50);
+  put(new Button(), 40, 40, 5, 5, frame);
+  change(frame);
+  tap(10, 10);
+  expect(log).toEqual(expected);
+});
+
+test('a press on a disabled button starts at its parent, and nothing behind gets it', () => {
+  record(log, 'behind', put(new Button(), 0, 0, 200, 200), 'down');
+  const parent = record(log, 'parent', stage.addChild(new View()), 'down');
+  const button = record(log, 'button', put(new Button(), 0, 0, 50, 50, parent), 'down');
+  put(new Button(), 0, 0, 10, 10, button);
+  button.disabled = true;
+  tap(5, 5);
+  expect(log).toEqual(['parent down']);
+});
+
+test('siblings are hit by z-order, children outside their parent too', () => {
+  const parent = stage.addChild(new View());
+  const low = record(log, 'low', put(new Button(), 300, 300, 50, 50, parent), 'click');
+  record(log, 'high', put(new Button(), 300, 300, 50, 50, parent), 'click');
+  tap(310, 310);
+  low.zOrder = 1;
+  tap(310, 310);
+  expect(log).toEqual(['high click', 'low click']);
+});
+
+test('up comes before click, from the pressed node to its ancestors; bound arguments come first', () => {
+  const row = record(log, 'row', put(new View(), 0, 0, 100, 100), 'down', 'move', 'up', 'out', 'click');
+  const cell = record(log, 'cell', put(new Sprite(), 0, 0, 50, 50, row), 'up', 'click');
+  cell.on('click', cell, (id: number, pointer: PointerInfo) => log.push(`${id} at ${pointer.stageX}`), [7]);
+  tap(20, 10);
+  expect(log).toEqual(['row down', 'cell up', 'row up', 'cell click', '7 at 20', 'row click']);
+  log.length = 0;
+  stage.pointer.move(30, 10);
+  expect(log).toEqual([]);
+});
+
+test('each node hears out when the finger leaves it, and up only if it came back', () => {
+  const row = record(log, 'row', put(new View(), 0, 0, 100, 100), 'up', 'out', 'click');
+  record(log, 'cell', put(new Sprite(), 0, 0, 50, 50, row), 'up', 'out', 'click');
+  drag([10, 10], [70, 10], [10, 10]);
+  expect(log).toEqual(['cell out', 'cell up', 'row up', 'cell click', 'row click']);
+  log.length = 0;
+  drag([10, 10], [70, 10]);
+  expect(log).toEqual(['cell out', 'row up']);
+  log.length = 0;
+  stage.pointer.down(10, 10);
+  stage.pointer.cancel();
+  expect(log).toEqual(['cell out', 'row out']);
+});
+
+test('a node that follows a fast finger hears no out, also below a button; its release gives no click', () => {
+  const button = record(log, 'button', new Button(), 'down', 'up', 'click');
+  const furniture = record(log, 'furniture', put(new Sprite(), 0, 0, 50, 50), 'out', 'up', 'click');
+  put(button, 300, 300, 200, 200);
+  furniture.on('move', furniture, ({ stageX, stageY }) => furniture.pos(stageX - 25, stageY - 25));
+  drag([25, 25], [600, 900], [400, 400]);
+  expect(log).toEqual(['furniture up']);
+  furniture.on('up', furniture, pointer => pointer.noClick());
+  furniture.pos(0, 0);
+  drag([25, 25], [100, 100]);
+  expect(log).toEqual(['furniture up', 'furniture up']);
+});
+
+test('a listener that throws keeps no event from the others', () => {
+  const report = vi.spyOn(host, 'report').mockImplementation(() => {});
+  const row = record(log, 'row', put(new View(), 0, 0, 100, 100), 'up', 'click');
+  put(new Sprite(), 0, 0, 50, 50, row).on('up', null, () => {
+    throw new Error('broken');
+  });
+  tap(10, 10);
+  expect(log).toEqual(['row up', 'row click']);
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});
+
+test.each(['down', 'move', 'up', 'click'])('a handler that destroys everything on %s', event => {
+  const screen = put(new View(), 0, 0, 100, 100);
+  const row = put(new View(), 0, 0, 100, 100, screen);
+  const cell = put(new Button(), 0, 0, 50, 50, row);
+  cell.on(event, cell, () => stage.destroyChildren());
+  drag([10, 10], [12, 10], [11, 10]);
+  expect(screen.destroyed).toBe(true);
+  record(log, 'next', put(new Button(), 0, 0, 50, 50), 'click');
+  tap(10, 10);
+  expect(log).toEqual(['next click']);
+});
+
+test('a pressed node that leaves the stage hears the end of the press, or its long press would never stop', () => {
+  const cell = record(log, 'cell', put(new Sprite(), 0, 0, 50, 50), 'up', 'out', 'click');
+  stage.pointer.down(10, 10);
+  cell.removeSelf();
+  stage.pointer.move(11, 10);
+  stage.pointer.up(11, 10);
+  expect(log).toEqual(['cell out']);
+});
