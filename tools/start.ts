@@ -34,7 +34,7 @@ async function restartServers() {
 /** What has to run when a file below a folder changes. */
 const REACTIONS: [RegExp, () => unknown][] = [
   [/^(server\/|src\/g2\/define\/|public\/(proto|data)\/)/, restartServers],
-  [/^content\//, () => run('tools/content.ts')],
+  [/^(content\/|src\/g2\/define\/commands\.ts$)/, () => run('tools/content.ts')],
   [/^art\//, () => run('art/build.ts')],
   [/^public\//, () => vite.ws.send({ type: 'full-reload' })],
 ];
