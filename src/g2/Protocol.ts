@@ -9,7 +9,7 @@ import { Pack } from 'g/net/Pack';
 export class Protocol implements GIProtocol {
   static readonly ENDIAN = 'littleEndian';
 
-  marshal(pack: Pack | null): Uint8Array<ArrayBuffer> | null {
+  marshal(pack: Pack | null): Uint8Array | null {
     if (!pack) return null;
     const out = new Byte(Pack.HEADER_SIZE + pack.getBodySize());
     out.writeUint32(pack.getBodySize());
@@ -20,7 +20,7 @@ export class Protocol implements GIProtocol {
   }
 
   /** The body is all that follows the header, whatever size the header tells. */
-  unmarshal(bytes: ArrayBuffer | Uint8Array<ArrayBuffer>): GUnmarshalResult {
+  unmarshal(bytes: ArrayBuffer | Uint8Array): GUnmarshalResult {
     if (bytes.byteLength < Pack.HEADER_SIZE) return { status: UNMARSHAL_STATUS_ERROR, pack: null };
     const input = new Byte(bytes);
     input.readUint32();

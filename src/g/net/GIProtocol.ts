@@ -11,6 +11,6 @@ export interface GUnmarshalResult {
 
 /** How frames travel. */
 export interface GIProtocol {
-  marshal(pack: Pack | null): Uint8Array<ArrayBuffer> | null;
-  unmarshal(bytes: ArrayBuffer | Uint8Array<ArrayBuffer>): GUnmarshalResult;
+  marshal(pack: Pack | null): Uint8Array | null;
+  unmarshal(bytes: ArrayBuffer | Uint8Array): GUnmarshalResult;
 }

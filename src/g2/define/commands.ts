@@ -466,7 +466,3 @@ export type Reply<C extends Command> = Message<RowById[C][2]>;
 export const COMMAND_IDS = Object.fromEntries(Object.entries(COMMANDS).map(([name, row]) => [name, row[0]])) as {
   readonly [K in keyof Rows]: Rows[K][0];
 };
-
-const responses = new Map<number, string>(Object.values(COMMANDS).map(([id, , response]) => [id, response]));
-/** The message that a frame of this command brings; "" when it has no body. */
-export const responseName = (id: Command): string => responses.get(id)!;
