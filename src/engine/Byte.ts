@@ -2,23 +2,23 @@
 export class Byte {
   pos = 0;
   readonly bytes: Uint8Array;
-  private m_view: DataView;
+  private _view: DataView;
 
   /** The bytes to read, which are not copied, or the size to write. */
   constructor(source: ArrayBuffer | Uint8Array | number) {
     this.bytes = source instanceof Uint8Array ? source : new Uint8Array(source as ArrayBuffer);
     // A view may begin in the middle of its buffer.
-    this.m_view = new DataView(this.bytes.buffer, this.bytes.byteOffset, this.bytes.byteLength);
+    this._view = new DataView(this.bytes.buffer, this.bytes.byteOffset, this.bytes.byteLength);
   }
   get length(): number {
     return this.bytes.length;
   }
   readUint32(): number {
     this.pos += 4;
-    return this.m_view.getUint32(this.pos - 4, true);
+    return this._view.getUint32(this.pos - 4, true);
   }
   writeUint32(value: number): void {
-    this.m_view.setUint32(this.pos, value, true);
+    this._view.setUint32(this.pos, value, true);
     this.pos += 4;
   }
   /** All that follows, as a view of the same memory. */

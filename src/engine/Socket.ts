@@ -12,7 +12,7 @@ interface SocketEvents {
 
 /** A binary WebSocket. */
 export class Socket extends EventDispatcher<SocketEvents> {
-  private m_socket: WebSocket | null = null;
+  private _socket: WebSocket | null = null;
 
   connect(url: string): void {
     const fire = (name: 'open' | 'error' | 'close') => guard(() => this.event(name));
@@ -23,7 +23,7 @@ export class Socket extends EventDispatcher<SocketEvents> {
       socket.onmessage = e => guard(() => this.event('message', e.data));
       socket.onerror = () => fire('error');
       socket.onclose = () => fire('close');
-      this.m_socket = socket;
+      this._socket = socket;
     } catch {
       // The address is none, or this page may not use it.
       loop.later(() => fire('error'));
@@ -31,10 +31,10 @@ export class Socket extends EventDispatcher<SocketEvents> {
     }
   }
   send(data: ArrayBuffer | Uint8Array): void {
-    this.m_socket?.send(data as ArrayBuffer);
+    this._socket?.send(data as ArrayBuffer);
   }
   /** What was sent before still goes out. */
   close(): void {
-    this.m_socket?.close();
+    this._socket?.close();
   }
 }

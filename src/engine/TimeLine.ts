@@ -12,14 +12,14 @@ interface LineStep {
 
 /** Movements in a row or side by side, played as one. Fires `complete` at the end of a play. */
 export class TimeLine extends EventDispatcher<{ complete: [] }> {
-  private m_steps: LineStep[] = [];
-  private m_runs: Run[] = [];
-  private m_destroyed = false;
+  private _steps: LineStep[] = [];
+  private _runs: Run[] = [];
+  private _destroyed = false;
 
   /** Without an offset from the start of the play the step follows the one before; without props it only waits. */
   add(target: object, props: Props | null, ms: number, offset?: number, ease?: Ease | null): this {
-    const last = this.m_steps.at(-1);
-    this.m_steps.push({ target, props: props ?? {}, ms, at: offset ?? (last ? last.at + last.ms : 0), ease });
+    const last = this._steps.at(-1);
+    this._steps.push({ target, props: props ?? {}, ms, at: offset ?? (last ? last.at + last.ms : 0), ease });
     return this;
   }
   play(endless = false): void {
@@ -28,35 +28,35 @@ export class TimeLine extends EventDispatcher<{ complete: [] }> {
   }
   /** Stops where it is, without `complete`. */
   stop(): void {
-    for (const run of this.m_runs) run.ended = true;
-    this.m_runs = [];
+    for (const run of this._runs) run.ended = true;
+    this._runs = [];
   }
   /** Stops and forgets the steps; listeners stay. */
   reset(): this {
     this.stop();
-    this.m_steps = [];
+    this._steps = [];
     return this;
   }
   destroy(): void {
     this.reset();
     this.offAll();
-    this.m_destroyed = true;
+    this._destroyed = true;
   }
 
   private begin(start: number, endless: boolean): void {
-    if (this.m_destroyed) return;
-    const steps = this.m_steps;
+    if (this._destroyed) return;
+    const steps = this._steps;
     const end = start + Math.max(0, ...steps.map(step => step.at + step.ms));
-    this.m_runs = steps.map(step => startRun({ ...step, start: start + step.at, line: this }));
+    this._runs = steps.map(step => startRun({ ...step, start: start + step.at, line: this }));
     // Sorted behind every step, this one sees the end of the whole.
     const finish = () => this.finish(start, end, endless);
-    this.m_runs.push(startRun({ target: null, props: {}, ms: 0, start: end, line: this, complete: finish }));
+    this._runs.push(startRun({ target: null, props: {}, ms: 0, start: end, line: this, complete: finish }));
   }
 
   private finish(start: number, end: number, endless: boolean): void {
-    this.m_runs = [];
+    this._runs = [];
     const isGone =
-      this.m_steps.length > 0 && this.m_steps.every(step => (step.target as { destroyed?: boolean }).destroyed);
+      this._steps.length > 0 && this._steps.every(step => (step.target as { destroyed?: boolean }).destroyed);
     if (isGone) return;
     if (!endless) this.event('complete');
     else this.begin(end + missedPlays(loop.now - end, end - start), true);

@@ -24,8 +24,8 @@ interface Task {
 
 /** Runs methods later or again and again. A registration is known by its caller and method. */
 export class Timer {
-  private m_tasks: Task[] = [];
-  private m_destroyed = false;
+  private _tasks: Task[] = [];
+  private _destroyed = false;
 
   once(ms: number, caller: unknown, method: Fn, args?: unknown[], options?: TimerOptions): void {
     this.add('once', ms, caller, method, args, options);
@@ -49,13 +49,13 @@ export class Timer {
   }
   /** Ends everything; later registrations do nothing. */
   destroy(): void {
-    this.m_destroyed = true;
+    this._destroyed = true;
     this.end(() => true);
   }
 
   /** Called by the frame loop. */
   run(now: number): void {
-    for (const task of this.m_tasks.slice()) {
+    for (const task of this._tasks.slice()) {
       if (!task.ended && task.born < loop.count && task.due <= now) this.runTask(task, now);
     }
   }
@@ -68,10 +68,10 @@ export class Timer {
     args: unknown[] = [],
     options: TimerOptions = {},
   ): void {
-    if (this.m_destroyed) return;
+    if (this._destroyed) return;
     if (options.replace !== false) this.clear(caller, method);
     const catchUp = options.catchUp === true;
-    this.m_tasks.push({ caller, method, args, kind, ms, due: loop.now + ms, born: loop.count, catchUp, ended: false });
+    this._tasks.push({ caller, method, args, kind, ms, due: loop.now + ms, born: loop.count, catchUp, ended: false });
     loop.timers.add(this);
   }
 
@@ -87,11 +87,11 @@ export class Timer {
   }
 
   private end(which: (task: Task) => boolean): void {
-    this.m_tasks = this.m_tasks.filter(task => {
+    this._tasks = this._tasks.filter(task => {
       if (which(task)) task.ended = true;
       return !task.ended;
     });
-    if (!this.m_tasks.length) loop.timers.delete(this);
+    if (!this._tasks.length) loop.timers.delete(this);
   }
 }
 
