@@ -74,7 +74,7 @@ function readReport(file: string): Result {
 mkdirSync(cache, { recursive: true });
 const results = await Promise.all([
   check('types', 'tsc', '-p', '.'),
-  check('lint', 'biome', 'check', '.'),
+  check('lint', 'biome', 'check', '--error-on-warnings', '.'),
   check('floors', 'depcruise', 'src', '--config', '.dependency-cruiser.cjs'),
   check('build', 'tsx', 'tools/build.ts'),
 ]);
