@@ -56,7 +56,7 @@ export abstract class GeneTables extends RoleTables {
     for (const type of types) type.Lvs = [];
     for (const row of this.getDic('GeneSlotTypeLv').values) {
       this.lookupGeneSlotType(row.SlotTypeCfgID)?.Lvs.push(row);
-      const highest = row.GenPropertyIds?.map((_, i) => row.GenPropertySections[i * SECTION + SECTION_MAX]);
+      const highest = row.GenPropertyIds?.map((_, i) => row.GenPropertySections?.[i * SECTION + SECTION_MAX]);
       row.PropertyMaxDic = convert2Array2Dictionary(row.GenPropertyIds, highest);
     }
     for (const type of types) sortBy(type.Lvs, row => row.Lv);

@@ -97,7 +97,7 @@ export abstract class WorldTables extends GeneTables {
 
   protected postProcessNodeGrid(): void {
     this.m_nodeGrids = new Dictionary();
-    for (const { ID, PosTable } of this.getDic('NodeGrid').values) {
+    for (const { ID, PosTable = [] } of this.getDic('NodeGrid').values) {
       const points: GridPoint[] = [];
       for (let i = 0; i + 1 < PosTable.length; i += 2) points.push({ x: PosTable[i], y: PosTable[i + 1] });
       this.m_nodeGrids.set(ID, points);
