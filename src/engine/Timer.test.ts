@@ -66,7 +66,7 @@ it('brings an error to the hook and goes on', () => {
   expect(next).toHaveBeenCalledTimes(2);
   expect(host.onError).toHaveBeenCalledTimes(2);
   expect(host.onError).toHaveBeenCalledWith(
-    'broken',
+    'Uncaught Error: broken',
     expect.stringContaining('Timer.test'),
     expect.any(Number),
     expect.any(Number),

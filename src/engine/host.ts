@@ -82,7 +82,7 @@ export const host = {
       return;
     }
     const [, url = '', line = 0, column = 0] = PLACE.exec(stackOf(error)) ?? [];
-    callHook(error instanceof Error ? error.message : String(error), url, Number(line), Number(column), error);
+    callHook(`Uncaught ${error}`, url, Number(line), Number(column), error);
   },
 };
 
