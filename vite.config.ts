@@ -10,6 +10,8 @@ export const alias = [
 
 export default defineConfig({
   base: './',
+  // A missing file is an error, not the start page.
+  appType: 'mpa',
   resolve: { alias },
   esbuild: { target: 'es2021' },
   build: { target: 'es2021', outDir: 'dist', chunkSizeWarningLimit: 2000 },
