@@ -76,7 +76,8 @@ export abstract class LeagueTables extends MistTables {
   /** Empty for ranks without a reward, and for 0: not ranked. */
   getLeagueSLReward(rank: number): string {
     if (rank <= 0) return '';
-    return this.m_leagueSLRewards?.[rank > this.getLeagueSLRewardMaxRank() ? 0 : rank] ?? '';
+    const place = rank > this.getLeagueSLRewardMaxRank() ? 0 : rank;
+    return this.m_leagueSLRewards?.[place] ?? '';
   }
   /** The whole table, for the developer. */
   reportLeagueSLRewards(): string {
