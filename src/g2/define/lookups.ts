@@ -1,3 +1,4 @@
+import { G2DataMgr } from '../DataMgr';
 import * as C from './constants';
 
 export * from './constants';
@@ -78,6 +79,11 @@ export function getEquipRankIcon(rank: number): string | null {
 
 // Role
 
+/** Of a role's PK value: a boundary belongs to the milder status. */
+export function getPKStatus(pk: number): number {
+  if (pk <= 0) return C.ROLE_PK_STATUS_WHITE;
+  return pk <= (G2DataMgr.inst().lookupGame('PKYellow') ?? 0) ? C.ROLE_PK_STATUS_YELLOW : C.ROLE_PK_STATUS_RED;
+}
 export const getPKColor = names(
   { [C.ROLE_PK_STATUS_WHITE]: '#ffffff', [C.ROLE_PK_STATUS_YELLOW]: '#f2a900', [C.ROLE_PK_STATUS_RED]: '#d44f4f' },
   '#ffffff',

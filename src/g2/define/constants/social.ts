@@ -71,4 +71,4 @@ export const TBATTLE_ROLE_STATUS_NONE = 0;
 export const TBATTLE_ROLE_STATUS_OBSERVE = 1;
 export const TBATTLE_ROLE_STATUS_JOINED = 2;
 
-export const TBATTLE_PIC_DIR = 'res/tbattle/';
+export const TBATTLE_PIC_DIR = 'tbattle/';

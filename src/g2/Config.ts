@@ -1,0 +1,43 @@
+import { loader } from 'engine';
+
+/** Settings of a build. Each can be given another value by the `settings.json` of an installation. */
+export class G2Config {
+  // Base addresses, each ending with "/". Only an installation knows them.
+  static CONFIG_ACCOUNT_URL = '';
+  static CONFIG_CLIENT_INFO_URL = '';
+  static CONFIG_SMRZ_HOST = '';
+  /** More of them for when the first can't be reached: "account|client|smrz|account|client|smrz ...". */
+  static FALLBACK_HOSTS = '';
+
+  /** Fetch files by the names in "version.json". */
+  static CONFIG_VERSION_ENABLE = true;
+  /** Seconds; 0 for none. */
+  static CONFIG_NET_HEARTBEAT_INTERVAL = 60;
+  /** Milliseconds that a request to the game server may wait; 0 for no end. */
+  static CONFIG_RPC_TIME_OUT = 5000;
+  static CONFIG_ENABLE_DEBUG = false;
+  /** Empty: the engine's own. */
+  static CONFIG_FRAME_RATE = '';
+  static CONFIG_ENABLE_GUIDE = true;
+  static CONFIG_ENABLE_DIRTY_WORD_CHECK = true;
+  /** Show the built-in announcement, not that of the account server. */
+  static CONFIG_LOCAL_ANNO = false;
+  /** WeChat logins use the tokens of the last one again. */
+  static WX_LOGIN_USE_NEW_API = true;
+
+  /** Where players meet, and where they get help with errors. */
+  static OFFICIAL_QQ_GROUP = '000000000';
+  static SUPPORT_QQ_GROUP = '000000000';
+}
+
+/** Reads `settings.json` from the client's own web server, before anything else asks for a setting. */
+export function loadSettings(complete: () => void): void {
+  const path = 'settings.json';
+  loader.load([{ url: path, type: 'json' }], () => {
+    const settings = loader.get<Record<string, unknown>>(path) ?? {};
+    for (const name of Object.keys(G2Config) as (keyof typeof G2Config)[]) {
+      if (typeof settings[name] === typeof G2Config[name]) Object.assign(G2Config, { [name]: settings[name] });
+    }
+    complete();
+  });
+}
