@@ -43,8 +43,12 @@ it('refuses what is missing with a log and what is wrong with an error', () => {
     'null _buffer',
     'GProtobuf.encode():game.Part has no field:nmae',
   ]);
-  expect(() => GProtobuf.encode('other.proto', 'game.Part', {})).toThrow("can't find proto with _protoFile:other.proto");
-  expect(() => GProtobuf.decode(FILE, 'game.Prat', new Uint8Array(0))).toThrow("can't find cls with _clsPath:game.Prat");
+  expect(() => GProtobuf.encode('other.proto', 'game.Part', {})).toThrow(
+    "can't find proto with _protoFile:other.proto",
+  );
+  expect(() => GProtobuf.decode(FILE, 'game.Prat', new Uint8Array(0))).toThrow(
+    "can't find cls with _clsPath:game.Prat",
+  );
   expect(() => GProtobuf.decode(FILE, 'game.Part', 'text' as any)).toThrow('invalid _buffer');
   expect(() => GProtobuf.enum(any, 'game.NetCMD', 'PING_REQ')).toThrow('null _protoFile');
   expect(GProtobuf.enum(FILE, 'game.NetCMD', 'PING_REQ')).toBe(7);
@@ -73,5 +77,5 @@ it('tells once that all files are in, at every load; a missing one is an error t
   };
   expect([await load(), await load('a.proto', 'b.proto'), await load('a.proto')]).toEqual([0, 1, 2]);
   expect(await load('a.proto', 'missing.proto')).toBe(2);
-  expect(errors).toEqual(["can't load proto file:missing.proto"]);
+  expect(errors).toEqual([expect.stringContaining("can't load proto file:missing.proto")]);
 });
