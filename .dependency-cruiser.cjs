@@ -8,7 +8,7 @@ const FLOORS = [
     name: 'services',
     paths: [
       '^src/g2/(define|lang|common|localstorage|data)/',
-      '^src/g2/(RPC[A-Za-z]*|(Cache|Data|Event|Host|Net)Mgr)[.]ts$',
+      '^src/g2/(Config|Event|Protocol|Theme|RPC[A-Za-z]*|(Cache|Data|Event|Host|Net)Mgr)[.]ts$',
       // Programs are texts of the tables, ready to use.
       '^src/g2/info/[A-Za-z]*Program[.]ts$',
     ],
