@@ -22,6 +22,8 @@ interface Press {
 export class Pointer {
   x = 0;
   y = 0;
+  /** The node that the last press began on. */
+  target: Sprite | null = null;
   private press: Press | null = null;
 
   constructor(private readonly stage: Sprite) {}
@@ -30,10 +32,10 @@ export class Pointer {
     this.cancel(); // the end of the last press got lost
     this.x = x;
     this.y = y;
-    const target = this.stage._hit({ x, y });
-    if (!target) return;
+    this.target = this.stage._hit({ x, y });
+    if (!this.target) return;
     const start = { x, y };
-    this.press = { path: pathOf(target), over: new Set(), start, last: start, scrolling: null, givesClick: true };
+    this.press = { path: pathOf(this.target), over: new Set(), start, last: start, scrolling: null, givesClick: true };
     const press = this.press;
     this.send('down', press, node => {
       if (node.displayedInStage) press.over.add(node);

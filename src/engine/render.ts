@@ -219,7 +219,8 @@ export abstract class RenderedNode extends PlacedNode {
   private _transform(): string {
     const { pivotX, pivotY, _drawnX: x, _drawnY: y } = this;
     if (this._plain) return `translate(${x - pivotX}px,${y - pivotY}px)`;
-    const turned = `translate(${x}px,${y}px) rotate(${this.rotation}deg) scale(${this.scaleX},${this.scaleY})`;
+    const angle = this.rotation ? ` rotate(${this.rotation}deg)` : '';
+    const turned = `translate(${x}px,${y}px)${angle} scale(${this.scaleX},${this.scaleY})`;
     return pivotX || pivotY ? `${turned} translate(${-pivotX}px,${-pivotY}px)` : turned;
   }
 

@@ -1,0 +1,193 @@
+// @vitest-environment node
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { EngineBrowser, type EnginePage, type Point } from './testing/browser';
+
+let browser: EngineBrowser;
+let page: EnginePage;
+beforeAll(async () => {
+  browser = await EngineBrowser.open();
+});
+afterEach(() => page.close());
+afterAll(() => browser.close());
+
+/** Events that the nodes of a test have written down. */
+const log = () => page.page.evaluate('window.log') as Promise<string[]>;
+
+/** A list in a panel at the top of the stage, 300 x 300.25, whose second row is a button. */
+function addList({ stage, Panel, View, Button }: typeof import('engine')): void {
+  const log: string[] = [];
+  const panel = stage.addChild(new Panel().size(300, 300.25));
+  panel.barV.skin = '';
+  const content = panel.addChild(new View().size(300, 1000.5));
+  const row = content.addChild(new Button().pos(0, 100).size(300, 100));
+  for (const event of ['down', 'up', 'out', 'click']) row.on(event, row, () => log.push(event));
+  Object.assign(window, { log, panel, content });
+}
+
+test.each([
+  ['showall on a wide screen, with bars', 'showall', [600, 667], [112.5, 0], [0.5, 0.5]],
+  ['showall on a high screen, with bars', 'showall', [375, 867], [0, 100], [0.5, 0.5]],
+  ['exactfit', 'exactfit', [375, 1000], [0, 0], [0.5, 1000 / 1334]],
+] as const)(
+  'taps reach the stage through its scale: %s',
+  async (_, mode, [width, height], [left, top], [scaleX, scaleY]) => {
+    page = await browser.page(width, height);
+    await page.run(({ stage, Button }, mode) => {
+      const log: string[] = [];
+      Object.assign(window, { log });
+      stage.scaleMode = mode;
+      const button = stage.addChild(new Button().pos(700, 1300).size(50, 34));
+      button.on('click', null, info => log.push(`${Math.round(info.stageX)},${Math.round(info.stageY)}`));
+      stage.on('down', null, () => log.push('stage'));
+    }, mode);
+    await page.painted();
+    const at = (x: number, y: number): Point => [left + x * scaleX, top + y * scaleY];
+    await page.touch(at(720, 1320));
+    await page.mouse(at(720, 1320));
+    expect(await log()).toEqual(['stage', '720,1320', 'stage', '720,1320']);
+    if (left || top) await page.touch([left && 5, top && 5]);
+    expect(await log()).toHaveLength(4);
+  },
+);
+
+test.each(['mouse', 'touch'] as const)('a list by %s: scrolling gives no click, and its end is exact', async finger => {
+  page = await browser.page(375, 667);
+  await page.run(addList);
+  await page.painted();
+  await page[finger]([25, 75], [25, 68], [25, 60]);
+  expect(await log()).toEqual(['down', 'up']);
+  await page[finger]([25, 50]);
+  expect(await log()).toEqual(['down', 'up', 'down', 'up', 'click']);
+  for (let i = 0; i < 3; i++) await page[finger]([25, 145], [25, 100], [25, 10], [25, 5]);
+  expect(await page.page.evaluate('panel.barV.value === content.height - panel.height')).toBe(true);
+});
+
+test('rows of a list have elements once they come near', async () => {
+  page = await browser.page();
+  await page.run(({ stage, Panel, View, Label }) => {
+    const panel = stage.addChild(new Panel().size(300, 300));
+    const content = panel.addChild(new View().size(300, 3000));
+    for (let i = 0; i < 100; i++) content.addChild(new Label(`row ${i}.`)).y = i * 30;
+    Object.assign(window, { panel, content });
+  });
+  await page.painted();
+  const row = (i: number) => page.page.getByText(`row ${i}.`);
+  expect([await row(5).isVisible(), await row(60).count()]).toEqual([true, 0]);
+  await page.page.evaluate('content.children[60].y = 35'); // moves into view
+  await page.painted();
+  expect(await row(60).isVisible()).toBe(true);
+  await page.page.evaluate('panel.scrollTo(0, 1e9)');
+  await page.painted();
+  const box = await row(99).boundingBox();
+  expect(box?.y).toBe(270);
+  expect(await page.page.evaluate('content.children[80].displayedInStage')).toBe(true);
+});
+
+test('elements follow the order of nodes, whatever moves, comes and goes', async () => {
+  page = await browser.page();
+  const wrong = await page.run(({ stage, Sprite, loop }) => {
+    const parent = stage.addChild(new Sprite());
+    parent.graphics.drawRect(0, 0, 10, 10, '#ff0000');
+    const nodes = Array.from({ length: 8 }, (_, i) => Object.assign(new Sprite(), { name: `n${i}` }));
+    let seed = 7;
+    const random = (n: number) => (seed = (seed * 16807) % 2147483647) % n;
+    const wrong: string[] = [];
+    for (let step = 0; step < 300; step++) {
+      for (let change = random(4); change >= 0; change--) {
+        const node = nodes[random(8)];
+        const act = random(5);
+        if (act === 0) node.removeSelf();
+        else if (act === 1) node.zOrder = random(3);
+        else if (act === 2) node.visible = !node.visible;
+        else parent.addChildAt(node, random(parent.children.length + 1));
+      }
+      loop.frame(loop.now);
+      const element = document.querySelector('svg')!.parentElement!;
+      const shown = [...element.children].slice(1).map(child => (child as HTMLElement).dataset.name);
+      const inOrder = parent.children.slice().sort((a, b) => a.zOrder - b.zOrder);
+      const hidden = (name?: string) => !parent.childByName(name!)?.visible;
+      const expected = inOrder.filter(node => node.visible).map(node => node.name);
+      if (shown.filter(name => !hidden(name)).join() !== expected.join())
+        wrong.push(`${step}: ${shown} for ${expected}`);
+    }
+    return wrong;
+  });
+  expect(wrong).toEqual([]);
+});
+
+test('a field keeps the keyboard while its dialog or other nodes change their order', async () => {
+  page = await browser.page();
+  await page.run(({ stage, DialogManager, Dialog, TextInput }) => {
+    const manager = stage.addChild(new DialogManager());
+    const dialogs = [1, 2, 3].map(i => Object.assign(new Dialog().size(300, 100 * i), { name: `dialog${i}` }));
+    for (const dialog of dialogs) manager.open(dialog, false, false);
+    const input = dialogs[0].addChild(new TextInput().size(300, 60));
+    Object.assign(window, { manager, dialogs, input });
+  });
+  await page.painted();
+  await page.page.evaluate('input.focus = true');
+  const order = () =>
+    page.page.evaluate(() =>
+      [...document.querySelectorAll<HTMLElement>('[data-name^=dialog]')].map(e => e.dataset.name),
+    );
+  for (const [top, expected] of [
+    [0, '2,3,1'],
+    [1, '3,1,2'],
+    [0, '3,2,1'],
+  ] as const) {
+    await page.page.evaluate(`manager.open(dialogs[${top}])`);
+    await page.painted();
+    expect(String(await order())).toBe(expected.replace(/\d/g, 'dialog$&'));
+    expect(await page.page.evaluate('input.focus')).toBe(true);
+  }
+  await page.page.keyboard.type('hello');
+  expect(await page.page.evaluate('input.text')).toBe('hello');
+});
+
+test('a field gets the keyboard by a tap unless a node covers it, and lets it go by a tap elsewhere', async () => {
+  page = await browser.page(375, 667);
+  await page.run(({ stage, TextInput, Image, View, Button }) => {
+    const input = stage.addChild(new TextInput().pos(100, 100).size(300, 60));
+    stage.addChild(new Image().pos(100, 100).size(300, 60)); // lets taps through
+    const frame = stage.addChild(new View().pos(100, 100).size(100, 60));
+    frame.addChild(new Button().pos(500, 0).size(10, 10));
+    Object.assign(window, { input, frame });
+  });
+  await page.painted();
+  const focus = () => page.page.evaluate('input.focus');
+  for (const finger of ['mouse', 'touch'] as const) {
+    await page[finger]([75, 65]);
+    expect([finger, await focus()]).toEqual([finger, false]);
+    await page[finger]([150, 65]);
+    expect([finger, await focus()]).toEqual([finger, true]);
+    await page[finger]([150, 300]);
+    expect([finger, await focus()]).toEqual([finger, false]);
+  }
+  await page.page.evaluate('input.text = "hello world"');
+  await page.mouse([180, 65], [110, 65], [105, 65]);
+  await page.page.evaluate('frame.removeSelf()');
+  await page.painted();
+  await page.mouse([104, 65], [60, 65], [56, 65]);
+  expect(await page.page.evaluate('getSelection().toString().length')).toBeGreaterThan(3);
+});
+
+test('the opening effect changes neither place nor hits, and ends', async () => {
+  page = await browser.page();
+  await page.run(({ stage, DialogManager, Dialog, Button }) => {
+    const manager = stage.addChild(new DialogManager());
+    const dialog = new Dialog().size(400, 400);
+    const button = dialog.addChild(new Button('', 'OK').size(400, 400));
+    const log: string[] = [];
+    button.on('click', null, () => log.push('click'));
+    manager.open(dialog);
+    Object.assign(window, { log });
+    stage.pointer.down(176, 468);
+    stage.pointer.up(176, 468);
+  });
+  expect(await log()).toEqual(['click']);
+  await page.painted();
+  const animations = () => page.page.evaluate(() => document.getAnimations().length);
+  expect(await animations()).toBe(1);
+  await page.page.evaluate(() => Promise.all(document.getAnimations().map(animation => animation.finished)));
+  expect(await page.page.getByText('OK').boundingBox()).toEqual({ x: 175, y: 467, width: 400, height: 400 });
+});
