@@ -4,9 +4,9 @@ import { GProtobuf } from 'g/net/GProtobuf';
 import { PROTO_FILE } from 'g2/define/commands';
 import type { Role } from 'g2/define/messages.gen';
 import protobuf from 'protobufjs';
+import { compare } from './compare';
 
 const NAME = 'game.Role';
-const ROUNDS = 60;
 
 /** About 100 KB: the bag of somebody who throws nothing away. */
 function bigRole(): Partial<Role> {
@@ -34,21 +34,6 @@ function bigRole(): Partial<Role> {
     expireSeconds: 604800,
   }));
   return { id: '1', name: '远行者', items, mails, properties };
-}
-
-/** Milliseconds of one run: the best of many, each pair run in turns so that both meet the same machine. */
-function compare(ours: () => unknown, bare: () => unknown): { ours: number; baseline: number } {
-  const best = { ours: Number.POSITIVE_INFINITY, baseline: Number.POSITIVE_INFINITY };
-  const time = (run: () => unknown) => {
-    const start = performance.now();
-    run();
-    return performance.now() - start;
-  };
-  for (let round = 0; round < ROUNDS; round++) {
-    best.ours = Math.min(best.ours, time(ours));
-    best.baseline = Math.min(best.baseline, time(bare));
-  }
-  return best;
 }
 
 export function messages() {
