@@ -1,0 +1,154 @@
+import { COMMANDS } from 'g2/define/commands';
+import { ACCOUNT_LOGIN_TYPE_MOBILE, ACCOUNT_VALID_CODE_USAGE_REG_MOBILE } from 'g2/define/constants';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { codesOf } from './areas/account';
+import type { CommandName } from './gateway';
+import { type Servers, startServers } from './index';
+import { packFrame, Schema, unpackFrame } from './wire';
+
+let servers: Servers;
+beforeEach(async () => {
+  servers = await startServers();
+});
+afterEach(() => servers.stop());
+
+async function post(path: string, body?: object, host = servers.settings.CONFIG_ACCOUNT_URL) {
+  const response = await fetch(host + path, { method: 'POST', body: body && JSON.stringify(body) });
+  return response.json();
+}
+
+const schema = new Schema();
+
+/** A client of the game server that knows nothing but the wire. */
+async function connect() {
+  const socket = new WebSocket(`ws://${servers.world.gameAddress}/`);
+  const frames: { command: number; sequence: number; size: number; message: any }[] = [];
+  const waiting: (() => void)[] = [];
+  let closed = false;
+  socket.on('message', data => {
+    const { command, sequence, body } = unpackFrame(data as Buffer);
+    const [, , name] = Object.values(COMMANDS).find(([id]) => id === command)!;
+    frames.push({
+      command,
+      sequence,
+      size: body.length,
+      message: name && body.length ? schema.decode(name, body) : null,
+    });
+    for (const go of waiting.splice(0)) go();
+  });
+  socket.on('close', () => {
+    closed = true;
+    for (const go of waiting.splice(0)) go();
+  });
+  await new Promise(resolve => socket.on('open', resolve));
+  return {
+    send(name: CommandName, sequence: number, message?: object) {
+      const [command, sent] = COMMANDS[name];
+      socket.send(
+        packFrame({ command, sequence, body: message && sent ? schema.encode(sent, message) : new Uint8Array() }),
+      );
+    },
+    /** The next frame, or null when the connection ended first. */
+    async next() {
+      while (!frames.length && !closed) await new Promise<void>(resolve => waiting.push(resolve));
+      return frames.shift() ?? null;
+    },
+  };
+}
+
+test('registers a number, logs in with it, and asks for the password', async () => {
+  const mobile = '13800000000';
+  expect(await post('send_valid_code', { mobile, usage: ACCOUNT_VALID_CODE_USAGE_REG_MOBILE })).toEqual({
+    errorCode: 0,
+  });
+  const { code } = codesOf(servers.world).get(mobile)!;
+  const device = { channel: 'g2', deviceID: null };
+  const registration = { device, mobile, password: 'secret1', tag: '' };
+  expect((await post('reg_mobile_account', { ...registration, validCode: '1' })).errorCode).toBe(-90305);
+  const { accountInfo } = await post('reg_mobile_account', { ...registration, validCode: code });
+  expect(accountInfo).toMatchObject({ mobile, password: 'secret1', channel: 'g2', deviceID: '' });
+
+  const login = (password: string) =>
+    post('login', { loginReq: { loginType: ACCOUNT_LOGIN_TYPE_MOBILE, mobile, password }, unregBlock: true, device });
+  expect((await login('wrong')).errorCode).toBe(-90001);
+  expect(await login('secret1')).toMatchObject({ errorCode: 0, accountInfo: { id: accountInfo.id }, isNew: false });
+});
+
+test('takes a remembered account at its word after a restart', async () => {
+  const loginReq = { loginType: ACCOUNT_LOGIN_TYPE_MOBILE, mobile: '13900000000', password: 'secret1' };
+  const first = await post('login', { loginReq, device: {} });
+  expect(first).toMatchObject({ errorCode: 0, isNew: false, accountInfo: { mobile: '13900000000' } });
+  expect((await post('login', { loginReq, device: {} })).accountInfo.id).toBe(first.accountInfo.id);
+});
+
+test('lets a page from elsewhere post JSON', async () => {
+  const response = await fetch(`${servers.settings.CONFIG_ACCOUNT_URL}s`, { method: 'OPTIONS' });
+  expect(response.status).toBe(204);
+  expect(response.headers.get('access-control-allow-origin')).toBe('*');
+  expect(response.headers.get('access-control-allow-headers')).toContain('content-type');
+});
+
+test('logs in, creates a role and enters the game with it', async () => {
+  const client = await connect();
+  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'a' }, gameID: '1' });
+  expect(await client.next()).toMatchObject({
+    command: COMMANDS.NET_RPC_LOGIN[0],
+    sequence: 1,
+    message: { error: 0, roles: [] },
+  });
+
+  const wanted = { name: '阿苍', gender: 1, nielian: [1, 101], backgroundId: 1, gameID: '1' };
+  client.send('CREATE_ROLE_REQ', 0, wanted);
+  const created = await client.next();
+  expect(created).toMatchObject({ command: COMMANDS.CREATE_ROLE_RSP[0], sequence: 0, message: { error: 0 } });
+  client.send('CREATE_ROLE_REQ', 0, wanted);
+  expect((await client.next())?.message.error).toBe(-20004);
+
+  client.send('NET_RPC_ENTER_GAME', 2, { id: created?.message.id });
+  const entered = await client.next();
+  expect(entered).toMatchObject({
+    sequence: 2,
+    message: { error: 0, gameData: { roleInfo: { name: '阿苍', items: [] } } },
+  });
+
+  client.send('NET_RPC_HEARTBEAT', 3);
+  expect(await client.next()).toMatchObject({ command: COMMANDS.NET_RPC_HEARTBEAT[0], sequence: 3, size: 0 });
+});
+
+test('trials: refuses, answers late or in part, stays silent, hangs up', async () => {
+  const { trials } = servers;
+  const client = await connect();
+  const login = (sequence: number) => client.send('NET_RPC_LOGIN', sequence, { accountInfo: { id: 'a' }, gameID: '1' });
+
+  trials.set('NET_RPC_LOGIN', { error: -5, times: 1 });
+  login(1);
+  expect((await client.next())?.message.error).toBe(-5);
+
+  trials.set('NET_RPC_LOGIN', { silent: true, times: 1 });
+  login(2);
+  trials.set('NET_RPC_HEARTBEAT', { delay: 50 });
+  client.send('NET_RPC_HEARTBEAT', 3);
+  login(4);
+  expect((await client.next())?.sequence).toBe(4);
+  expect((await client.next())?.sequence).toBe(3);
+
+  trials.set('account/s', { cut: 5 });
+  const reply = await fetch(`${servers.settings.CONFIG_ACCOUNT_URL}s`, { method: 'POST' });
+  expect(await reply.text()).toHaveLength(5);
+
+  trials.set('*', { drop: true });
+  login(5);
+  expect(await client.next()).toBeNull();
+  await expect(post('s')).rejects.toThrow();
+});
+
+test('one account host goes down while the other answers, and comes back', async () => {
+  const [first] = servers.accountHosts;
+  const other = servers.settings.FALLBACK_HOSTS.split('|')[0];
+  await first.stop();
+  await expect(post('s')).rejects.toThrow();
+  expect((await post('s', {}, other)).errorCode).toBe(0);
+  await first.start();
+  expect((await post('s')).errorCode).toBe(0);
+});
