@@ -10,7 +10,7 @@ const NAME = 'game.Role';
 
 /** About 100 KB: the bag of somebody who throws nothing away. */
 function bigRole(): Partial<Role> {
-  const items = Array.from({ length: 1650 }, (_, i) => ({
+  const items = Array.from({ length: 1700 }, (_, i) => ({
     id: `5f3c9a${100000 + i}`,
     configId: 200040000 + i,
     count: i % 99,
