@@ -37,7 +37,8 @@ export function startRun(run: Run): Run {
 
 const isDestroyed = (target: object | null) => !!(target as { destroyed?: boolean } | null)?.destroyed;
 
-function advance(run: Run, now: number): void {
+/** True at its end. */
+function advance(run: Run, now: number): boolean {
   const target = run.target as Props;
   if (!run.from) {
     run.from = {};
@@ -45,12 +46,12 @@ function advance(run: Run, now: number): void {
   }
   const t = run.ms > 0 ? Math.min(1, (now - run.start) / run.ms) : 1;
   const part = run.ease ? eases[run.ease](t) : t;
-  run.ended = t === 1;
   for (const name in run.props) {
     const from = run.from[name];
     const to = run.props[name];
-    target[name] = run.ended ? to : from + (to - from) * part;
+    target[name] = t === 1 ? to : from + (to - from) * part;
   }
+  return t === 1;
 }
 
 loop.tweens = {
@@ -59,8 +60,14 @@ loop.tweens = {
     for (const run of runs.slice()) {
       if (isDestroyed(run.target)) run.ended = true;
       if (run.ended || now < run.start) continue;
-      guard(() => advance(run, now));
-      if (run.ended && run.complete) guard(run.complete);
+      let over = true; // stays so when a setter throws, or it would throw in every frame
+      guard(() => {
+        over = advance(run, now);
+      });
+      // A setter may have cleared it.
+      if (!over || run.ended) continue;
+      run.ended = true;
+      if (run.complete) guard(run.complete);
     }
     runs = runs.filter(run => !run.ended);
   },

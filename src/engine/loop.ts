@@ -1,7 +1,7 @@
 import { guard } from './guard';
 import { host } from './host';
 
-/** Has work in every frame while it is in `loop.steps`. */
+/** What has work in every frame. */
 export interface Step {
   run(now: number): void;
 }
