@@ -84,8 +84,8 @@ const lineText = (line: Line) => line.runs.map(run => run.text).join('');
 watch(
   Label,
   {
-    fontSize: 12,
-    color: '#000000',
+    fontSize: 20,
+    color: '#ffffff',
     bold: false,
     italic: false,
     underline: false,

@@ -29,6 +29,12 @@ export function flush(): void {
 }
 loop.paint = flush;
 
+/** How many pixels of the screen one of the stage takes. */
+export const pixels = { density: 1 };
+
+/** Moved by a part of a pixel, stretched pictures would show seams and texts would blur. Only the drawing is rounded. */
+const onScreenPixel = (way: number) => Math.round(way * pixels.density) / pixels.density;
+
 /**
  * The node's element. The fields are the truth and elements only follow them: made when a node is first seen (on stage,
  * visible and not far outside a panel), written once a frame, never read.
@@ -153,9 +159,8 @@ export abstract class RenderedNode extends PlacedNode {
     this._changed(STYLE);
     super._resized();
   }
-  override _childrenChanged(child: Sprite | null): void {
+  override _childrenChanged(child: Sprite): void {
     this._changed(CHILDREN);
-    if (!child) return;
     if (child._element && child.parent !== this._self) left.push(child);
     this._childResized(child);
   }
@@ -203,7 +208,7 @@ export abstract class RenderedNode extends PlacedNode {
     return element;
   }
 
-  private _place(): string {
+  protected _place(): string {
     if (!this._still || !this._plain) return `transform:${this._transform()}`;
     const x = this._drawnX - this.pivotX;
     const y = this._drawnY - this.pivotY;
@@ -218,7 +223,7 @@ export abstract class RenderedNode extends PlacedNode {
 
   private _transform(): string {
     const { pivotX, pivotY, _drawnX: x, _drawnY: y } = this;
-    if (this._plain) return `translate(${x - pivotX}px,${y - pivotY}px)`;
+    if (this._plain) return `translate(${onScreenPixel(x - pivotX)}px,${onScreenPixel(y - pivotY)}px)`;
     const angle = this.rotation ? ` rotate(${this.rotation}deg)` : '';
     const turned = `translate(${x}px,${y}px)${angle} scale(${this.scaleX},${this.scaleY})`;
     return pivotX || pivotY ? `${turned} translate(${-pivotX}px,${-pivotY}px)` : turned;
