@@ -41,15 +41,15 @@ export function ensureBrowser() {
     console.log(`Installing ${missing.join(', ')} ...`);
     const apt = (...args) =>
       execFileSync('apt-get', ['-qq', ...args], {
-        stdio: ['ignore', 'ignore', 'inherit'],
+        stdio: ['ignore', 'ignore', 'pipe'],
         env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
       });
     try {
       apt('update');
       apt('install', '-y', '--no-install-recommends', ...missing);
       return;
-    } catch {
-      // Said below, in one line.
+    } catch (error) {
+      console.error(error.stderr?.toString().trim());
     }
   }
   const error = new Error(
