@@ -35,8 +35,8 @@ export class LangMgr {
     const asked = Common.getTimestampMS();
     loader.load([{ url: path, type: 'json' }], () => {
       const arrived = Common.getTimestampMS();
-      const file = loader.get<LangFile>(path) ?? Log.fatal(reportMissing(path));
-      this.langTable = new Map(file.Lang?.map(row => [row.ID, row.String]));
+      const rows = loader.get<LangFile>(path)?.Lang ?? Log.fatal(reportMissing(path));
+      this.langTable = new Map(rows.map(row => [row.ID, row.String]));
       this.loadedLang = langType;
       complete?.(arrived - asked, Common.getTimestampMS() - arrived);
     });

@@ -1,0 +1,71 @@
+import { readFileSync } from 'node:fs';
+import { GProtobuf } from 'g/net/GProtobuf';
+import { Pack } from 'g/net/Pack';
+import { beforeEach, expect, it } from 'vitest';
+import { PROTO_FILE } from './define/commands';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+
+const { NET_PUSH_ERROR, NET_PUSH_KILL, NET_PUSH_FCM_TIMEOUT, SOCKETID_GATE } = G2NetMgr;
+const hub = G2EventMgr.inst();
+
+class TestMgr extends Manager {
+  heard: unknown[] = [];
+  init() {
+    this.listen(G2EventMgr.EVENT_ID_ITEM_LOCK_UPDATE, this.onLock);
+    this.onPush(NET_PUSH_ERROR, this.onError);
+    this.onPush(NET_PUSH_FCM_TIMEOUT, this.onTimeout);
+  }
+  private onLock(itemID: string, lock: boolean) {
+    this.heard.push([itemID, lock]);
+  }
+  private onError(message: { error: number }) {
+    this.heard.push(message.error);
+  }
+  private onTimeout(message: null) {
+    this.heard.push(message);
+  }
+}
+
+let manager: TestMgr;
+beforeEach(() => {
+  hub.offAll();
+  manager = new TestMgr();
+  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+});
+
+function fireAll() {
+  const failure = GProtobuf.encode(PROTO_FILE, 'game.NetPack_CommonError_RSP', { error: -5 });
+  hub.event(G2EventMgr.EVENT_ID_ITEM_LOCK_UPDATE, ['a7', true]);
+  hub.netDataEvent(SOCKETID_GATE, NET_PUSH_ERROR, new Pack(NET_PUSH_ERROR, failure, 0));
+  hub.netDataEvent(SOCKETID_GATE, NET_PUSH_FCM_TIMEOUT, new Pack(NET_PUSH_FCM_TIMEOUT, null, 0));
+  hub.netDataEvent(SOCKETID_GATE, NET_PUSH_KILL, new Pack(NET_PUSH_KILL, failure, 0));
+  hub.netDataEvent('other', NET_PUSH_ERROR, new Pack(NET_PUSH_ERROR, failure, 0));
+}
+
+it('hears events and decoded pushes from init to deinit, once each even after a second init', () => {
+  manager.deinit();
+  manager.init();
+  manager.init();
+  fireAll();
+  expect(manager.heard).toEqual([['a7', true], -5, null]);
+  manager.deinit();
+  manager.deinit();
+  fireAll();
+  expect(manager.heard).toHaveLength(3);
+});
+
+it('ends a firing at the listener that throws, and goes on working', () => {
+  const heard: string[] = [];
+  const fail = () => {
+    throw new Error('broken view');
+  };
+  hub.on(G2EventMgr.EVENT_ID_LOGOUT, manager, () => heard.push('first'));
+  hub.on(G2EventMgr.EVENT_ID_LOGOUT, manager, fail);
+  hub.on(G2EventMgr.EVENT_ID_LOGOUT, manager, () => heard.push('last'));
+  expect(() => hub.event(G2EventMgr.EVENT_ID_LOGOUT)).toThrow('broken view');
+  hub.off(G2EventMgr.EVENT_ID_LOGOUT, manager, fail);
+  hub.event(G2EventMgr.EVENT_ID_LOGOUT);
+  expect(heard).toEqual(['first', 'first', 'last']);
+});
