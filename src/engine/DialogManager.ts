@@ -46,7 +46,7 @@ export class DialogManager extends View {
     return this.children.filter(child => child instanceof Dialog);
   }
 
-  override _childrenChanged(child: Sprite | null): void {
+  override _childrenChanged(child: Sprite): void {
     super._childrenChanged(child);
     if (child !== this._shade) this._placeShade();
   }

@@ -1,5 +1,5 @@
 import type { Point } from './geometry';
-import { CHILDREN, PLACE } from './render';
+import { CHILDREN, CONTENT, PLACE } from './render';
 import { ScrollBar } from './ScrollBar';
 import type { Sprite } from './Sprite';
 import { View } from './View';
@@ -22,7 +22,9 @@ export class Panel extends View {
 
   /** Never needed: the range follows every change by itself. */
   refresh(): void {
-    if (!this.destroyed) this.scrollTo(this.barH.value, this.barV.value);
+    if (this.destroyed) return;
+    this.scrollTo(this.barH.value, this.barV.value);
+    this._changed(CONTENT);
   }
 
   /** Content minus panel, unrounded. */
@@ -34,6 +36,7 @@ export class Panel extends View {
   }
 
   _scrolled(): void {
+    this._changed(CONTENT);
     const content = this.children[0];
     if (!content) return;
     content._changed(PLACE);
@@ -80,6 +83,13 @@ export class Panel extends View {
       isFar(row.y - row.pivotY - this.barV.value, row.height, this.height) ||
       isFar(row.x - row.pivotX - this.barH.value, row.width, this.width)
     );
+  }
+  protected override _draw(): void {
+    super._draw();
+    for (const bar of [this.barV, this.barH]) {
+      const thumb = bar._draw();
+      if (thumb && thumb.parentNode !== this._element) this._put(thumb);
+    }
   }
   protected override _clips(): boolean {
     return true;

@@ -70,14 +70,15 @@ export class Sprite extends EffectNode {
     method: Fn,
     args: unknown[] | undefined,
     once: boolean,
-  ): this {
+  ): void {
     if (this._element && !this.has(name as string) && POINTER_EVENTS.includes(name as string)) this._changed(STYLE);
-    return super._listen(name, caller, method, args, once);
+    super._listen(name, caller, method, args, once);
   }
 
-  /** The engine finds touched nodes itself. The page needs to know them for native fields and for tools that click. */
+  /** The engine finds touched nodes itself. The page needs to know them for text fields and for tools that read and click. */
   protected override _style(): string {
-    const touchable = this.touch !== 'off' && (this.touch === 'on' || this._isTouchable());
-    return touchable ? `pointer-events:auto;${super._style()}` : super._style();
+    if (this.touch === 'off' || (this.touch === 'auto' && !this._isTouchable())) return super._style();
+    if (this.has('click')) this._element!.setAttribute('role', 'button');
+    return `pointer-events:auto;${super._style()}`;
   }
 }

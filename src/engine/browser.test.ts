@@ -62,6 +62,23 @@ test.each(['mouse', 'touch'] as const)('a list by %s: scrolling gives no click, 
   expect(await page.page.evaluate('panel.barV.value === content.height - panel.height')).toBe(true);
 });
 
+test('tools that click by text find what takes the click', async () => {
+  page = await browser.page();
+  await page.run(({ stage, Button, Image, View, Label }) => {
+    const log: string[] = [];
+    const row = stage.addChild(new View().size(400, 100));
+    row.addChild(new Label('a row'));
+    const button = row.addChild(new Button('', 'OK').pos(200, 0).size(100, 100));
+    row.addChild(new Image().size(400, 100)); // decoration above all
+    for (const node of [row, button]) node.on('click', null, () => log.push(node === row ? 'row' : 'button'));
+    Object.assign(window, { log });
+  });
+  await page.painted();
+  await page.page.getByText('a row').click({ timeout: 1000 });
+  await page.page.getByRole('button', { name: 'OK', exact: true }).click({ timeout: 1000 });
+  expect(await log()).toEqual(['row', 'button', 'row']);
+});
+
 test('rows of a list have elements once they come near', async () => {
   page = await browser.page();
   await page.run(({ stage, Panel, View, Label }) => {
@@ -81,6 +98,26 @@ test('rows of a list have elements once they come near', async () => {
   const box = await row(99).boundingBox();
   expect(box?.y).toBe(270);
   expect(await page.page.evaluate('content.children[80].displayedInStage')).toBe(true);
+});
+
+test('a scroll bar shows how much there is and where the panel stands', async () => {
+  page = await browser.page();
+  const thumb = page.page.locator('div[style*="z-index"]');
+  await page.run(async ({ stage, Panel, Sprite, Image }) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 8, height: 60 });
+    const panel = stage.addChild(new Panel().pos(100, 100).size(200, 300));
+    const content = panel.addChild(new Sprite().size(200, 900));
+    panel.barV.skin = canvas.toDataURL();
+    const image = new Image(canvas.toDataURL());
+    await new Promise(loaded => image.once('loaded', null, loaded as () => void));
+    panel.scrollTo(0, 300);
+    Object.assign(window, { panel, content });
+  });
+  await page.painted();
+  expect(await thumb.boundingBox()).toEqual({ x: 292, y: 200, width: 8, height: 100 });
+  await page.page.evaluate('content.height = 200');
+  await page.painted();
+  expect(await thumb.isVisible()).toBe(false);
 });
 
 test('elements follow the order of nodes, whatever moves, comes and goes', async () => {

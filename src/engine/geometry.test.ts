@@ -53,6 +53,8 @@ test('a box stays as large as its children, a plain node does not follow them', 
   expect([box.width, box.height, cells[1].x, box.pivotX]).toEqual([75, 40, 35, 37.5]);
   cells[0].width = 10;
   expect([box.width, cells[1].x]).toEqual([55, 15]);
+  box.addChild(cells[0]);
+  expect(cells.map(cell => cell.x)).toEqual([45, 0]);
   cells[0].destroy();
   expect([box.width, cells[1].x]).toEqual([40, 0]);
   const plain = new Sprite();

@@ -67,7 +67,7 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     if (child.parent === this._self) {
       this.children.splice(this.children.indexOf(child), 1);
       this.children.splice(index, 0, child);
-      this._childrenChanged(null);
+      this._childrenChanged(child);
       return child;
     }
     if (child.contains(this._self)) throw new Error('A node cannot be put into itself');
@@ -149,8 +149,8 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
   protected _staged(_on: boolean): void {}
   protected _ended(): void {}
   protected _named(): void {}
-  /** A child came, left or changed its place in the order. `child` is the one whose size counts from now on, or no more. */
-  _childrenChanged(_child: Sprite | null): void {}
+  /** A child came, left or changed its place in the order. */
+  _childrenChanged(_child: Sprite): void {}
 
   protected get _self(): Sprite {
     return this as unknown as Sprite;
