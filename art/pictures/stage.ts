@@ -199,6 +199,10 @@ const photoFront = one(
     rect(16, 18, w - 36, w - 36, 'none', 'stroke="#000000" stroke-opacity=".35" stroke-width="2"'),
 );
 
+/** Clear, cloudy, windy, rain, storm, fog, snow. */
+const SKIES = ['sun', 'sun-cloud', 'windsock', 'raining', 'lightning-storm', 'fog', 'snowing'];
+const weather = one(({ w, index }) => icon(0, 0, w, SKIES[index], 'bone', { contour: 0 }));
+
 /** What the main scene and the screens over it need, whatever the player does first. */
 export const stage: Row[] = [
   // Grounds
@@ -290,6 +294,7 @@ export const stage: Row[] = [
   ['icon_pj1 icon_pj2 icon_pj3 icon_pj4 icon_pj5', 19, 24, gems],
   ['equip_rank_2', 30, 30, look.mark('rank-1', 'iron')],
   ['equip_rank_3', 30, 30, look.mark('rank-3', 'amber')],
+  ['weather_1 weather_2 weather_3 weather_4 weather_5 weather_6 weather_7', 30, 30, weather],
   ['top_weather', 30, 30, look.mark('sun-cloud', 'bone', 0)],
   ['top_time', 30, 30, look.mark('alarm-clock', 'bone', 0)],
   ['top_rad', 30, 30, look.mark('radioactive', 'amber', 0)],
@@ -308,10 +313,11 @@ export const stage: Row[] = [
   ['icon_mission2', 30, 40, look.strokeMark('M24,30C24,0 80,2 76,32C74,50 50,48 50,66M50,82V94', colour.accent, 17)],
   ['team_leader', 30, 40, look.mark('round-star', 'amber')],
   ['wallet_1', 72, 72, look.mark('bottle-cap', 'food')],
+  ['wallet_2', 72, 72, look.mark('ribbon-medal', 'amber')],
   ['guide_array', 48, 40, look.strokeMark('M50,90V24M16,56L50,20L84,56', colour.accent, 18)],
   ['unread', 56, 44, look.mark('envelope', 'amber')],
   ['read', 56, 44, look.mark('paper', 'dim')],
-  ['dead', 160, 200, look.mark('half-dead', 'bone')],
+  ['dead', 160, 200, look.mark('death-skull')],
   ['create_role', 80, 80, look.strokeMark(look.PLUS, colour.edge, 12)],
   ['mini_map_bg', 104, 112, map(true, true)],
   ['mini_map_bg2', 104, 112, map(false, true)],

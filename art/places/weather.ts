@@ -2,14 +2,16 @@ import { circle, line, random, rect } from '../draw/svg';
 
 /** Weather lies over a place's picture; the place itself stays as it is. */
 
-export function rain(w: number, h: number): string {
+const falling = (w: number, h: number, count: number, dark: number): string => {
   const r = random(4);
-  const drops = Array.from({ length: 190 }, () => {
+  const drops = Array.from({ length: count }, () => {
     const [x, y, l] = [r() * (w + 80), r() * h - 20, 16 + r() * 38];
     return `M${x.toFixed()},${y.toFixed()}l${(-l * 0.22).toFixed(1)},${l.toFixed()}`;
   });
-  return rect(0, 0, w, h, '#12201f', 'opacity=".34"') + line(drops.join(''), '#b9d2d2', 1.6, 'opacity=".42"');
-}
+  return rect(0, 0, w, h, '#12201f', `opacity="${dark}"`) + line(drops.join(''), '#b9d2d2', 1.6, 'opacity=".42"');
+};
+export const rain = (w: number, h: number): string => falling(w, h, 190, 0.34);
+export const storm = (w: number, h: number): string => falling(w, h, 420, 0.5);
 
 export function snow(w: number, h: number): string {
   const r = random(9);

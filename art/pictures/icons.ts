@@ -1,0 +1,43 @@
+import { readFileSync } from 'node:fs';
+import { icon } from '../draw/icons';
+import { type Picture, svg } from '../draw/picture';
+import type { Ink } from '../draw/tokens';
+
+/** What things are made of, by the name of their outline; the rest is bone. */
+const matter: Partial<Record<Ink, string>> = {
+  iron: 'winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet',
+  wood: 'bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire',
+  cloth: 'backpack kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
+  food: 'bread potato molotov medicine-pills coffee-cup camp-cooking-pot',
+  plant: 'herbs-bundle sprout bandage-roll',
+  water: 'water-bottle book-pile mirror-mirror',
+  red: 'fire-axe crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover',
+  amber: 'corn bullets crosshair punch-blast',
+};
+const inkOf = (name: string): Ink =>
+  (Object.keys(matter) as Ink[]).find(ink => matter[ink]!.split(' ').includes(name)) ?? 'bone';
+
+const SIZES: Record<string, number> = { item: 78, skill: 78, knowledge: 64, tip_icon: 40 };
+
+/** The tables whose rows name icons after their outlines: "skill/wolf-trap.png", items without the folder. */
+export const iconTables = ['item', 'skill', 'role', 'tip_icon'].map(name => `public/data/${name}.json`);
+
+/** The icons that these tables ask for. */
+export function tableIcons(root: string): Picture[] {
+  const paths = new Set<string>();
+  for (const table of iconTables) {
+    for (const [, path] of readFileSync(`${root}/${table}`, 'utf8').matchAll(/"Icon": *"([^"]+)\.png"/g)) {
+      paths.add(path.includes('/') ? path : `item/${path}`);
+    }
+  }
+  return [...paths].sort().map(path => {
+    const [folder, name] = path.split('/');
+    const size = SIZES[folder];
+    return {
+      path: `${path}.png`,
+      width: size,
+      height: size,
+      bands: [svg(size, size, icon(0, 0, size, name, inkOf(name)))],
+    };
+  });
+}
