@@ -12,8 +12,6 @@ export default defineConfig({
   base: './',
   // A missing file is an error, not the start page.
   appType: 'mpa',
-  // A missing file is an error, not the start page.
-  appType: 'mpa',
   resolve: { alias },
   esbuild: { target: 'es2021' },
   build: { target: 'es2021', outDir: 'dist', chunkSizeWarningLimit: 2000 },
