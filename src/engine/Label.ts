@@ -1,4 +1,5 @@
 import { type BreakOptions, type Line, lineHeight, type Run } from './lines';
+import { characterDrop } from './measure';
 import { alignedAt, TextNode, textClass } from './TextNode';
 import { watch } from './watch';
 
@@ -60,6 +61,7 @@ export class Label extends TextNode {
     const { align, valign, leading } = this;
     let css = align === 'left' ? '' : `text-align:${align};`;
     let down = valign === 'top' ? 0 : alignedAt(valign, this.height, this.textHeight);
+    if (valign === 'middle') down -= characterDrop() * this.fontSize;
     let right = align === 'left' ? 0 : Math.min(0, alignedAt(align, this.width, this.textWidth));
     if (this._clips()) {
       down = Math.max(0, down);

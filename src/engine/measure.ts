@@ -32,6 +32,20 @@ export const measure = {
 let context: CanvasRenderingContext2D | null | undefined;
 let fontInUse = '';
 
+let drop: number | undefined;
+
+/** How far Chinese characters stand below the middle of their line, in font sizes: fonts differ, buttons show it. */
+export function characterDrop(): number {
+  if (drop === undefined) {
+    measure.text('', { size: 100 });
+    const box = context?.measureText('国');
+    const middle = (above = 0, below = 0) => (above - below) / 2;
+    const line = middle(box?.fontBoundingBoxAscent, box?.fontBoundingBoxDescent);
+    drop = (line - middle(box?.actualBoundingBoxAscent, box?.actualBoundingBoxDescent)) / 100;
+  }
+  return drop;
+}
+
 function countWidth(text: string, font: Font): number {
   let width = 0;
   for (const char of text) width += char === FIXED_BLANK ? 1 / 4 : 1 / 2;

@@ -19,7 +19,8 @@ export function addRule(rule: string): void {
   sheet.insertRule(rule, sheet.cssRules.length);
 }
 
-/** An address for CSS that can't end its quotes. */
+/** An address for CSS: nothing in it can end it. */
 export function cssUrl(url: string): string {
-  return `url("${url.replace(/["\\\n\r\f]/g, char => `\\${char.charCodeAt(0).toString(16)} `)}")`;
+  const encoded = url.replace(/["'(){}\\\s]/g, char => `%${char.charCodeAt(0).toString(16).padStart(2, '0')}`);
+  return `url("${encoded}")`;
 }

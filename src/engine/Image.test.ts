@@ -1,0 +1,145 @@
+import { Button, Image, loop, Sprite, stage, textures } from 'engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { files } from './files';
+
+/** Loose pictures that are on their way, by path. */
+const pending = new Map<
+  string,
+  { arrive: (width: number, height: number) => Promise<void>; fail: () => Promise<void> }
+>();
+const settle = () => new Promise<void>(resolve => setTimeout(resolve));
+beforeEach(() => {
+  pending.clear();
+  files.image = url =>
+    new Promise((resolve, reject) => {
+      const end = async (act: () => void) => {
+        act();
+        await settle();
+        loop.frame(0);
+      };
+      const arrive = (width: number, height: number) => end(() => resolve({ width, height }));
+      pending.set(url, { arrive, fail: () => end(() => reject(new Error('404'))) });
+    });
+  const picture = (path: string, width: number, height: number, bands: string[]) => ({ path, width, height, bands });
+  textures.addAtlas({
+    pictures: [picture('a.png', 64, 48, ['AAAA', 'BBBB', 'CCCC']), picture('b.png', 10, 20, ['DDDD'])],
+  });
+});
+afterEach(() => stage.destroyChildren());
+
+function loadedOf(image: Image) {
+  const loaded = vi.fn();
+  image.on('loaded', null, loaded);
+  return loaded;
+}
+
+test('a picture of a loaded atlas has its size at once, and a new one resizes the image unless a size is set', () => {
+  const image = new Image();
+  image.skin = 'a.png';
+  expect([image.width, image.height]).toEqual([64, 48]);
+  image.skin = 'b.png';
+  expect([image.width, image.height]).toEqual([10, 20]);
+  image.width = 0;
+  image.skin = 'a.png';
+  expect([image.width, image.height]).toEqual([0, 48]);
+  image.skin = null;
+  expect([image.skin, image.height]).toEqual(['', 0]);
+});
+
+test('loaded fires in a later frame for every setting, but only for the latest', () => {
+  const image = new Image();
+  const loaded = loadedOf(image);
+  image.skin = 'a.png';
+  image.skin = 'b.png';
+  image.skin = 'b.png';
+  expect(loaded).not.toHaveBeenCalled();
+  loop.frame(0);
+  image.skin = 'b.png';
+  loop.frame(0);
+  expect(loaded).toHaveBeenCalledTimes(2);
+});
+
+test('a late picture of an earlier path never wins', async () => {
+  const image = new Image();
+  const loaded = loadedOf(image);
+  image.skin = 'A';
+  image.skin = 'B';
+  await pending.get('B')!.arrive(2, 3);
+  await pending.get('A')!.arrive(9, 9);
+  expect([image.width, image.height, loaded.mock.calls.length]).toEqual([2, 3, 1]);
+});
+
+test('a missing picture shows nothing and fires nothing', async () => {
+  const image = stage.addChild(new Image('a.png'));
+  loop.frame(0);
+  const loaded = loadedOf(image);
+  image.skin = 'missing';
+  expect(image.width).toBe(0);
+  await pending.get('missing')!.fail();
+  expect([image.width, loaded.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('a released picture is fetched again: on stage, on coming back, and for the same path', async () => {
+  const image = stage.addChild(new Image('room'));
+  const loaded = loadedOf(image);
+  await pending.get('room')!.arrive(10, 10);
+  textures.release('room');
+  await pending.get('room')!.arrive(20, 20);
+  expect([image.width, loaded.mock.calls.length]).toEqual([20, 2]);
+
+  image.removeSelf();
+  textures.release('room');
+  stage.addChild(image);
+  await pending.get('room')!.arrive(30, 30);
+  expect([image.width, loaded.mock.calls.length]).toEqual([30, 3]);
+
+  image.removeSelf();
+  textures.release('room');
+  image.skin = 'room';
+  await pending.get('room')!.arrive(40, 40);
+  expect([image.width, loaded.mock.calls.length]).toEqual([40, 4]);
+});
+
+test('a broken atlas adds nothing', () => {
+  const good = { path: 'new.png', width: 1, height: 1, bands: ['AAAA'] };
+  for (const file of [
+    null,
+    [],
+    {},
+    { pictures: [good, { ...good, bands: [] }] },
+    { pictures: [good], frames: ['x'] },
+  ]) {
+    expect(() => textures.addAtlas(file)).toThrow('atlas');
+  }
+  expect(textures.get('new.png')).toBeUndefined();
+});
+
+test('an address cannot end its quotes in a style', () => {
+  const image = stage.addChild(new Image());
+  const path = '");} body{color:red} x{y:url("';
+  textures.addAtlas({ pictures: [{ path, width: 1, height: 1, bands: [path] }] });
+  image.skin = path;
+  image._render();
+  const rules = [...document.styleSheets].flatMap(sheet => [...sheet.cssRules]).map(rule => rule.cssText);
+  expect(rules.filter(rule => rule.startsWith('body'))).toEqual([]);
+});
+
+test('a mask follows its drawing and is not shown itself', () => {
+  const icon = stage.addChild(new Button('a.png'));
+  const mask = icon.addChild(new Sprite().pos(10, 0));
+  icon.mask = mask;
+  mask.graphics.drawPolygon(
+    [
+      { x: 0, y: 0 },
+      { x: 5, y: 0 },
+      { x: 5, y: 5 },
+    ],
+    '#ffffff',
+  );
+  icon._render();
+  expect(icon._element!.style.clipPath).toBe('polygon(10px 0px,15px 0px,15px 5px)');
+  expect(mask._element!.style.display).toBe('none');
+  icon.mask = null;
+  icon._render();
+  expect(icon._element!.style.clipPath).toBe('');
+});
