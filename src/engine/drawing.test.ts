@@ -1,0 +1,244 @@
+// @vitest-environment node
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { EngineBrowser, type EnginePage } from './testing/browser';
+
+type Engine = typeof import('engine');
+
+let browser: EngineBrowser;
+let page: EnginePage;
+beforeAll(async () => {
+  browser = await EngineBrowser.open();
+});
+afterEach(() => page.close());
+afterAll(() => browser.close());
+
+/** Colours on the screen, as "#rrggbb". */
+async function colours(points: number[][]): Promise<string[]> {
+  await page.painted();
+  const shot = (await page.page.screenshot()).toString('base64');
+  return page.page.evaluate(
+    async ({ shot, points }) => {
+      const image = new Image();
+      image.src = `data:image/png;base64,${shot}`;
+      await image.decode();
+      const canvas = Object.assign(document.createElement('canvas'), { width: image.width, height: image.height });
+      const context = canvas.getContext('2d')!;
+      context.drawImage(image, 0, 0);
+      return points.map(([x, y]) => {
+        const [r, g, b] = context.getImageData(x, y, 1, 1).data;
+        return `#${((r << 16) | (g << 8) | b).toString(16).padStart(6, '0')}`;
+      });
+    },
+    { shot, points },
+  );
+}
+
+/** Adds plain pictures of 40 x 40 in one colour, by name. */
+function addPictures({ textures }: Engine): void {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
+  const context = canvas.getContext('2d')!;
+  const pictures = Object.entries({ red: '#ff0000', green: '#00ff00', blue: '#0000ff' }).map(([path, colour]) => {
+    context.fillStyle = colour;
+    context.fillRect(0, 0, 40, 40);
+    return { path, width: 40, height: 40, bands: [canvas.toDataURL().split(',')[1]] };
+  });
+  textures.addAtlas({ pictures });
+}
+
+test.each([750, 540, 375])('texts are as large on a stage of %d px as they say', async width => {
+  page = await browser.page(width, width * 2);
+  const wrong = await page.run(({ stage, loop, Label, HtmlText }) => {
+    const texts = ['获得 Wood x12 AVATAR', '「你」（好）。', '386/420 12:59:03', 'iiilll', '——“引号”……'];
+    const wrong: string[] = [];
+    const check = (what: string, own: number, shown: number) => {
+      if (Math.abs(own - shown / stage.scaleX) > 0.2) wrong.push(`${what}: ${own}, shown ${shown / stage.scaleX}`);
+    };
+    for (const fontSize of [16, 18, 23, 40]) {
+      for (const text of texts) {
+        const label = stage.addChild(Object.assign(new Label(text), { fontSize, bold: fontSize === 23 }));
+        const html = stage.addChild(new HtmlText().size(fontSize * 7, 0));
+        Object.assign(html.style, { fontSize, leading: 9 });
+        html.innerHTML = `${text}<font color='#ff0000' size='${fontSize - 6}'>，${text}</font>${text}<br>${text}`;
+        loop.frame(loop.now);
+        const range = document.createRange();
+        range.selectNodeContents(label._element!);
+        check(`label ${text}`, label.width, range.getBoundingClientRect().width);
+        check(`height of ${text}`, label.height, label._element!.getBoundingClientRect().height);
+        const block = html._element!.firstElementChild!;
+        check(`rich text ${text}`, html.height, block.getBoundingClientRect().height - 9 * stage.scaleX);
+      }
+    }
+    return wrong;
+  });
+  expect(wrong).toEqual([]);
+});
+
+test('markup of players runs nothing', async () => {
+  page = await browser.page();
+  const requests: string[] = [];
+  page.page.on('request', request => requests.push(request.url()));
+  await page.run(({ stage, HtmlText }) => {
+    Object.assign(window, { ran: false });
+    const text = stage.addChild(new HtmlText());
+    text.innerHTML = `<img src=x onerror="ran=true"><svg onload=ran=true><font color="red;background:url(/x)" onclick=ran=true>一`;
+  });
+  await page.painted();
+  expect([await page.page.evaluate('ran'), requests]).toEqual([false, []]);
+});
+
+test('a stretched picture has no seams, whatever the scale of the stage, also when it moved', async () => {
+  page = await browser.page(541, 963);
+  await page.run(addPictures);
+  await page.run(({ stage, Image }) => {
+    for (let i = 0; i < 6; i++) {
+      const image = stage.addChild(new Image('red').pos(20, i * 100).size(300, 80));
+      image.sizeGrid = '13,13,13,13';
+      if (i > 2) requestAnimationFrame(() => image.pos(20.3 + i / 7, i * 100.13));
+    }
+  });
+  const rows = [0, 1, 2, 3, 4, 5].map(i => Math.round(i * 72.2));
+  const points = rows
+    .flatMap(top =>
+      Array.from({ length: 40 }, (_, k) => [
+        [20 + k, top + 20],
+        [100, top + 5 + k],
+      ]),
+    )
+    .flat();
+  expect(new Set(await colours(points))).toEqual(new Set(['#ff0000']));
+});
+
+test('a width of 0 draws nothing, and one below the slice borders does not break', async () => {
+  page = await browser.page();
+  await page.run(addPictures);
+  await page.run(({ stage, Image }) => {
+    [0, 1, 5, 25].forEach((width, i) => {
+      stage.addChild(new Image('red').pos(100 * i, 0).size(width, 40)).sizeGrid = '13,13,13,13';
+    });
+  });
+  const [x0, x1, x1Right, x5, x5Right, x25] = [0, 100, 102, 204, 206, 324];
+  const seen = await colours([x0, x1, x1Right, x5, x5Right, x25].map(x => [x, 20]));
+  expect(seen).toEqual(['#000000', '#ff0000', '#000000', '#ff0000', '#000000', '#ff0000']);
+});
+
+test('drawings, masks, clip rectangles and flat nodes show what they should', async () => {
+  page = await browser.page();
+  await page.run(addPictures);
+  await page.run(({ stage, Image, Sprite }) => {
+    const drawing = stage.addChild(new Sprite());
+    drawing.graphics.drawRect(0, 0, 40, 40, '#ff0000').clip(0, 0, 20, 40).drawTexture('green', 0, 0, 80, 40).endClip();
+    drawing.graphics.fillTexture('blue', 50, 0, 45, 40).drawPie(150, 20, 20, 0, 180, '#ffffff');
+
+    const mask = new Sprite();
+    mask.graphics.drawPie(20, 20, 20, -90, 90, '#ffffff');
+    const masked = stage.addChild(new Image('red').pos(0, 100));
+    masked.mask = mask;
+
+    const part = stage.addChild(new Image('red').pos(100, 100));
+    part.addChild(new Image('blue').pos(0, 20));
+    part.clipRect = { x: 0, y: 20, width: 40, height: 20 };
+
+    const figure = stage.addChild(new Sprite().pos(200, 100).size(80, 80));
+    figure.flat = true;
+    figure.addChild(new Image('red'));
+    const front = figure.addChild(new Image('blue').pos(20, 0));
+    Object.assign(window, { front, figure });
+  });
+  expect(
+    await colours([
+      [10, 10],
+      [30, 10],
+      [90, 10],
+      [97, 10],
+      [150, 30],
+      [150, 10],
+    ]),
+  ).toEqual(['#00ff00', '#ff0000', '#0000ff', '#000000', '#ffffff', '#000000']);
+  expect(
+    await colours([
+      [10, 120],
+      [30, 120],
+      [110, 110],
+      [110, 130],
+    ]),
+  ).toEqual(['#000000', '#ff0000', '#0000ff', '#000000']);
+  const look = () =>
+    colours([
+      [210, 110],
+      [230, 110],
+      [250, 110],
+      [230, 150],
+    ]);
+  await page.painted();
+  expect(await look()).toEqual(['#ff0000', '#0000ff', '#0000ff', '#000000']);
+  await page.page.evaluate('front.zOrder = -1, front.pos(20, 20)');
+  expect(await look()).toEqual(['#ff0000', '#ff0000', '#000000', '#0000ff']);
+  expect(await page.page.evaluate('figure._element.querySelectorAll("*").length')).toBe(1);
+});
+
+test('a text field works with an input method and takes only what it may', async () => {
+  page = await browser.page();
+  await page.run(({ stage, TextInput }) => {
+    const name = stage.addChild(new TextInput().size(300, 60));
+    name.maxChars = 4;
+    const count = stage.addChild(new TextInput().pos(0, 100).size(300, 60));
+    count.restrict = "'0-9'";
+    const secret = stage.addChild(new TextInput().pos(0, 200).size(300, 60));
+    secret.password = true;
+    Object.assign(window, { name_: name, count, secret });
+  });
+  await page.painted();
+  await page.page.evaluate('name_.focus = true');
+  const compose = (text: string) =>
+    page.device.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  await compose('lao lie');
+  expect(await page.page.evaluate('document.activeElement.value')).toBe('lao lie');
+  await page.device.send('Input.insertText', { text: '老猎' });
+  await compose('ren');
+  await page.device.send('Input.insertText', { text: '人一二三' });
+  expect(await page.page.evaluate('[name_.text, document.activeElement.value]')).toEqual(['老猎人一', '老猎人一']);
+
+  await page.page.evaluate('count.focus = true');
+  await page.page.keyboard.type("1a'2-3 ");
+  expect(await page.page.evaluate('count.text')).toBe("1'23");
+  await page.page.keyboard.press('Home');
+  await page.page.keyboard.type('x9');
+  expect(await page.page.evaluate('count.text')).toBe("91'23");
+
+  await page.page.evaluate('secret.text = " geheim "');
+  expect(await page.page.evaluate('[secret.text, secret._element.firstChild.type]')).toEqual([' geheim ', 'password']);
+});
+
+test('a text field lets the keyboard go when it is hidden or off stage', async () => {
+  page = await browser.page();
+  await page.run(({ stage, TextInput }) => {
+    const input = stage.addChild(new TextInput().size(300, 60));
+    const acts = {
+      hide: () => {
+        input.visible = false;
+      },
+      show: () => {
+        input.visible = true;
+      },
+      remove: () => {
+        input.removeSelf();
+      },
+      add: () => {
+        stage.addChild(input);
+      },
+    };
+    Object.assign(window, { input, acts });
+  });
+  for (const [away, back] of [
+    ['hide', 'show'],
+    ['remove', 'add'],
+  ]) {
+    await page.painted();
+    await page.page.evaluate('input.focus = true');
+    expect([away, await page.page.evaluate('input.focus')]).toEqual([away, true]);
+    await page.page.evaluate(`acts.${away}()`);
+    await page.painted();
+    expect([away, await page.page.evaluate('input.focus')]).toEqual([away, false]);
+    await page.page.evaluate(`acts.${back}()`);
+  }
+});
