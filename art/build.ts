@@ -31,6 +31,9 @@ async function build(): Promise<void> {
   // Only loaded when there is something to do.
   const { atlases, files } = await import('./contents');
   const { render } = await import('./draw/render');
+  const { avatarTables } = await import('./figures/tables');
+
+  write('data/avatar.json', JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() }));
 
   const loose = files(root).map(async ({ path, bands }) => write(path, await render(bands[0])));
   const packed = Object.entries(atlases(root)).map(async ([path, list]) => {

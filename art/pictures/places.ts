@@ -19,11 +19,11 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/bg/202.png', 750, 728, street],
   ['node/bg/203.png', 750, 728, clinic],
   ['node/bg/301.png', 750, 728, woods],
-  ['weather/rain.png', 750, 728, rain],
-  ['weather/storm.png', 750, 728, storm],
-  ['weather/snow.png', 750, 728, snow],
-  ['weather/fog.png', 750, 728, fog],
-  ['weather/night.png', 750, 728, night],
+  ['ui/weather/rain.png', 750, 728, rain],
+  ['ui/weather/storm.png', 750, 728, storm],
+  ['ui/weather/snow.png', 750, 728, snow],
+  ['ui/weather/fog.png', 750, 728, fog],
+  ['ui/weather/night.png', 750, 728, night],
 ];
 
 export const places = (): Picture[] =>

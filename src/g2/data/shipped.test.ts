@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import ts from 'typescript';
 import { expect, it } from 'vitest';
+import { atlases, files } from '../../../art/contents';
 import { Const } from '../define/Const';
 import type { Cells, TableId } from './rows';
 import { TableIds } from './TableIds';
@@ -219,6 +220,32 @@ it('names only texts that exist', () => {
   );
   expect(named.length).toBeGreaterThan(0);
   expect(named.filter(entry => !lang.has(entry.split(': ')[1]))).toEqual([]);
+});
+
+/** Folders that readers put before the names in these columns. */
+const FOLDERS: Record<string, string> = {
+  'Item Icon': 'item/',
+  'Item SmallIcon': 'item/',
+  'Dress MaleIcon': 'item/',
+  'Dress FemaleIcon': 'item/',
+  'Node WeatherBg': 'ui/',
+};
+
+it('names only pictures that are drawn, in folders that are drawn at all', () => {
+  const packed = atlases('.');
+  const drawn = new Set(
+    [...files('.'), ...Object.values(packed).flat()].map(({ path }) => path).concat(Object.keys(packed)),
+  );
+  const folderOf = (path: string) => path.slice(0, path.lastIndexOf('/') + 1);
+  const folders = new Set([...drawn].map(folderOf));
+  const missing: string[] = [];
+  for (const [place, text] of texts()) {
+    const [table, , column] = place.split(' ');
+    const path = (FOLDERS[`${table} ${column}`] ?? '') + text;
+    if (/\.(png|jpg|atlas)$/.test(path) && folders.has(folderOf(path)) && !drawn.has(path))
+      missing.push(`${place}: ${path}`);
+  }
+  expect(missing).toEqual([]);
 });
 
 /** What the compiler says about one more file of the project, each with the line that it is about. */

@@ -26,7 +26,7 @@ export const ACCOUNT_TABLES: readonly LoadEntry[] = [
 /** Loaded at every entry into a game server. */
 export const GAME_TABLES: readonly LoadEntry[] = [
   dic('affair', 'Affair'),
-  dic('avatar', 'AvatarPart', 'Avatar'),
+  dic('avatar', 'AvatarPart', 'Avatar', 'NielianType', 'Nielian'),
   dic('battle', 'BattleGroup', 'BattleUnit'),
   dic('battlebuff', 'BattleBuff'),
   dic('battleposeffect', 'BattlePosEffect'),
@@ -64,17 +64,7 @@ export const GAME_TABLES: readonly LoadEntry[] = [
   dic('reason', 'Reason'),
   dic('recharge', 'Recharge'),
   dic('response', 'Response'),
-  dic(
-    'role',
-    'Background',
-    'RoleBuff',
-    'RoleTalent',
-    'Knowledge',
-    'KnowledgeCategory',
-    'KnowledgeLv',
-    'NielianType',
-    'Nielian',
-  ),
+  dic('role', 'Background', 'RoleBuff', 'RoleTalent', 'Knowledge', 'KnowledgeCategory', 'KnowledgeLv'),
   dic('skill', 'Skill', 'SkillLv'),
   dic('time', 'Time'),
   dic('time_weather', 'Weather'),
