@@ -65,7 +65,6 @@ export class TextInput extends Image {
     if (this._field?.tagName !== tag) this._makeField(tag);
     const field = this._field!;
     field.placeholder = this.prompt;
-    field.disabled = this.disabled;
     if (field instanceof HTMLInputElement) field.type = this.password ? 'password' : 'text';
     const { fontSize: size, bold, color, align, promptColor } = this;
     const padding = this.padding.split(',').join('px ');
@@ -123,6 +122,7 @@ watch(
   input => input._changed(CONTENT),
 );
 
-addRule(`.field { position: absolute; left: 0; top: 0; width: 100%; height: 100%; box-sizing: border-box; margin: 0; border: 0;
-  border-radius: 0; outline: 0; background: none; resize: none; user-select: text; -webkit-user-select: text; caret-color: #f2a900 }`);
+addRule(`.field { position: absolute; left: 0; top: 0; width: 100%; height: 100%; box-sizing: border-box; margin: 0;
+  border: 0; border-radius: 0; outline: 0; background: none; resize: none; caret-color: #f2a900;
+  user-select: text; -webkit-user-select: text; -webkit-touch-callout: default }`);
 addRule('.field::placeholder { color: var(--prompt); opacity: 1 }');
