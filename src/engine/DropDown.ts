@@ -22,7 +22,7 @@ export class DropDown extends Button {
 
   constructor(skin: string | null = '') {
     super(skin);
-    this.labelPadding = '0,44,0,14';
+    this.labelPadding = '0,44,0,44';
     this.on('undisplay', this, this._close);
   }
 
