@@ -12,7 +12,7 @@ const stampFile = join(root, 'node_modules/.cache/art');
 /** What the output depends on: every source here, the tables that name icons, the packages that draw. */
 function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
-    .filter(name => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+    .filter(name => /\.(ts|mp3)$/.test(name) && !name.endsWith('.test.ts'))
     .map(name => join('art', name));
   const packages = ['@resvg/resvg-js', '@iconify-json/game-icons'].map(name => `node_modules/${name}/package.json`);
   const hash = createHash('sha256');
@@ -31,6 +31,11 @@ async function build(): Promise<void> {
   // Only loaded when there is something to do.
   const { atlases, files } = await import('./contents');
   const { render } = await import('./draw/render');
+  const { effectFiles } = await import('./sound/effects');
+
+  for (const [path, data] of effectFiles()) write(path, data);
+  const music = readdirSync(join(root, 'art/sound')).filter(name => name.endsWith('.mp3'));
+  for (const name of music) write(`sound/${name}`, readFileSync(join(root, 'art/sound', name)));
   const { avatarTables } = await import('./figures/tables');
 
   write('data/avatar.json', JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() }));

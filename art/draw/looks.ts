@@ -117,4 +117,4 @@ export const slantedStrip = (fill: string, light: string): Look =>
       path(`M0,2H${w - 4}L${w - 18},${h - 2}H0Z`, fill) +
       path(`M0,2H${w - 4}L${w - 5},6H0Z`, light),
   );
-export const shade = (from: 'shadeDown' | 'shadeUp' | 'soft'): Look => one(({ w, h }) => rect(0, 0, w, h, use(from)));
+export const glow = (): Look => one(({ w, h }) => rect(0, 0, w, h, use('lamp')));

@@ -20,14 +20,11 @@ export function body(gender: Gender, skin: string): string {
   const cloth = gender === 'male' ? '#8f8c70' : '#a08a6a';
   const shade = darker(skin);
   const neck = limb('M216,124H258V172H216Z', shade);
-  const farLeg = limb('M184,400H236L226,486L214,612H176L170,496Z', shade);
-  const nearLeg = limb('M240,400H302Q314,452 302,520L304,612H272L262,500Z', skin, { side: -30 });
-  const feet =
-    limb('M176,600H214L216,634Q222,644 216,655H168Q166,632 176,600Z', shade) +
-    limb('M272,600H304L310,626Q338,636 338,655H268Z', skin, {
-      top: 2,
-      inside: line('M316,655v-10M324,655v-9M331,655v-7', darker(skin, 0.5), 2.5),
-    });
+  const farLeg = limb('M184,400H236L226,486L213,604L216,634Q222,644 216,655H168Q168,632 177,604L170,496Z', shade);
+  const nearLeg = limb('M240,400H302Q314,452 302,520V602Q304,618 312,627Q338,636 338,655H268L272,602L262,500Z', skin, {
+    side: -30,
+    inside: line('M316,655v-10M324,655v-9M331,655v-7', darker(skin, 0.5), 2.5),
+  });
   const shorts =
     limb('M184,356H241L236,456L168,450Z', darker('#565a50')) +
     limb('M224,356H295L310,452L244,460Z', '#565a50', {
@@ -41,7 +38,6 @@ export function body(gender: Gender, skin: string): string {
   return (
     farLeg +
     nearLeg +
-    feet +
     shorts +
     neck +
     limb(trunk(gender), cloth, { side: -74, top: 3, inside: skinUnderStraps + seams })

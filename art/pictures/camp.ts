@@ -60,7 +60,7 @@ export const camp: Row[] = [
   ['map_face_bg', 90, 90, look.disc('deep')],
   ['map_face_front2', 90, 90, look.ring(colour.edge)],
   ['map_face_zaiju', 36, 36, look.mark('jeep')],
-  ['region_effect', 180, 230, look.shade('lamp')],
+  ['region_effect', 180, 230, look.glow()],
   ['bg_gene_lock', 376, 130, look.plate('deep')],
   [
     'bg_gene_unlock',

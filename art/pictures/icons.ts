@@ -20,13 +20,13 @@ const inkOf = (name: string): Ink =>
 const SIZES: Record<string, number> = { item: 78, skill: 78, knowledge: 64, tip_icon: 40 };
 
 /** The tables whose rows name icons after their outlines: "skill/wolf-trap.png", items without the folder. */
-export const iconTables = ['item', 'skill', 'role', 'tip_icon'].map(name => `public/data/${name}.json`);
+export const iconTables = ['item', 'dress', 'skill', 'role', 'tip_icon'].map(name => `public/data/${name}.json`);
 
 /** The icons that these tables ask for. */
 export function tableIcons(root: string): Picture[] {
   const paths = new Set<string>();
   for (const table of iconTables) {
-    for (const [, path] of readFileSync(`${root}/${table}`, 'utf8').matchAll(/"Icon": *"([^"]+)\.png"/g)) {
+    for (const [, path] of readFileSync(`${root}/${table}`, 'utf8').matchAll(/"(?:Male|Female)?Icon": *"([^"]+)\.png"/g)) {
       paths.add(path.includes('/') ? path : `item/${path}`);
     }
   }

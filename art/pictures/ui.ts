@@ -28,6 +28,17 @@ const spot = (d: number, light: boolean) =>
   circle(d / 2, d / 2, d / 2 - 2.5, '#e23a25') +
   (light ? circle(d * 0.41, d * 0.38, d * 0.12, '#ff9c86') : '');
 
+/** A place is seen through this: dark rim, one line of light, shade above and below. */
+const window = one(({ w, h }) => {
+  const hole = `M6,18L18,6H${w - 6}V${h - 18}L${w - 18},${h - 6}H6Z`;
+  return (
+    rect(0, 0, w, 30, use('shadeDown')) +
+    rect(0, h - 40, w, 40, use('shadeUp')) +
+    path(`M0,0H${w}V${h}H0Z${hole}`, '#0d0b09', 'fill-rule="evenodd"') +
+    path(hole, 'none', `stroke="${colour.edge}" stroke-opacity=".75" stroke-width="2"`)
+  );
+});
+
 /** What the account screens, the common dialogs and the engine's own controls need: loaded first, so keep it small. */
 export const ui: Row[] = [
   // Plates to stretch
@@ -48,17 +59,7 @@ export const ui: Row[] = [
   ['input_001', 60, 60, look.inset(10)],
   ['server_item_bg2', 60, 60, look.plate('steel', 10)],
   ['tip', 160, 160, look.lined()],
-  [
-    'mask',
-    120,
-    120,
-    one(
-      ({ w, h }) =>
-        rect(0, 0, w, 26, use('shadeDown')) +
-        rect(0, h - 30, w, 30, use('shadeUp')) +
-        look.hollow().draw({ w, h, band: 0, index: 0 }),
-    ),
-  ],
+  ['mask', 120, 120, window],
   ['select', 80, 80, look.hollow(colour.accent, 4, 10)],
 
   // Strips
