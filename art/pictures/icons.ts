@@ -7,11 +7,11 @@ import type { Ink } from '../draw/tokens';
 const matter: Partial<Record<Ink, string>> = {
   iron: 'winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet',
   wood: 'bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire',
-  cloth: 'backpack kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
+  cloth: 'backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
   food: 'bread potato molotov medicine-pills coffee-cup camp-cooking-pot',
   plant: 'herbs-bundle sprout bandage-roll',
   water: 'water-bottle book-pile mirror-mirror',
-  red: 'fire-axe crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover',
+  red: 'fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover',
   amber: 'corn bullets crosshair punch-blast',
 };
 const inkOf = (name: string): Ink =>
@@ -26,7 +26,9 @@ export const iconTables = ['item', 'dress', 'skill', 'role', 'tip_icon'].map(nam
 export function tableIcons(root: string): Picture[] {
   const paths = new Set<string>();
   for (const table of iconTables) {
-    for (const [, path] of readFileSync(`${root}/${table}`, 'utf8').matchAll(/"(?:Male|Female)?Icon": *"([^"]+)\.png"/g)) {
+    for (const [, path] of readFileSync(`${root}/${table}`, 'utf8').matchAll(
+      /"(?:Male|Female)?Icon": *"([^"]+)\.png"/g,
+    )) {
       paths.add(path.includes('/') ? path : `item/${path}`);
     }
   }
