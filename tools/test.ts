@@ -53,7 +53,8 @@ const tests = (name: string, ...args: string[]) =>
     const { ok, output } = await run('vitest', [
       'run',
       ...args,
-      '--reporter=default',
+      '--silent=passed-only',
+      '--reporter=dot',
       '--reporter=json',
       `--outputFile.json=${file}`,
     ]);
@@ -73,11 +74,13 @@ function readReport(file: string): Result {
 
 mkdirSync(cache, { recursive: true });
 const results = await Promise.all([
+  check('build', 'tsx', 'tools/build.ts'),
   check('types', 'tsc', '-p', '.'),
   check('lint', 'biome', 'check', '--error-on-warnings', '.'),
   check('floors', 'depcruise', 'src', '--config', '.dependency-cruiser.cjs'),
-  check('build', 'tsx', 'tools/build.ts'),
 ]);
+// The journeys take the client that was just built.
+if (results[0].passed) process.env.CLIENT_IS_BUILT = 'yes';
 results.push(await tests('tests'));
 results.push(await tests('journeys', '--config', 'journeys/vitest.config.ts'));
 
