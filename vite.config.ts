@@ -5,6 +5,7 @@ const src = (path: string) => fileURLToPath(new URL(`./src/${path}`, import.meta
 
 export const alias = [
   { find: /^engine$/, replacement: src('engine/index.ts') },
+  { find: /^engine\/testing\//, replacement: src('engine/testing/') },
   { find: /^(g|g2|ui)\//, replacement: `${src('')}$1/` },
 ];
 
