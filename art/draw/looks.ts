@@ -49,11 +49,11 @@ export const iconSign = (name: string, ink: Ink = 'bone', tone: m.Tone = 'steel'
 export const stroked =
   (d: string, stroke = colour.title, width = 17) =>
   (size: number) =>
-    `<g transform="scale(${size / 100})">${line(d, '#0d0b09', width + 14, 'stroke-linejoin="miter"')}${line(d, stroke, width, 'stroke-linejoin="miter"')}</g>`;
-export const CROSS = 'M22,22L78,78M78,22L22,78';
-export const TICK = 'M14,52L40,78L88,24';
-export const PLUS = 'M50,14V86M14,50H86';
-export const MINUS = 'M14,50H86';
+    `<g transform="scale(${size / 100})">${line(d, '#0d0b09', width + 14, 'stroke-linecap="square"')}${line(d, stroke, width, 'stroke-linecap="square"')}</g>`;
+export const CROSS = 'M26,26L74,74M74,26L26,74';
+export const TICK = 'M20,54L41,75L82,28';
+export const PLUS = 'M50,20V80M20,50H80';
+export const MINUS = 'M20,50H80';
 export const FOLD = 'M18,34L50,66L82,34';
 
 /** An icon alone, as large as its place. */
@@ -91,7 +91,7 @@ export const track = (): Look => one(({ w, h }) => m.track(w, h));
 export const bar = (fill: string): Look => one(({ w, h }) => m.filling(w, h, fill));
 /** The grip of a scroll bar. */
 export const grip = (): Look =>
-  one(({ w, h }) => rect(0, 0, w, h, colour.void, 'rx="3"') + rect(1, 1, w - 2, h - 2, colour.edge, 'rx="3"'));
+  one(({ w, h }) => rect(0, 0, w, h, colour.void, 'rx="2"') + rect(1, 1, w - 2, h - 2, colour.edge, 'rx="1.5"'));
 
 export const checkBox =
   (on = false): Draw =>

@@ -63,8 +63,9 @@ const chips = (x: number, y: number) =>
     `opacity=".7" transform="translate(${x},${y})"`,
   );
 
+/** Small frames keep their paint: the chips would lie where they stretch. */
 export const frame = (w: number, h: number) =>
-  plate(w, h, { k: 18, r: 5 }) + chips(22, 4) + bolt(w - 17, 17) + bolt(17, h - 17);
+  plate(w, h, { k: 18, r: 5 }) + (w > 200 ? chips(22, 4) : '') + bolt(w - 17, 17) + bolt(17, h - 17);
 
 /** A sunken field: shade under the top edge, light on the bottom edge. */
 export const inset = (x: number, y: number, w: number, h: number, k = 8) =>
@@ -148,6 +149,6 @@ export function disc(d: number, tone: Tone, ring = '') {
 
 /** A bar's filling: one flat colour with a lit upper part. */
 export const filling = (w: number, h: number, fill: string) =>
-  rect(0, 0, w, h, fill) + rect(0, 0, w, h * 0.4, '#ffffff', 'opacity=".22"');
+  rect(0, 0, w, h, fill) + rect(0, 0, w, Math.min(8, h * 0.4), '#ffffff', 'opacity=".22"');
 export const track = (w: number, h: number) =>
   rect(0, 0, w, h, colour.void) + rect(0.5, 0.5, w - 1, h - 1, 'none', `stroke="${colour.line}"`);

@@ -68,20 +68,35 @@ const redStrip = one(
   ({ w, h }) => path(`M14,0H${w}L${w - 14},${h}H0Z`, '#771311') + path(`M14,0H${w}L${w - 2},3H12Z`, '#d8654a'),
 );
 
+const litGround = one(
+  ({ w, h }) =>
+    `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="${use('lamp')}" opacity=".55"/>`,
+);
+const tornBand = one(
+  ({ w, h }) =>
+    path(
+      `M0,34L30,28L52,36H${w - 46}L${w - 20},30L${w},38V${h - 34}L${w - 36},${h - 28}L${w - 60},${h - 36}H40L18,${h - 28}L0,${h - 36}Z`,
+      '#5e1712',
+      'opacity=".9"',
+    ) + icon(w / 2 - 60, 5, 120, 'death-skull'),
+);
+const versus = look.strokeMark(
+  'M4,22L24,78L44,22M94,30C86,16 60,20 62,36C64,54 96,46 96,64C96,84 66,84 58,70',
+  colour.accent,
+  13,
+);
+const sideLine = one(({ w, h, index }) => rect(1, 0, w - 2, h, sides[index], 'opacity=".55"'));
+const myPlace = one(({ w }) =>
+  path(`M${w / 2},32L2,14H${w - 2}Z`, '#00ff00', `stroke="${colour.void}" stroke-width="2"`),
+);
+const openLog = one(({ w, h }) => m.pressable(w, h, 'steel', 2) + icon(14, 7, 44, 'notebook', 'amber'));
+
 /** The fight and what is chosen before it. */
 export const battle: Row[] = [
   ['battle_ctrl_panel', 750, 276, panel],
   ['tab_skill_bg', 375, 137, look.plate('deep')],
   ['explore_label_bg', 50, 28, look.strip('deep', 6)],
-  [
-    'battle_prepare_bottom',
-    315,
-    90,
-    one(
-      ({ w, h }) =>
-        `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="${use('lamp')}" opacity=".55"/>`,
-    ),
-  ],
+  ['battle_prepare_bottom', 315, 90, litGround],
   ['battle_action', 100, 18, redStrip],
   ['bg_battle_spw', 298, 51, redStrip],
   ['battle_move_btn', 82, 176, moveButton],
@@ -99,45 +114,13 @@ export const battle: Row[] = [
   ['tbattle_status', 40, 40, look.mark('crossed-swords', 'red')],
   ['team_dead', 94, 105, look.mark('death-skull')],
   ['team_ass_battle', 94, 105, look.mark('crossed-swords', 'amber')],
-  [
-    'dead_tag',
-    614,
-    130,
-    one(
-      ({ w, h }) =>
-        path(
-          `M0,34L30,28L52,36H${w - 46}L${w - 20},30L${w},38V${h - 34}L${w - 36},${h - 28}L${w - 60},${h - 36}H40L18,${h - 28}L0,${h - 36}Z`,
-          '#5e1712',
-          'opacity=".9"',
-        ) + icon(w / 2 - 60, 5, 120, 'death-skull'),
-    ),
-  ],
-  [
-    'vs',
-    90,
-    70,
-    look.strokeMark('M4,22L24,78L44,22M94,30C86,16 60,20 62,36C64,54 96,46 96,64C96,84 66,84 58,70', colour.accent, 13),
-  ],
+  ['dead_tag', 614, 130, tornBand],
+  ['vs', 90, 70, versus],
   ['battle_bh', 100, 100, look.mark('fist', 'water')],
   ['battle_pos_line', 750, 24, positionLine],
-  [
-    'battle_pos_v_line_1 battle_pos_v_line_2',
-    4,
-    100,
-    one(({ w, h, index }) => rect(1, 0, w - 2, h, sides[index], 'opacity=".55"')),
-  ],
+  ['battle_pos_v_line_1 battle_pos_v_line_2', 4, 100, sideLine],
   ['battle_pos_view1 battle_pos_view2', 75, 41, unitLabel],
-  [
-    'battle_mypos',
-    20,
-    34,
-    one(({ w }) => path(`M${w / 2},32L2,14H${w - 2}Z`, '#00ff00', `stroke="${colour.void}" stroke-width="2"`)),
-  ],
+  ['battle_mypos', 20, 34, myPlace],
   ['battle_log_switch_1', 72, 60, one(({ w, h }) => m.pressable(w, h, 'steel', 0) + icon(14, 7, 44, 'notebook'))],
-  [
-    'battle_log_switch_2',
-    72,
-    60,
-    one(({ w, h }) => m.pressable(w, h, 'steel', 2) + icon(14, 7, 44, 'notebook', 'amber')),
-  ],
+  ['battle_log_switch_2', 72, 60, openLog],
 ];

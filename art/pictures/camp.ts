@@ -38,6 +38,12 @@ const grade = one(({ w, h, index }) => {
     .join('');
 });
 
+const litPlate = one(({ w, h }) => m.plate(w, h) + rect(5, 5, w - 10, h * 0.6, use('lit'), 'opacity=".5"'));
+const veil = one(
+  ({ w, h }) =>
+    rect(0, 0, w, h, '#000000', 'rx="12" opacity=".6"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
+);
+
 /** Rooms, furniture, plants and league members. */
 export const camp: Row[] = [
   ['camp_node_name', 180, 36, look.strip()],
@@ -53,7 +59,7 @@ export const camp: Row[] = [
   ['box_3', 70, 70, look.mark('open-chest', 'dim')],
   ['bg_activity1', 100, 100, look.disc('deep')],
   ['bg_activity2', 100, 100, look.disc('rust', colour.accent)],
-  ['day7_feteched', 120, 84, look.strokeMark('M14,52L40,78L88,24', '#6fc04e', 14)],
+  ['day7_feteched', 120, 84, look.strokeMark(look.TICK, '#6fc04e', 14)],
   ['hook', 90, 90, look.mark('meat-hook', 'iron')],
   ['hook_2', 90, 90, look.mark('meat-hook', 'amber')],
   ['bg_hook', 90, 90, look.disc('deep')],
@@ -62,21 +68,8 @@ export const camp: Row[] = [
   ['map_face_zaiju', 36, 36, look.mark('jeep')],
   ['region_effect', 180, 230, look.glow()],
   ['bg_gene_lock', 376, 130, look.plate('deep')],
-  [
-    'bg_gene_unlock',
-    376,
-    130,
-    one(({ w, h }) => m.plate(w, h) + rect(5, 5, w - 10, h * 0.6, use('lit'), 'opacity=".5"')),
-  ],
-  [
-    'bg_gene_lock_cell talent_lock pet_skill_lock',
-    116,
-    116,
-    one(
-      ({ w, h }) =>
-        rect(0, 0, w, h, '#000000', 'rx="12" opacity=".6"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
-    ),
-  ],
+  ['bg_gene_unlock', 376, 130, litPlate],
+  ['bg_gene_lock_cell talent_lock pet_skill_lock', 116, 116, veil],
   ['pet_lock_btn', 60, 60, look.iconSign('padlock')],
   ['pet_unlock_btn', 60, 60, look.iconSign('padlock-open')],
   ['pet_q_b pet_q_a pet_q_s pet_q_ss', 48, 32, grade],

@@ -203,6 +203,15 @@ const photoFront = one(
 const SKIES = ['sun', 'sun-cloud', 'windsock', 'raining', 'lightning-storm', 'fog', 'snowing'];
 const weather = one(({ w, index }) => icon(0, 0, w, SKIES[index], 'bone', { contour: 0 }));
 
+const swapButton = look.sign(look.stroked('M14,34H84L66,16M86,66H16L34,84', colour.title, 11), 'steel', 0.62);
+const slotFrame = three(
+  ({ w, h, band }) =>
+    look
+      .hollow(band === m.SELECTED ? colour.accent : colour.edge, band === m.SELECTED ? 4 : 2)
+      .draw({ w, h, band, index: 0 }) +
+    (band === m.PRESSED ? path(cut(3, 3, w - 6, h - 6, 12), '#000000', 'opacity=".3"') : ''),
+);
+
 /** What the main scene and the screens over it need, whatever the player does first. */
 export const stage: Row[] = [
   // Grounds
@@ -244,28 +253,12 @@ export const stage: Row[] = [
   ['btn6', 78, 78, look.iconSign('jeep')],
   ['btn_special_weapon', 78, 78, look.iconSign('dynamite', 'red')],
   ['btn_dress', 78, 78, look.iconSign('sleeveless-jacket', 'cloth')],
-  [
-    'btn5 btn_jnzj_qh',
-    84,
-    60,
-    look.sign(look.stroked('M14,34H84L66,16M86,66H16L34,84', colour.title, 11), 'steel', 0.62),
-  ],
+  ['btn5 btn_jnzj_qh', 84, 60, swapButton],
   ['btn_del', 60, 60, look.iconSign('trash-can')],
   ['btn_yes', 76, 76, look.sign(look.stroked(look.TICK, '#6fc04e'), 'steel', 0.62)],
   ['btn_no', 76, 76, look.sign(look.stroked(look.CROSS, '#e0563c'), 'steel', 0.62)],
   ['btn_edit', 40, 40, look.iconSign('pencil', 'bone', 'steel', 0.76)],
-  [
-    'btn8',
-    130,
-    130,
-    three(
-      ({ w, h, band }) =>
-        look
-          .hollow(band === m.SELECTED ? colour.accent : colour.edge, band === m.SELECTED ? 4 : 2)
-          .draw({ w, h, band, index: 0 }) +
-        (band === m.PRESSED ? path(cut(3, 3, w - 6, h - 6, 12), '#000000', 'opacity=".3"') : ''),
-    ),
-  ],
+  ['btn8', 130, 130, slotFrame],
   ['btn_map_adjacent_region', 186, 65, look.button('steel', 14)],
 
   // Bars

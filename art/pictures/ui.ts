@@ -39,6 +39,47 @@ const window = one(({ w, h }) => {
   );
 });
 
+const thinLine = one(({ w, h }) => rect(0.5, 0.5, w - 1, h - 1, 'none', `stroke="${colour.line}"`));
+const banner = one(
+  ({ w, h }) =>
+    rect(0, 0, w, h, use('deep')) +
+    rect(0, 0, w, 52, '#000000', 'opacity=".35"') +
+    rect(0, h - 4, w, 4, colour.void) +
+    rect(0, h - 5, w, 2, colour.edge, 'opacity=".8"'),
+);
+const foot = one(
+  ({ w, h }) =>
+    rect(0, 0, w, h, use('deep')) + rect(0, 0, w, 3, colour.void) + rect(0, 3, w, 2, colour.edge, 'opacity=".8"'),
+);
+const codeButton = three(
+  ({ w, h, band }) =>
+    m.pressable(w, h, 'steel', band) + `<g transform="translate(${w / 2 - 20},${h / 2 - 20})">${codeSquares(40)}</g>`,
+);
+const toggle = three(({ w, h, band }) => {
+  const on = band === m.SELECTED;
+  const knob = m.plate(50, h - 8, { tone: on ? 'rust' : 'steel', k: 8, x: on ? w - 54 : 4, y: 4 });
+  return (
+    m.inset(0, 0, w, h, 10) +
+    (on ? path(cut(3, 3, w - 6, h - 6, 9, 3), colour.accent, 'opacity=".28"') : '') +
+    knob +
+    m.state(w, h, band === m.PRESSED ? band : 0)
+  );
+});
+const tick = one(
+  ({ w }) =>
+    `<path transform="scale(${w / 34})" d="M8,17l7,8L27,8" fill="none" stroke="${colour.accent}" stroke-width="5"/>`,
+);
+const slider = three(({ w, h, band }) => {
+  if (band === 2) return m.plate(36, h, { k: 8, x: (w - 36) / 2 }) + rect(w / 2 - 1.5, 12, 3, h - 24, colour.accent);
+  const bar =
+    rect(0, h / 2 - 7, w, 14, colour.void) + rect(1, h / 2 - 6, w - 2, 12, band ? colour.accent : colour.inset);
+  return bar + (band ? rect(1, h / 2 - 6, w - 2, 5, '#ffffff', 'opacity=".22"') : '');
+});
+const paperTag = one(
+  ({ w, h }) =>
+    m.plate(w, h, { tone: 'paper', k: 10 }) + path(`M5,70H${w - 5}V${h - 10}L${w - 11},${h - 5}H5Z`, colour.paperInk),
+);
+
 /** What the account screens, the common dialogs and the engine's own controls need: loaded first, so keep it small. */
 export const ui: Row[] = [
   // Plates to stretch
@@ -48,11 +89,11 @@ export const ui: Row[] = [
   ['p_004', 120, 120, look.plate()],
   ['p_005', 120, 120, look.lined()],
   ['p_116', 120, 120, look.inset(10)],
-  ['p_122', 120, 130, one(({ w, h }) => m.frame(w, h) + m.inset(14, 34, w - 28, h - 62, 10))],
+  ['p_122', 120, 130, one(({ w, h }) => m.frame(w, h) + m.inset(14, 20, w - 28, h - 56, 10))],
   ['p_117', 80, 80, look.plate('steel', 10)],
   ['p_115', 30, 23, look.strip('deep', 5)],
   ['p_124', 60, 60, look.hollow()],
-  ['p_007', 24, 24, look.hollow(colour.line, 1, 3)],
+  ['p_007', 24, 24, thinLine],
   ['gray_panel', 60, 60, look.inset()],
   ['common_bg', 60, 60, look.plate('deep')],
   ['bg_black', 60, 60, look.plain('#000000')],
@@ -63,28 +104,9 @@ export const ui: Row[] = [
   ['select', 80, 80, look.hollow(colour.accent, 4, 10)],
 
   // Strips
-  [
-    'top_banner',
-    750,
-    120,
-    one(
-      ({ w, h }) =>
-        rect(0, 0, w, h, use('deep')) +
-        rect(0, 0, w, 52, '#000000', 'opacity=".35"') +
-        rect(0, h - 4, w, 4, colour.void) +
-        rect(0, h - 5, w, 2, colour.edge, 'opacity=".8"'),
-    ),
-  ],
+  ['top_banner', 750, 120, banner],
   ['top_banner_102', 750, 72, one(({ w, h }) => m.head(w, h))],
-  [
-    'skin_bottom',
-    750,
-    137,
-    one(
-      ({ w, h }) =>
-        rect(0, 0, w, h, use('deep')) + rect(0, 0, w, 3, colour.void) + rect(0, 3, w, 2, colour.edge, 'opacity=".8"'),
-    ),
-  ],
+  ['skin_bottom', 750, 137, foot],
   ['dlg_title', 635, 60, one(({ w, h }) => m.head(w, h))],
   ['skin_title', 390, 45, look.strip()],
 
@@ -96,16 +118,7 @@ export const ui: Row[] = [
   ['btn_009', 200, 64, look.button()],
   ['btn_003', 140, 33, look.button('steel', 7)],
   ['btn9', 610, 58, look.button('deep')],
-  [
-    'btn_qr_login_1',
-    200,
-    64,
-    three(
-      ({ w, h, band }) =>
-        m.pressable(w, h, 'steel', band) +
-        `<g transform="translate(${w / 2 - 20},${h / 2 - 20})">${codeSquares(40)}</g>`,
-    ),
-  ],
+  ['btn_qr_login_1', 200, 64, codeButton],
   ['btn_other_login3', 76, 76, look.iconSign('conversation', 'plant')],
   ['btn_other_login4', 76, 76, look.iconSign('penguin', 'water')],
   ['btn_other_login5', 76, 76, look.iconSign('apple-core')],
@@ -114,32 +127,10 @@ export const ui: Row[] = [
   ['btn_add', 60, 60, look.sign(look.stroked(look.PLUS), 'steel', 0.5)],
   ['btn_sub', 60, 60, look.sign(look.stroked(look.MINUS), 'steel', 0.5)],
   ['btn_fold', 40, 40, look.sign(look.stroked(look.FOLD), 'steel', 0.56)],
-  [
-    'btn_switch',
-    110,
-    48,
-    three(({ w, h, band }) => {
-      const on = band === m.SELECTED;
-      const knob = m.plate(50, h - 8, { tone: on ? 'rust' : 'steel', k: 8, x: on ? w - 54 : 4, y: 4 });
-      return (
-        m.inset(0, 0, w, h, 10) +
-        (on ? path(cut(3, 3, w - 6, h - 6, 9, 3), colour.accent, 'opacity=".28"') : '') +
-        knob +
-        m.state(w, h, band === m.PRESSED ? band : 0)
-      );
-    }),
-  ],
+  ['btn_switch', 110, 48, toggle],
   ['checkbox_01 checkbox_02 pay_check', 34, 34, three(spot => look.checkBox(spot.band === m.SELECTED)(spot))],
   ['check_1 check_3', 34, 34, one(look.checkBox())],
-  [
-    'check_2 check_4',
-    34,
-    34,
-    one(
-      ({ w }) =>
-        `<path transform="scale(${w / 34})" d="M8,17l7,8L27,8" fill="none" stroke="${colour.accent}" stroke-width="5"/>`,
-    ),
-  ],
+  ['check_2 check_4', 34, 34, tick],
 
   // Tabs
   ['tab_101', 150, 56, look.bannerTab()],
@@ -152,18 +143,7 @@ export const ui: Row[] = [
   // Bars
   ['vscroll vscroll_1', 8, 60, look.grip()],
   ['hscroll', 60, 8, look.grip()],
-  [
-    'hslider',
-    64,
-    44,
-    three(({ w, h, band }) => {
-      if (band === 2)
-        return m.plate(36, h, { k: 8, x: (w - 36) / 2 }) + rect(w / 2 - 1.5, 12, 3, h - 24, colour.accent);
-      const bar =
-        rect(0, h / 2 - 7, w, 14, colour.void) + rect(1, h / 2 - 6, w - 2, 12, band ? colour.accent : colour.inset);
-      return bar + (band ? rect(1, h / 2 - 6, w - 2, 5, '#ffffff', 'opacity=".22"') : '');
-    }),
-  ],
+  ['hslider', 64, 44, slider],
 
   // Marks
   ['red_spot', 17, 17, one(({ w }) => spot(w, true))],
@@ -176,16 +156,7 @@ export const ui: Row[] = [
   ['game_status_3', 24, 24, lamp(colour.accent, '#ffe6a3')],
   ['guide_icon', 72, 72, look.mark('lantern', 'amber')],
   ['logo', 470, 130, one(() => logo(26, 5, 0.9))],
-  [
-    'age_rating',
-    82,
-    106,
-    one(
-      ({ w, h }) =>
-        m.plate(w, h, { tone: 'paper', k: 10 }) +
-        path(`M5,70H${w - 5}V${h - 10}L${w - 11},${h - 5}H5Z`, colour.paperInk),
-    ),
-  ],
+  ['age_rating', 82, 106, paperTag],
   ['field_mobile', 32, 32, one(({ w }) => icon(0, 0, w, 'walkie-talkie', 'dim', { contour: 0 }))],
   ['field_code', 32, 32, one(({ w }) => icon(0, 0, w, 'envelope', 'dim', { contour: 0 }))],
   ['field_password', 32, 32, one(({ w }) => icon(0, 0, w, 'padlock', 'dim', { contour: 0 }))],

@@ -1,0 +1,81 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { renderAsync } from '@resvg/resvg-js';
+import { expect, it } from 'vitest';
+import { grid } from '../src/ui/skins';
+import { atlases, files } from './contents';
+import { type Picture, svg } from './draw/picture';
+import { renderOptions } from './draw/render';
+import { inBox } from './figures/limb';
+import { parts } from './figures/parts';
+
+const packed = Object.values(atlases('.')).flat();
+
+async function pixels(document: string) {
+  const { pixels, width, height } = await renderAsync(document, renderOptions);
+  const at = (x: number, y: number) => pixels.subarray((y * width + x) * 4, (y * width + x) * 4 + 4);
+  return { width, height, at };
+}
+
+const differ = (a: Uint8Array, b: Uint8Array) => Math.max(...a.map((value, i) => Math.abs(value - b[i])));
+
+/** Where a picture has detail in the parts that stretch. Shading that changes slowly from top to bottom is none. */
+async function smeared(
+  { path, width, height, bands }: Picture,
+  [top, right, bottom, left]: number[],
+): Promise<string[]> {
+  const found: string[] = [];
+  for (const [band, document] of bands.entries()) {
+    const { at } = await pixels(document);
+    for (let y = 0; y < height; y++) {
+      for (let x = 0; x < width; x++) {
+        const stretchesWide = x > left && x < width - right && differ(at(x, y), at(x - 1, y)) > 2;
+        const stretchesHigh = y > top && y < height - bottom && differ(at(x, y), at(x, y - 1)) > 12;
+        if (stretchesWide || stretchesHigh) found.push(`${path} band ${band} at ${x}, ${y}`);
+      }
+    }
+  }
+  return found.slice(0, 2);
+}
+
+it('stretches only what is flat', async () => {
+  const { skin_node_bg_mask: _drawnAtItsSize, ...stretched } = grid;
+  const found = await Promise.all(
+    Object.entries(stretched).map(([name, borders]) => {
+      const picture = packed.find(({ path }) => path === `ui/${name}.png`);
+      return picture ? smeared(picture, borders.split(',').map(Number)) : [`no picture ui/${name}.png`];
+    }),
+  );
+  expect(found.flat()).toEqual([]);
+});
+
+it('cuts no part of a figure off', async () => {
+  const MARGIN = 6;
+  const cut = await Promise.all(
+    parts.map(async ({ name, box: [x, y, w, h], drawing }) => {
+      const wide = svg(w + 2 * MARGIN, h + 2 * MARGIN, inBox([x - MARGIN, y - MARGIN, w, h], drawing));
+      const { width, height, at } = await pixels(wide);
+      let outside = 0;
+      for (let py = 0; py < height; py++) {
+        for (let px = 0; px < width; px++) {
+          const inside = px >= MARGIN && px < width - MARGIN && py >= MARGIN && py < height - MARGIN;
+          if (!inside && at(px, py)[3] > 90) outside++;
+        }
+      }
+      return outside > 20 ? [`${name}: ${outside} pixels`] : [];
+    }),
+  );
+  expect(cut.flat()).toEqual([]);
+});
+
+it('has every picture that the client names', () => {
+  const drawn = new Set([...files('.'), ...packed].map(({ path }) => path));
+  const missing = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter(name => /(?<!\.test)\.ts$/.test(name))
+    .flatMap(name =>
+      [...readFileSync(join('src', name), 'utf8').matchAll(/['"`]([a-z_]+(?:\/\w+)+\.(?:png|jpg))['"`]/g)]
+        .filter(([, path]) => !drawn.has(path))
+        .map(([, path]) => `${name}: ${path}`),
+    );
+  expect(missing).toEqual([]);
+});
