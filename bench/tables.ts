@@ -98,21 +98,21 @@ export function bigTables(): Record<string, string> {
   );
 }
 
-/** Parsing, registering and post-processing, beside bare parsing of the same texts. */
+/** Parsing, registering and indexing, beside bare parsing of the same texts. */
 export function tables() {
   const texts = bigTables();
-  const manager = new G2DataMgr();
-  console.info = () => {};
-  loader.get = <T>(url: string) => JSON.parse(texts[url]) as T;
+  const { load, get } = loader;
+  const { info } = console;
   loader.load = (_, complete) => call(complete, true);
-  return {
-    megabytes: Object.values(texts).join('').length / 1e6,
-    load: compare(
-      () => {
-        manager.load(GAME_TABLES);
-        manager.postProcess();
-      },
-      () => Object.values(texts).map(text => JSON.parse(text)),
-    ),
+  loader.get = <T>(url: string) => JSON.parse(texts[url]) as T;
+  console.info = () => {};
+  const ours = () => {
+    const manager = new G2DataMgr();
+    manager.load(GAME_TABLES);
+    manager.postProcess();
   };
+  const times = compare(ours, () => Object.values(texts).map(text => JSON.parse(text)));
+  Object.assign(loader, { load, get });
+  console.info = info;
+  return { 'size (MB)': Object.values(texts).join('').length / 1e6, 'load and index': { ...times, most: 3 } };
 }

@@ -42,7 +42,7 @@ const note = (start: number, pitch: number, length = 0.22, level = 0.3): Layer[]
 ];
 
 /** Files under "sound/". */
-const effects: Record<string, Layer[]> = {
+export const effects: Record<string, Layer[]> = {
   ui_click: [
     { wave: 'noise', length: 0.018, below: [7000, 2500], above: 500, level: 0.5 },
     { wave: 'sine', length: 0.05, pitch: [1500, 700], level: 0.28 },

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import ts from 'typescript';
 import { expect, it } from 'vitest';
 import { atlases, files } from '../../../art/contents';
+import { effects } from '../../../art/sound/effects';
 import { Const } from '../define/Const';
 import type { Cells, TableId } from './rows';
 import { TableIds } from './TableIds';
@@ -231,18 +232,20 @@ const FOLDERS: Record<string, string> = {
   'Node WeatherBg': 'ui/',
 };
 
-it('names only pictures that are drawn, in folders that are drawn at all', () => {
+it('names only pictures and sounds that exist, in folders that hold any', () => {
   const packed = atlases('.');
-  const drawn = new Set(
-    [...files('.'), ...Object.values(packed).flat()].map(({ path }) => path).concat(Object.keys(packed)),
-  );
+  const made = new Set([
+    ...[...files('.'), ...Object.values(packed).flat()].map(({ path }) => path),
+    ...Object.keys(packed),
+    ...Object.keys(effects).map(name => `sound/${name}.wav`),
+  ]);
   const folderOf = (path: string) => path.slice(0, path.lastIndexOf('/') + 1);
-  const folders = new Set([...drawn].map(folderOf));
+  const folders = new Set([...made].map(folderOf));
   const missing: string[] = [];
   for (const [place, text] of texts()) {
     const [table, , column] = place.split(' ');
     const path = (FOLDERS[`${table} ${column}`] ?? '') + text;
-    if (/\.(png|jpg|atlas)$/.test(path) && folders.has(folderOf(path)) && !drawn.has(path))
+    if (/\.(png|jpg|atlas|wav|mp3)$/.test(path) && folders.has(folderOf(path)) && !made.has(path))
       missing.push(`${place}: ${path}`);
   }
   expect(missing).toEqual([]);
