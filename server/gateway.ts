@@ -93,6 +93,7 @@ export class Session {
     const message = COMMANDS[name][1];
     const request = message ? this.schema.decode(message, body) : null;
     const reply = trial.error ? new Refusal(trial.error) : await this.answer(name, request);
+    trial.change?.(reply);
     const answerName = replyName(name);
     this.send(answerName, answerName === name ? sequence : 0, reply, trial.cut);
   }

@@ -30,6 +30,7 @@ export function serve(world: World, services: Record<string, Service>) {
     if (trial.silent) return;
 
     const reply = trial.error ? { errorCode: trial.error } : attempt(() => answer(parse(body), world), path);
+    trial.change?.(reply);
     const page = typeof reply === 'string';
     response.setHeader('content-type', page ? 'text/html;charset=utf-8' : 'application/json;charset=utf-8');
     response.end(Buffer.from(page ? reply : JSON.stringify(reply)).subarray(0, trial.cut));

@@ -3,6 +3,7 @@ import { AREAS } from './areas';
 import { account } from './areas/account';
 import { announcement } from './areas/announcement';
 import { clientInfo } from './areas/clientInfo';
+import { realName } from './areas/realName';
 import { controlPage } from './control';
 import { gateway } from './gateway';
 import { Host, serve } from './http';
@@ -19,7 +20,7 @@ export type Servers = Awaited<ReturnType<typeof startServers>>;
 
 export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = {}) {
   const world = new World(AREAS, tell);
-  const accountServices = serve(world, { account, client: clientInfo });
+  const accountServices = serve(world, { account, client: clientInfo, smrz: realName });
   const accountHosts = [new Host(accountServices), new Host(accountServices)];
   const game = new Host(controlPage(world, accountHosts, serve(world, { anno: announcement })), gateway(world));
   const hosts = [...accountHosts, game];

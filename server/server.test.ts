@@ -89,9 +89,10 @@ test('lets a page from elsewhere post JSON', async () => {
   expect(response.headers.get('access-control-allow-headers')).toContain('content-type');
 });
 
-test('logs in, creates a role and enters the game with it', async () => {
+test('logs in, creates a role, enters the game with it and stands in a node', async () => {
+  const { accountInfo } = await post('reg_guest_account', { device: {}, tag: '' });
   const client = await connect();
-  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'a' }, gameID: '1' });
+  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: accountInfo.id }, gameID: '1' });
   expect(await client.next()).toMatchObject({
     command: COMMANDS.NET_RPC_LOGIN[0],
     sequence: 1,
@@ -112,8 +113,29 @@ test('logs in, creates a role and enters the game with it', async () => {
     message: { error: 0, gameData: { roleInfo: { name: '阿苍', items: [] } } },
   });
 
+  client.send('NETCMD_NODE_LOAD_REQ', 0, {});
+  const node = Number(entered?.message.gameData.roleInfo.addr.split(':')[1]);
+  expect(await client.next()).toMatchObject({ sequence: 0, message: { error: 0, node: { nodeID: node } } });
+
   client.send('NET_RPC_HEARTBEAT', 3);
   expect(await client.next()).toMatchObject({ command: COMMANDS.NET_RPC_HEARTBEAT[0], sequence: 3, size: 0 });
+});
+
+test('gives a forgotten player a role to go on with', async () => {
+  const client = await connect();
+  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'from an earlier run' }, gameID: '1' });
+  const [role] = (await client.next())?.message.roles ?? [];
+  client.send('NET_RPC_ENTER_GAME', 2, { id: role.id });
+  expect((await client.next())?.message).toMatchObject({ error: 0, gameData: { roleInfo: { id: role.id } } });
+});
+
+test('keeps one real name for each account and person', async () => {
+  const { CONFIG_SMRZ_HOST: host } = servers.settings;
+  const person = { identity: 'encoded', realName: '林远' };
+  expect(await post('get', { accountID: 'a' }, host)).toEqual({ errorCode: 0, smrzInfo: null });
+  expect(await post('reg', { accountID: 'a', ...person }, host)).toMatchObject({ errorCode: 0, smrzInfo: person });
+  expect((await post('reg', { accountID: 'b', ...person }, host)).errorCode).toBe(-100001);
+  expect(await post('get', { accountID: 'a' }, host)).toMatchObject({ smrzInfo: person });
 });
 
 test('trials: refuses, answers late or in part, stays silent, hangs up', async () => {
@@ -132,6 +154,9 @@ test('trials: refuses, answers late or in part, stays silent, hangs up', async (
   login(4);
   expect((await client.next())?.sequence).toBe(4);
   expect((await client.next())?.sequence).toBe(3);
+
+  trials.set('account/s', { change: reply => (reply.accountServerInfo.serverStatus = 0), times: 1 });
+  expect((await post('s')).accountServerInfo.serverStatus).toBe(0);
 
   trials.set('account/s', { cut: 5 });
   const reply = await fetch(`${servers.settings.CONFIG_ACCOUNT_URL}s`, { method: 'POST' });

@@ -11,6 +11,8 @@ export interface Trial {
   delay?: number;
   /** Answer with only so many bytes of the message. */
   cut?: number;
+  /** Change the answer: `reply => { reply.accountServerInfo.serverStatus = 0; }`. */
+  change?: (reply: any) => void;
   /** How often it happens; without it, until cleared. */
   times?: number;
 }

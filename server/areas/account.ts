@@ -35,6 +35,8 @@ interface Account {
   aplTest: boolean;
   aplUserID: string;
   aplPassword: string;
+  /** Known from its player's device alone. */
+  isRemembered: boolean;
 }
 
 /** `loginType` decides which of the others are there. */
@@ -172,9 +174,15 @@ function outsideId({ loginType, accountID, wxOpenID, openID, aplUserID }: LoginR
  * So an unknown one is taken at its word instead of locking its player out.
  */
 function remembered(login: LoginRequest): Partial<Account> {
-  if (login.loginType === ACCOUNT_LOGIN_TYPE_MOBILE) return mobileAccount(login.mobile ?? '', login.password ?? '');
-  return { id: outsideId(login), type: login.loginType, aplUserID: login.aplUserID ?? '' };
+  const { loginType, mobile, password, aplUserID } = login;
+  if (loginType === ACCOUNT_LOGIN_TYPE_MOBILE)
+    return { ...mobileAccount(mobile ?? '', password ?? ''), isRemembered: true };
+  const isRemembered = loginType === ACCOUNT_LOGIN_TYPE_GUEST;
+  return { id: outsideId(login), type: loginType, aplUserID: aplUserID ?? '', isRemembered };
 }
+
+/** Whether this server met the account only after its player had it. */
+export const isRemembered = (world: World, id: string) => accountsOf(world).get(id)?.isRemembered ?? true;
 
 function mobileAccount(mobile: string, password: string) {
   if (!password) throw new Refusal('ERR_ACCOUNT_LOGIN_PASS_EMPTY');
@@ -194,6 +202,7 @@ function create(world: World, device: Device, known: Partial<Account>): Account 
     aplTest: false,
     aplUserID: '',
     aplPassword: '',
+    isRemembered: false,
     ...known,
   };
   accountsOf(world).set(created.id, created);

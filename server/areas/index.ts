@@ -1,5 +1,7 @@
 import type { Area } from '../area';
+import { chat } from './chat';
+import { node } from './node';
 import { session } from './session';
 
 /** Every area of the game server. A new one adds its line. */
-export const AREAS: Area[] = [session];
+export const AREAS: Area[] = [session, node, chat];

@@ -1,29 +1,36 @@
 // The way into the game: login, roles, entry.
+import { randomInt } from 'node:crypto';
+import { GENDER_MALE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import type { Sent, Session } from '../gateway';
 import { pairs, Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
+import { isRemembered } from './account';
 
 /** Roles by the account and the game server that they belong to. */
 const rolesOf = stateOf((_world: World) => new Map<string, Role[]>());
 
-const loginOf = stateOf((_session: Session) => ({ owner: '' }));
+/** The roles that a connection may use: those of its login. */
+const loginOf = stateOf((_session: Session) => ({ roles: [] as Role[] }));
 
-function ownRoles(session: Session): Role[] {
-  const { owner } = loginOf(session);
-  if (!owner) throw new Refusal('ERR_INVALID_PARAMS');
-  const roles = rolesOf(session.world);
-  if (!roles.has(owner)) roles.set(owner, []);
-  return roles.get(owner)!;
+/** A player whom this server has forgotten gets a role again, to go on playing without a new start. */
+function rolesAtFirst(world: World, accountID: string): Role[] {
+  if (!isRemembered(world, accountID)) return [];
+  const face = rows('NielianType').flatMap(({ ID, MaleDefault }) => [ID, MaleDefault]);
+  return [new Role(world, `旅人${randomInt(1000, 10_000)}`, GENDER_MALE, face, rows('Background')[0].ID)];
 }
 
 export const session: Area = {
   requests: {
     NET_RPC_LOGIN(session, { accountInfo, gameID }) {
-      loginOf(session).owner = `${accountInfo?.id}@${gameID}`;
-      const roles = ownRoles(session);
+      const id = accountInfo?.id ?? '';
+      const owner = `${id}@${gameID}`;
+      const known = rolesOf(session.world);
+      const roles = known.get(owner) ?? rolesAtFirst(session.world, id);
+      known.set(owner, roles);
+      loginOf(session).roles = roles;
       return { roles: roles.map(brief), roleLockReasons: roles.map(() => 0) };
     },
 
@@ -31,12 +38,12 @@ export const session: Area = {
       const taken = [...rolesOf(session.world).values()].flat().some(role => role.name === name);
       if (taken) throw new Refusal('ERR_ROLE_NAME_USED');
       const role = new Role(session.world, name, gender, nielian, backgroundId);
-      ownRoles(session).push(role);
+      loginOf(session).roles.push(role);
       return { id: role.id };
     },
 
     NET_RPC_ENTER_GAME(session, { id }) {
-      const role = ownRoles(session).find(each => each.id === id);
+      const role = loginOf(session).roles.find(each => each.id === id);
       if (!role) throw new Refusal('ERR_INVALID_PARAMS');
       session.role = role;
       role.latestLoginTime = session.world.nowSec();

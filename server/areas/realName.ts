@@ -1,0 +1,29 @@
+// The service that keeps players' real names. Identity numbers stay in the encoded form in which they come.
+import { randomUUID } from 'node:crypto';
+import type { Service } from '../http';
+import { Refusal, stateOf, type World } from '../world';
+
+interface RealName {
+  id: string;
+  identity: string;
+  realName: string;
+  time: number;
+  pi: string;
+}
+
+const recordsOf = stateOf((_world: World) => new Map<string, RealName>());
+
+export const realName: Service = {
+  get: ({ accountID }: { accountID: string }, world) => ({ smrzInfo: recordsOf(world).get(accountID) ?? null }),
+
+  exist: ({ accountID }: { accountID: string }, world) => ({ exist: recordsOf(world).has(accountID) }),
+
+  reg({ accountID, identity, realName }: { accountID: string; identity: string; realName: string }, world) {
+    const records = recordsOf(world);
+    if (records.has(accountID)) throw new Refusal('ERR_SMRZ_ACCOUNT_USED');
+    if ([...records.values()].some(record => record.identity === identity)) throw new Refusal('ERR_SMRZ_IDENTITY_USED');
+    const smrzInfo = { id: randomUUID(), identity, realName, time: world.nowSec(), pi: '' };
+    records.set(accountID, smrzInfo);
+    return { smrzInfo };
+  },
+};
