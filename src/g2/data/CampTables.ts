@@ -1,5 +1,6 @@
 import { Dictionary } from 'engine';
 import { EMPTY_ANY_ARRAY } from 'g/common/convert';
+import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { levelsByOwner, listOf, missing } from './indexes';
 import type { Row } from './rows';
@@ -113,7 +114,7 @@ export abstract class CampTables extends WorldTables {
     for (const { ID, CampNodeID } of this.getDic('CampNodeSkin').values) {
       const room = this.lookupCampNode(CampNodeID);
       if (room) (room.Skins ??= new Set()).put(ID);
-      else missing(`G2DataMgr.postProcessCampNodeSkins():can't find camp node config with id:${CampNodeID}`, null);
+      else Log.error(`G2DataMgr.postProcessCampNodeSkins():can't find camp node config with id:${CampNodeID}`);
     }
   }
   protected postProcessFurnSkin(): void {
@@ -121,7 +122,7 @@ export abstract class CampTables extends WorldTables {
     for (const { ID, FurnID } of this.getDic('FurnSkin').values) {
       const furn = this.lookupCampFurn(FurnID);
       if (furn) (furn.Skins ??= new Set()).put(ID);
-      else missing(`DataMgr.postProcessFurnSkin():can't find furn config with id:${FurnID}`, null);
+      else Log.error(`DataMgr.postProcessFurnSkin():can't find furn config with id:${FurnID}`);
     }
   }
 
@@ -142,7 +143,7 @@ export abstract class CampTables extends WorldTables {
     for (const id of furn.makeRecipeTable?.keys ?? []) {
       const recipe = this.lookupMakeRecipe(id);
       if (recipe) listOf(furn.makeCategoryReceips!, recipe.Category).push(id);
-      else missing(`DataMgr.postProcessCampFurn():can't find recipe config with id:${id}`, null);
+      else Log.error(`DataMgr.postProcessCampFurn():can't find recipe config with id:${id}`);
     }
   }
 }

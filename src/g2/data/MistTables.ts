@@ -1,3 +1,4 @@
+import { Log } from 'g/common/Log';
 import { missing, sortBy } from './indexes';
 import { PetTables } from './PetTables';
 import type { Row } from './rows';
@@ -69,7 +70,7 @@ export abstract class MistTables extends PetTables {
     for (const row of this.getDic('MistDiffculty').values) {
       const mist = this.lookupMist(row.MistCfgID);
       if (mist) mist.Difficulties.push(row);
-      else missing(`DataMgr.postProcessMist can't find mistCfg with configID:${row.MistCfgID}`, null);
+      else Log.error(`DataMgr.postProcessMist can't find mistCfg with configID:${row.MistCfgID}`);
     }
     for (const mist of mists) sortBy(mist.Difficulties, row => row.Diffculty);
 

@@ -1,5 +1,6 @@
 import { Dictionary } from 'engine';
 import { EMPTY_ANY_ARRAY } from 'g/common/convert';
+import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { Const } from 'g2/define/Const';
 import { CampTables } from './CampTables';
@@ -142,12 +143,12 @@ export abstract class StoryTables extends CampTables {
   private postProcessQuestInstallIssueNPC(npcID: number, questID: number): void {
     const npc = this.lookupNPC(npcID);
     if (npc) (npc.issueQuests ??= []).push(questID);
-    else missing(`DataMgr:can't find npc config with id:${npcID}`, null);
+    else Log.error(`DataMgr:can't find npc config with id:${npcID}`);
   }
   private postProcessQuestInstallCompleteNPC(npcID: number, questID: number): void {
     const npc = this.lookupNPC(npcID);
     if (npc) (npc.completeQuests ??= []).push(questID);
-    else missing(`DataMgr:can't find npc config with id:${npcID}`, null);
+    else Log.error(`DataMgr:can't find npc config with id:${npcID}`);
   }
 
   protected postProcessGuides(): void {

@@ -1,5 +1,6 @@
 import { Dictionary } from 'engine';
 import { convert2Array2Dictionary } from 'g/common/convert';
+import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { Const } from 'g2/define/Const';
 import { GeneTables } from './GeneTables';
@@ -119,13 +120,13 @@ export abstract class WorldTables extends GeneTables {
     for (const { ID, RegionID } of this.getDic('Mist').values) {
       const region = this.lookupRegion(RegionID);
       if (region) (region.Mists ??= []).push(ID);
-      else missing(`DataMgr.postProcessNode: can't find regionCfg with id:${RegionID}`, null);
+      else Log.error(`DataMgr.postProcessNode: can't find regionCfg with id:${RegionID}`);
     }
   }
   private findPetGooutNodes(): void {
     for (const nodeID of this.getDic('NodePetGoout').keys) {
       const node = this.lookupNode(nodeID);
-      if (!node) missing(`DataMgr.postProcessNode():can't find nodeCfg with id:${nodeID}`, null);
+      if (!node) Log.error(`DataMgr.postProcessNode():can't find nodeCfg with id:${nodeID}`);
       const region = node && this.regionOf(node);
       if (region) (region.PetGooutNodeArray ??= []).push(nodeID);
     }
@@ -140,7 +141,7 @@ export abstract class WorldTables extends GeneTables {
     const npcs = new Set<number>();
     for (const id of this.lookupNodeObjTable(node.NodeObjTableID)?.ObjIDs ?? []) {
       const object = this.lookupNodeObj(id);
-      if (!object) missing(`DataMgr.postProcessNode():can't find node obj config with config id:${id}`, null);
+      if (!object) Log.error(`DataMgr.postProcessNode():can't find node obj config with config id:${id}`);
       else if (object.ObjType === Const.ENTITY_TYPE_NPC) npcs.put(object.ObjId);
     }
     return npcs;

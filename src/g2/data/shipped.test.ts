@@ -4,6 +4,7 @@ import { expect, it } from 'vitest';
 import { atlases, files } from '../../../art/contents';
 import { effects } from '../../../art/sound/effects';
 import { Const } from '../define/Const';
+import { COMMAND_IDS } from '../define/commands';
 import type { Cells, TableId } from './rows';
 import { TableIds } from './TableIds';
 import { ACCOUNT_TABLES, GAME_TABLES } from './tables';
@@ -190,6 +191,9 @@ it('names only ids that exist, and each id once', () => {
         if (!known(table, Number(id))) wrong.push(`${place}: no ${table} ${id}`);
     }
   }
+  const commands = new Set<number>(Object.values(COMMAND_IDS));
+  for (const { ID, NetCmd } of TABLES.Response)
+    if (!commands.has(NetCmd as number)) wrong.push(`Response ${ID}: no command ${NetCmd}`);
   for (const { id, configType } of ENTRIES) {
     for (const table of configType === TableIds.CONFIG_TYPE_DIC ? id : []) {
       if (IDS[table].size < TABLES[table].length) wrong.push(`${table}: an ID twice`);

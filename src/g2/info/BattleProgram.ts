@@ -10,9 +10,8 @@ export interface BattleCommand {
   toString(): string;
 }
 
-/** Builds the command of one piece of text; null for a name it doesn't know. The kinds come with the battles. */
-export function createCommandFromStr(text: string): BattleCommand | null {
-  if (!text) Log.error('createCommandFromStr:null _str.');
+/** Builds the command of one piece of text; null for a name that it doesn't know. The kinds come with the battles. */
+export function createCommandFromStr(_text: string): BattleCommand | null {
   return null;
 }
 
