@@ -1,8 +1,15 @@
 import { type Picture, svg } from '../draw/picture';
+import { group } from '../draw/svg';
 import { city } from '../places/account';
+import { bridge } from '../places/bridge';
 import { clinic } from '../places/clinic';
+import { farm } from '../places/farm';
+import { fogGround, mistPage } from '../places/fog';
+import { market } from '../places/market';
 import { road } from '../places/road';
+import { school } from '../places/school';
 import { shelter } from '../places/shelter';
+import { shrine } from '../places/shrine';
 import { station } from '../places/station';
 import { street } from '../places/street';
 import { fog, night, rain, snow, storm } from '../places/weather';
@@ -10,20 +17,33 @@ import { woods } from '../places/woods';
 
 type Scene = (w: number, h: number) => string;
 
+/** The middle of the market, for a banner. */
+const stalls: Scene = (w, h) => group(`translate(-20,-232) scale(${w / 710})`, market(750, 728));
+
 /** Large pictures, files of their own: path, width, height, drawing. */
 const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['account/bg.png', 750, 1334, city],
   ['account/game_list_bg.png', 750, 1334, road],
   ['role_list/bg.png', 750, 1334, shelter],
   ['node/bg/101.png', 750, 728, station],
+  ['node/bg/102.png', 750, 728, school],
+  ['node/bg/103.png', 750, 728, farm],
+  ['node/bg/201.png', 750, 728, market],
   ['node/bg/202.png', 750, 728, street],
   ['node/bg/203.png', 750, 728, clinic],
   ['node/bg/301.png', 750, 728, woods],
+  ['node/bg/304.png', 750, 728, bridge],
   ['ui/weather/rain.png', 750, 728, rain],
   ['ui/weather/storm.png', 750, 728, storm],
   ['ui/weather/snow.png', 750, 728, snow],
   ['ui/weather/fog.png', 750, 728, fog],
   ['ui/weather/night.png', 750, 728, night],
+  ['ui/affair_bg.png', 750, 728, fogGround],
+  ['ui/hdhb.png', 670, 250, stalls],
+  ['ui/hdhb_2.png', 710, 1000, shrine(false)],
+  ['ui/hdhb_3.png', 710, 1000, shrine(true)],
+  ['ui/mist_help_1.png', 710, 500, mistPage(false)],
+  ['ui/mist_help_2.png', 710, 500, mistPage(true)],
 ];
 
 export const places = (): Picture[] =>
