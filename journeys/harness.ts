@@ -61,7 +61,7 @@ export class Player {
     readonly servers: Servers,
   ) {}
 
-  /** Waits until something can be seen. */
+  /** Waits until something can be seen: a control, or a text, also as a part of a longer one. */
   async see(target: Target): Promise<void> {
     await this.find(target).waitFor();
   }
@@ -71,7 +71,7 @@ export class Player {
     await expect.poll(() => this.find(target).count(), { timeout: PATIENCE }).toBe(0);
   }
 
-  /** Taps the middle of something, the topmost one if there are several. */
+  /** Taps the middle of a control or of a whole text, the topmost one if there are several. */
   async tap(target: Target): Promise<void> {
     const [x, y] = await this.middle(target);
     await this.touch('touchStart', x, y);
@@ -105,15 +105,17 @@ export class Player {
     return path;
   }
 
-  private find(target: Target): Locator {
+  private find(target: Target, whole = false): Locator {
     const found =
-      typeof target === 'string' ? this.page.getByText(target) : this.page.locator(`[data-name="${target.name}"]`);
+      typeof target === 'string'
+        ? this.page.getByText(pattern(target, whole))
+        : this.page.locator(`[data-name="${target.name}"]`);
     return found.filter({ visible: true }).last();
   }
 
   /** Where something lies once it has stopped moving. */
   private async middle(target: Target): Promise<[number, number]> {
-    const found = this.find(target);
+    const found = this.find(target, true);
     await found.waitFor();
     let last = '';
     for (;;) {
@@ -129,4 +131,10 @@ export class Player {
     const touchPoints = x === undefined || y === undefined ? [] : [{ x, y }];
     await this.device.send('Input.dispatchTouchEvent', { type, touchPoints });
   }
+}
+
+/** Lines break anywhere in Chinese, so blanks count for nothing. */
+function pattern(text: string, whole: boolean): RegExp {
+  const signs = [...text.replaceAll(/\s/g, '')].map(sign => sign.replace(/[$()*+.?[\\\]^{|}]/, '\\$&'));
+  return new RegExp(whole ? `^\\s*${signs.join('\\s*')}\\s*$` : signs.join('\\s*'));
 }
