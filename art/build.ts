@@ -31,14 +31,13 @@ async function build(): Promise<void> {
   // Only loaded when there is something to do.
   const { atlases, files } = await import('./contents');
   const { render } = await import('./draw/render');
+  const { avatarTables } = await import('./figures/tables');
   const { effectFiles } = await import('./sound/effects');
 
+  write('data/avatar.json', JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() }));
   for (const [path, data] of effectFiles()) write(path, data);
   const music = readdirSync(join(root, 'art/sound')).filter(name => name.endsWith('.mp3'));
   for (const name of music) write(`sound/${name}`, readFileSync(join(root, 'art/sound', name)));
-  const { avatarTables } = await import('./figures/tables');
-
-  write('data/avatar.json', JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() }));
 
   const loose = files(root).map(async ({ path, bands }) => write(path, await render(bands[0])));
   const packed = Object.entries(atlases(root)).map(async ([path, list]) => {
@@ -54,7 +53,8 @@ async function build(): Promise<void> {
 }
 
 const stamp = fingerprint();
-if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== stamp) {
+const done = existsSync(join(root, 'public/res/atlas/ui.atlas')) && existsSync(stampFile);
+if (!done || readFileSync(stampFile, 'utf8') !== stamp) {
   await build();
   mkdirSync(dirname(stampFile), { recursive: true });
   writeFileSync(stampFile, stamp);
