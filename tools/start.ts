@@ -35,7 +35,7 @@ async function restartServers() {
 const REACTIONS: [RegExp, () => unknown][] = [
   [/^(server\/|src\/g2\/define\/|public\/(proto|data)\/)/, restartServers],
   [/^(content\/|src\/g2\/define\/commands\.ts$)/, () => run('tools/content.ts')],
-  [/^art\//, () => run('art/build.ts')],
+  [/^(art|public\/data)\//, () => run('art/build.ts')],
   [/^public\//, () => vite.ws.send({ type: 'full-reload' })],
 ];
 
