@@ -6,6 +6,7 @@ import type { G2Events } from './define/events';
 import { G2EventMgr } from './EventMgr';
 import { G2NetMgr } from './NetMgr';
 
+const managers = new Map<unknown, Manager>();
 const MESSAGE_OF_PUSH = new Map<number, string>(Object.values(COMMANDS).map(([id, , message]) => [id, message]));
 
 /**
@@ -15,6 +16,13 @@ const MESSAGE_OF_PUSH = new Map<number, string>(Object.values(COMMANDS).map(([id
 export abstract class Manager {
   private m_endings: (() => void)[] = [];
   private readonly m_pushes = new Map<number, (message: any, command: any) => unknown>();
+
+  /** The one manager of its class, made when first asked for. Subclasses have it as it is. */
+  static inst<M extends Manager>(this: new () => M): M {
+    let manager = managers.get(this) as M | undefined;
+    if (!manager) managers.set(this, (manager = new this()));
+    return manager;
+  }
 
   deinit(): void {
     for (const end of this.m_endings.splice(0)) end();

@@ -1,0 +1,18 @@
+import { type Callback, call } from 'engine';
+import { GErrors } from 'g/define/GErrors';
+import { G2CacheMgr } from 'g2/CacheMgr';
+import { Manager } from 'g2/Manager';
+
+/** Camps and their rooms. */
+export class G2CampMgr extends Manager {
+  init(): void {}
+  override deinit(): void {
+    super.deinit();
+    G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_CISS);
+  }
+
+  /** Loads the room where the role is; the callback gets a result code and the room. */
+  loadCampNode(callback: Callback): void {
+    call(callback, GErrors.OK, null);
+  }
+}

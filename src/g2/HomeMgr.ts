@@ -1,0 +1,6 @@
+import { Manager } from 'g2/Manager';
+
+/** The camp where the player comes back to life, and the way there. */
+export class G2HomeMgr extends Manager {
+  init(): void {}
+}

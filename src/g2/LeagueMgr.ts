@@ -1,0 +1,16 @@
+import { G2CacheMgr } from 'g2/CacheMgr';
+import { Manager } from 'g2/Manager';
+
+/** Leagues. */
+export class G2LeagueMgr extends Manager {
+  init(): void {}
+  override deinit(): void {
+    super.deinit();
+    const cache = G2CacheMgr.inst();
+    cache.remove(G2CacheMgr.CACHE_ID_LEAGUE_LIST);
+    cache.remove(G2CacheMgr.CACHE_ID_LEAGUE_DETAIL);
+    cache.remove(G2CacheMgr.CACHE_ID_LEAGUE_MATERIALS);
+    cache.remove(G2CacheMgr.CACHE_ID_LEAGUE_DAILY_DONATES);
+    cache.remove(G2CacheMgr.CACHE_ID_LEAGUE_SHOP_BUY_COUNTS);
+  }
+}

@@ -1,0 +1,6 @@
+import { Manager } from 'g2/Manager';
+
+/** The mailbox. */
+export class G2MailMgr extends Manager {
+  init(): void {}
+}

@@ -1,0 +1,6 @@
+import { Manager } from 'g2/Manager';
+
+/** The shop for currencies. */
+export class G2MallMgr extends Manager {
+  init(): void {}
+}

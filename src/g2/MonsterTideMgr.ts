@@ -1,0 +1,9 @@
+import type { Rec } from 'g2/define/records';
+import { Manager } from 'g2/Manager';
+
+/** Monster tides. */
+export class G2MonsterTideMgr extends Manager {
+  init(): void {}
+
+  installInfo(_tides: Rec<'InfoMonsterTides'>): void {}
+}

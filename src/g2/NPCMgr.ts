@@ -1,0 +1,6 @@
+import { Manager } from 'g2/Manager';
+
+/** People of the world: who is seen, who likes the player. */
+export class G2NPCMgr extends Manager {
+  init(): void {}
+}

@@ -1,0 +1,15 @@
+import { type Callback, call } from 'engine';
+import type { Rec } from 'g2/define/records';
+import { Manager } from 'g2/Manager';
+
+/** Auto-play. */
+export class G2NeiguaMgr extends Manager {
+  init(): void {}
+
+  getRoleNeiguaInfo(): Rec<'InfoRoleNeigua'> | null {
+    return null;
+  }
+  save(_neigua: Rec<'InfoRoleNeigua'> | null, complete: Callback = null): void {
+    call(complete);
+  }
+}

@@ -1,0 +1,15 @@
+import { G2EventMgr } from 'g2/EventMgr';
+import { Manager } from 'g2/Manager';
+
+/** The node where the role is, and travelling to others. */
+export class G2NodeMgr extends Manager {
+  init(): void {}
+
+  /** Ends a journey: the role arrives, and its node is loaded. */
+  enter(): void {
+    this.netNodeLoad();
+  }
+  netNodeLoad(): void {
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
+  }
+}

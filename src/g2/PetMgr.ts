@@ -1,0 +1,10 @@
+import type { Dictionary } from 'engine';
+import { Manager } from 'g2/Manager';
+
+/** Pets. */
+export class G2PetMgr extends Manager {
+  init(): void {}
+
+  /** Some properties of the role strengthen its pets. */
+  onPropertyUpdate(_changes: Dictionary<number, { oldValue: number; newValue: number }>): void {}
+}

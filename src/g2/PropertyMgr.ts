@@ -1,0 +1,40 @@
+import { Dictionary } from 'engine';
+import { Log } from 'g/common/Log';
+import { Const } from 'g2/define/Const';
+import type { Messages } from 'g2/define/messages.gen';
+import { G2EventMgr } from 'g2/EventMgr';
+import { Manager } from 'g2/Manager';
+import { G2NetMgr } from 'g2/NetMgr';
+import { G2PetMgr } from 'g2/PetMgr';
+import { G2RedSpotMgr } from 'g2/RedSpotMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+
+/** The numbers of the role: health, satiety, energy, what it carries, how it fights. The server computes them all. */
+export class G2PropertyMgr extends Manager {
+  init(): void {
+    this.onPush(G2NetMgr.NETCMD_PROPERTY_UPDATE_PUSH, this.onPropertyUpdatePush);
+  }
+
+  /** 0 for what the role does not have. */
+  getProperty(propertyID: number): number {
+    return G2RoleMgr.inst().getMyRoleInfo()?.getProperty(propertyID) ?? 0;
+  }
+  /** The role's own: read it, don't change it. */
+  getPropertyDic(): Dictionary<number, number> {
+    return G2RoleMgr.inst().getMyRoleInfo()!.getPropertyDic();
+  }
+
+  private onPropertyUpdatePush(message: Messages['NetPack_RolePropertyUpdate_PUSH']): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (!role) return Log.error('PropertyMgr.onPropertyUpdatePush():null myRoleInfo.');
+    const changes = new Dictionary<number, { oldValue: number; newValue: number }>();
+    message.ids.forEach((id, i) => {
+      const newValue = message.newValues[i];
+      role.setProperty(id, newValue);
+      changes.set(id, { oldValue: message.oldValues[i], newValue });
+    });
+    G2PetMgr.inst().onPropertyUpdate(changes);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, [changes, message.reason, message.clientShowTip]);
+    if (changes.get(Const.PROPERTY_SKILL_UNLOCK)) G2RedSpotMgr.inst().update(Const.RED_SPOT_SKILL);
+  }
+}

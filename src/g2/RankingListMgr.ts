@@ -1,0 +1,6 @@
+import { Manager } from 'g2/Manager';
+
+/** Leaderboards. */
+export class G2RankingListMgr extends Manager {
+  init(): void {}
+}

@@ -1,0 +1,72 @@
+import { Dictionary } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2CacheMgr } from 'g2/CacheMgr';
+import type { Addr } from 'g2/common/Addr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import type { Messages } from 'g2/define/messages.gen';
+import { G2EventMgr } from 'g2/EventMgr';
+import { InfoMyRole } from 'g2/info/InfoMyRole';
+import { Manager } from 'g2/Manager';
+
+type AddrChanges = Dictionary<string, { oldVal: any; newVal: any }>;
+
+/** The way to the role that plays. Its record lies in the session cache, which drops it at logout. */
+export class G2RoleMgr extends Manager {
+  init(): void {}
+
+  installMyRolePb(message: Messages['Role']): void {
+    const role = new InfoMyRole();
+    role.initFromPb(message);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MY_ROLE, role);
+  }
+
+  /** Null before the first entry and after logout. */
+  getMyRoleInfo(): InfoMyRole | null {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MY_ROLE);
+  }
+  getMyID(): string | null {
+    return this.getMyRoleInfo()?.getID() ?? null;
+  }
+  getMyGender(): number {
+    return this.getMyRoleInfo()?.getGender() ?? Const.GENDER_UNKNOWN;
+  }
+
+  // Only while a role plays.
+
+  getMyRoleAddr(): Addr {
+    return this.getMyRoleInfo()!.getAddr();
+  }
+  getMyRolePosType(): number {
+    return this.getMyRoleAddr().getPosType();
+  }
+  getMyRoleNodeID(): number {
+    return this.getMyRoleAddr().getNodeID();
+  }
+  getMyRoleRegionID(): number {
+    return G2DataMgr.inst().lookupNode(this.getMyRoleNodeID())?.Region ?? 0;
+  }
+
+  /** The only way to change the address. Fields that are not named keep their values. */
+  updateRoleAddr(values: Dictionary<string, unknown> | null): void {
+    if (!values) return Log.error('RoleMgr.updateRoleAddr():null _values.');
+    const addr = this.getMyRoleInfo()?.getAddr();
+    if (!addr) return Log.error('RoleMgr.updateRoleAddr():null addr.');
+    const changes: AddrChanges = new Dictionary();
+    values.keys.forEach((field, i) => {
+      const [oldVal, newVal] = [addr.getVal(field), values.values[i] ?? null];
+      // Ids come as numbers and as texts.
+      if (String(oldVal) !== String(newVal)) changes.set(field, { oldVal, newVal });
+    });
+    if (!changes.keys.length) return;
+    changes.keys.forEach((field, i) => {
+      addr.setVal(field, changes.values[i].newVal);
+    });
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_ADDR_UPDATE, [changes]);
+    Log.debug(G2RoleMgr.addrChanges2String(changes));
+  }
+  static addrChanges2String(changes: AddrChanges): string {
+    const lines = changes.keys.map((field, i) => `${field} ${changes.values[i].oldVal}->${changes.values[i].newVal}`);
+    return `#角色地址变化:\n${lines.join('\n')}`;
+  }
+}

@@ -1,0 +1,6 @@
+import { Manager } from 'g2/Manager';
+
+/** Announcements that run across the screen. */
+export class G2ScrollMsgMgr extends Manager {
+  init(): void {}
+}

@@ -1,0 +1,37 @@
+import { Log } from 'g/common/Log';
+import type { Messages } from 'g2/define/messages.gen';
+
+/** The battle that the role is in, if any. */
+export class InfoRoleBattle {
+  private m_battleStatus = 0;
+  private m_battleID = '';
+  private m_battleInstanceID = 0;
+
+  initFromPb(message: Messages['RoleBattle'] | null | undefined): void {
+    if (!message) return Log.error('InfoRoleBattle.initFromPb():null _pb.');
+    this.m_battleStatus = message.battleStatus;
+    this.m_battleID = message.battleID;
+    this.m_battleInstanceID = message.battleInstanceID;
+  }
+
+  getBattleStatus(): number {
+    return this.m_battleStatus;
+  }
+  setBattleStatus(status: number): void {
+    this.m_battleStatus = status;
+  }
+  /** "" for none. */
+  getBattleID(): string {
+    return this.m_battleID;
+  }
+  setBattleID(id: string): void {
+    this.m_battleID = id;
+  }
+  /** 0 for none. */
+  getBattleInstanceID(): number {
+    return this.m_battleInstanceID;
+  }
+  setBattleInstanceID(id: number): void {
+    this.m_battleInstanceID = id;
+  }
+}

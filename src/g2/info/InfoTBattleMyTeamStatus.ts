@@ -1,0 +1,31 @@
+import { Log } from 'g/common/Log';
+import { Const } from 'g2/define/Const';
+import type { Messages } from 'g2/define/messages.gen';
+
+/** How the role's team stands while a battle for territory is fought. Times are seconds of the server's clock. */
+export class InfoTBattleMyTeamStatus {
+  status = 0;
+  /** When its rest after a stronghold began. */
+  strongHoldResetTime = 0;
+  strongHoldExitTime = 0;
+
+  init(): void {
+    this.status = Const.TBATTLE_TEAM_STATUS_WD_IDEL;
+    this.strongHoldResetTime = 0;
+    this.strongHoldExitTime = 0;
+  }
+  initFromObj(message: Messages['TBattleTeamStatus'] | null | undefined): void {
+    if (!message) return Log.error('InfoTBattleMyTeamStatus.initFromObj():null _obj.');
+    this.status = message.status;
+    this.strongHoldResetTime = message.strongHoldResetTime;
+    this.strongHoldExitTime = message.strongHoldExitTime;
+  }
+
+  toString(): string {
+    return [
+      `状态:${Const.getTBattleTeamStatusName(this.status)}\n`,
+      `据点冷却时间戳:${this.strongHoldResetTime}\n`,
+      `上次离开据点的时间戳:${this.strongHoldExitTime}\n`,
+    ].join('');
+  }
+}
