@@ -2,7 +2,7 @@ import { icon } from '../draw/icons';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { one, type Row, three } from '../draw/picture';
-import { circle, cut, line, path, rect, use } from '../draw/svg';
+import { at, circle, cut, line, path, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 
 const panel = one(
@@ -19,7 +19,7 @@ const moveButton = three(({ w, h, band }) => {
   const arrows = [-20, 4].map(
     (d, i) => line(chevrons(d), '#0d0b09', 19) + line(chevrons(d), i ? '#efe4cb' : '#a99c82', 10),
   );
-  return m.pressable(w, h, 'steel', band, 14) + `<g transform="translate(${w / 2},${h / 2})">${arrows.join('')}</g>`;
+  return m.pressable(w, h, 'steel', band, 14) + at(w / 2, h / 2, arrows.join(''));
 });
 
 const attack = three(({ w, band }) => {

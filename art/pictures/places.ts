@@ -18,7 +18,7 @@ import { woods } from '../places/woods';
 type Scene = (w: number, h: number) => string;
 
 /** The middle of the market, for a banner. */
-const stalls: Scene = (w, h) => group(`translate(-20,-232) scale(${w / 710})`, market(750, 728));
+const stalls: Scene = w => group(`translate(-20,-232) scale(${w / 710})`, market(750, 728));
 
 /** Large pictures, files of their own: path, width, height, drawing. */
 const table: [path: string, width: number, height: number, scene: Scene][] = [

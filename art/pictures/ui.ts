@@ -3,7 +3,7 @@ import { logo } from '../draw/logo';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { one, type Row, three } from '../draw/picture';
-import { circle, cut, path, rect, use } from '../draw/svg';
+import { at, circle, cut, path, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 
 /** The squares of a code to scan, in 100 x 100. */
@@ -52,8 +52,7 @@ const foot = one(
     rect(0, 0, w, h, use('deep')) + rect(0, 0, w, 3, colour.void) + rect(0, 3, w, 2, colour.edge, 'opacity=".8"'),
 );
 const codeButton = three(
-  ({ w, h, band }) =>
-    m.pressable(w, h, 'steel', band) + `<g transform="translate(${w / 2 - 20},${h / 2 - 20})">${codeSquares(40)}</g>`,
+  ({ w, h, band }) => m.pressable(w, h, 'steel', band) + at(w / 2 - 20, h / 2 - 20, codeSquares(40)),
 );
 const toggle = three(({ w, h, band }) => {
   const on = band === m.SELECTED;

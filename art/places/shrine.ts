@@ -40,7 +40,8 @@ export const shrine =
             ? lantern(lx, ly, 0.9 + i * 0.12)
             : group(
                 `translate(${lx},${ly})`,
-                '<ellipse rx="15" ry="16" fill="#4a2a22"/>' + path('M-8,-18h16v4h-16zM-8,14h16v4h-16z', '#1a1310'),
+                path('M-15,0a15,16 0 1 1 30,0a15,16 0 1 1 -30,0z', '#4a2a22') +
+                  path('M-8,-18h16v4h-16zM-8,14h16v4h-16z', '#1a1310'),
               ))
         );
       }),

@@ -90,6 +90,8 @@ export function wav(samples: Float32Array): Buffer {
   file.write('data', 36);
   file.writeUInt32LE(samples.length * 2, 40);
   // Too loud parts are rounded off, not cut.
-  samples.forEach((value, i) => file.writeInt16LE(Math.round(Math.tanh(value) * 32000), 44 + i * 2));
+  samples.forEach((value, i) => {
+    file.writeInt16LE(Math.round(Math.tanh(value) * 32000), 44 + i * 2);
+  });
   return file;
 }
