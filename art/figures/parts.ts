@@ -349,8 +349,15 @@ both(602, 'greenscarf', (_, id, name) => garment(clothes.scarf('#4f6a66'), id, n
 
 export const partDrawing = ({ box, drawing }: Part): string => inBox(box, drawing);
 
-/** The head for hair and skin, else the face from near. */
+/** What an icon shows of the head, by the type of its choice: left, top, width. */
+const CLOSE_UP: Record<number, number[]> = {
+  [choiceTypes.skin]: [172, 16, 136],
+  [choiceTypes.hair]: [172, 16, 136],
+  [choiceTypes.nose]: [217, 76, 54],
+  [choiceTypes.mouth]: [216, 92, 58],
+};
+
 export function choiceDrawing({ type, icon }: Choice, size: number): string {
-  const [x, y, width] = type <= choiceTypes.hair ? [172, 16, 136] : [200, 68, 78];
+  const [x, y, width] = CLOSE_UP[type] ?? [200, 68, 78];
   return inBox([0, 0, size, size], group(`scale(${size / width}) translate(${-x},${-y})`, icon));
 }

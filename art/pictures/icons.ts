@@ -9,7 +9,7 @@ const matter: Partial<Record<Ink, string>> = {
   wood: 'bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire',
   cloth: 'backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
   food: 'bread potato molotov medicine-pills coffee-cup camp-cooking-pot',
-  plant: 'herbs-bundle sprout bandage-roll',
+  plant: 'herbs-bundle sprout',
   water: 'water-bottle book-pile mirror-mirror',
   red: 'fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover',
   amber: 'corn bullets crosshair punch-blast',
