@@ -193,8 +193,8 @@ GENDERS.forEach((gender, g) => {
   bodies.skins.forEach((colour, tone) => {
     const id = choiceTypes.skin * 1000 + (g + 1) * 100 + tone + 1;
     const own = { body: id * 10, head: id * 10 + 1, left: id * 10 + 2, right: id * 10 + 3 };
-    const own_avatar = tone === plain.skin ? g + 1 : avatar(id, `${gender} skin ${tone + 1}`, skin(gender, tone, own));
-    choices.push({ id, type: choiceTypes.skin, gender, avatar: own_avatar, icon: faces.head(gender, colour) });
+    const worn = tone === plain.skin ? g + 1 : avatar(id, `${gender} skin ${tone + 1}`, skin(gender, tone, own));
+    choices.push({ id, type: choiceTypes.skin, gender, avatar: worn, icon: faces.head(gender, colour) });
   });
 
   hairStyles[gender].forEach((style, s) => {
