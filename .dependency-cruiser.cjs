@@ -1,7 +1,7 @@
 // The floors of the house, from the ground up. Imports run downwards; `import type` may point up, because it leaves
 // nothing at run time. Tests may import anything. A file stands on the first floor that knows its path.
 const FLOORS = [
-  { name: 'main', paths: ['^src/main'] },
+  { name: 'main', paths: ['^src/(main|GameMain)[.]ts$'] },
   { name: 'engine', paths: ['^src/engine/'] },
   { name: 'base', paths: ['^src/g/', '^src/ui/'] },
   {
@@ -9,11 +9,11 @@ const FLOORS = [
     paths: [
       '^src/g2/(define|lang|common|localstorage|data)/',
       '^src/g2/(Config|Event|Protocol|Theme|RPC[A-Za-z]*|(Cache|Data|Event|Host|Net)Mgr)[.]ts$',
-      // Programs are texts of the tables, ready to use.
-      '^src/g2/info/[A-Za-z]*Program[.]ts$',
+      // Part of the tables, ready to use.
+      '^src/g2/info/BattleProgram[.]ts$',
     ],
   },
-  { name: 'screens', paths: ['^src/g2/view/', '(View|Dialog|Scene|Player)[.]ts$'] },
+  { name: 'screens', paths: ['^src/g2/view/', '(View|Dialog|Scene|Player|Loader)[.]ts$'] },
   { name: 'records', paths: ['^src/g2/info/', '/Info[^/]*[.]ts$'] },
   { name: 'managers', paths: ['^src/g2/'] },
 ];

@@ -48,7 +48,7 @@ const EVENTS = {
     args<
       [
         newItems: Rec<'InfoItem'>[],
-        countUpdates: { itemId: string; newCount: number }[],
+        countUpdates: { itemId: string; oldCount: number; newCount: number }[],
         deletedItems: Rec<'InfoItem'>[],
         reason: number,
       ]

@@ -1,0 +1,300 @@
+import { createView, Dictionary } from 'engine';
+import { GAudioMgr } from 'g/audio/GAudioMgr';
+import { ClientTrace } from 'g/clienttrace/ClientTrace';
+import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
+import { Log } from 'g/common/Log';
+import { GErrors } from 'g/define/GErrors';
+import { GDevice } from 'g/device/GDevice';
+import { G2AccountMgr } from 'g2/account/AccountMgr';
+import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
+import { G2CacheMgr } from 'g2/CacheMgr';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2Config } from 'g2/Config';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2DeadMgr } from 'g2/DeadMgr';
+import { Const } from 'g2/define/Const';
+import type { Command } from 'g2/define/commands';
+import { G2Errors } from 'g2/define/Errors';
+import type { Messages } from 'g2/define/messages.gen';
+import type { Rec } from 'g2/define/records';
+import { G2EventMgr } from 'g2/EventMgr';
+import { endSession } from 'g2/game/ending';
+import * as notices from 'g2/game/notices';
+import { registerRedSpots } from 'g2/game/redSpots';
+import { installGameData } from 'g2/game/snapshot';
+import { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
+import { TEXT } from 'g2/lang/LangMgr';
+import { Manager } from 'g2/Manager';
+import { G2MsgMgr } from 'g2/MsgMgr';
+import { G2NetMgr, type Result } from 'g2/NetMgr';
+import { G2NodeMgr } from 'g2/NodeMgr';
+import { G2RoleBuffMgr } from 'g2/RoleBuffMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2RPC } from 'g2/RPC';
+import { RechargeMgr } from 'g2/recharge/RechargeMgr';
+import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
+import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
+import { UMeng } from 'g2/track/UMeng';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { G2WorldMgr } from 'g2/WorldMgr';
+
+/** Takes a server message over from its manager by answering true. */
+type ResponseHandler = (message: any) => boolean;
+
+/**
+ * The game session, in order: `init`, `login`, `createRoleReq` for those without a role, `enter`, `logout`.
+ * What it says of changes to the role stands in `game/notices.ts`.
+ */
+export class G2GameMgr extends Manager {
+  /** By response type, then by reason and command. */
+  private m_responseHandlers: Dictionary<string, ResponseHandler>[] = [];
+
+  init(): void {
+    this.regResponseHandler(
+      Const.RESPONSE_TYPE_TIP,
+      Const.REASON_RES_COLLECT,
+      G2NetMgr.NETCMD_ITEMBAG_UPDATE_PUSH,
+      this.__tipResponse_ResCollect,
+    );
+    this.installFloatListener();
+    this.onPush(G2NetMgr.NET_PUSH_ERROR, this.netpushError);
+    this.onPush(G2NetMgr.NET_PUSH_KILL, this.netpushKill);
+  }
+  override deinit(): void {
+    super.deinit();
+    this.m_responseHandlers = [];
+    G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
+  }
+
+  /** Says what changes in the role's life. */
+  installFloatListener(): void {
+    this.listen(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, notices.floatOnPropertyUpdate);
+    this.listen(G2EventMgr.EVENT_ID_ROLE_NODE_STATUS_UPDATE, notices.floatOnNodeStatusUpdate);
+    this.listen(G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, notices.onEventItemBagUpdate);
+    this.listen(G2EventMgr.EVENT_ID_KNOWLEDGE_CREATE, notices.floatOnKnowledgeCreate);
+    this.listen(G2EventMgr.EVENT_ID_KNOWLEDGE_LV_EXP_UPDATE, notices.floatOnKnowledgeLvExpUpdate);
+    this.listen(G2EventMgr.EVENT_ID_SKILL_CREATE, notices.floatOnSkillCreate);
+    this.listen(G2EventMgr.EVENT_ID_SKILL_LV_EXP_UPDATE, notices.floatOnSkillLvExpUpdate);
+    this.listen(G2EventMgr.EVENT_ID_QUEST_ACCPTED, notices.floatOnQuestAccepted);
+    this.listen(G2EventMgr.EVENT_ID_QUEST_PROGRESS_UPDATE, notices.floatOnQuestProgressUpdate);
+    this.listen(G2EventMgr.EVENT_ID_QUEST_COMMITED, notices.floatOnQuestCommit);
+    this.listen(G2EventMgr.EVENT_ID_WALLET_UPDATE, notices.floatOnRoleWalletUpdate);
+    this.listen(G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, notices.floatOnItemDurabilityUpdate);
+    this.listen(G2EventMgr.EVENT_ID_MONTHCARD_UPDATE, notices.floatOnMonthCardUpdate);
+    this.listen(G2EventMgr.EVENT_ID_ROLE_DRESS_LOCK_STATUS_UPDATE, notices.floatOnRoleDressLockStatusUpdate);
+    this.listen(G2EventMgr.EVENT_ID_ZAIJU_UNLOCK, notices.floatOnZaijuUnlock);
+    this.listen(G2EventMgr.EVENT_ID_ROLE_PET_CREATE, notices.onEventPetCreate);
+    this.listen(G2EventMgr.EVENT_ID_FURN_SKIN_UNLOCK, notices.floatOnFurnSkinUnlock);
+  }
+
+  // Login
+
+  /** The callback gets the result code. */
+  login(account: Rec<'InfoAccount'>, loginToken: string, callback?: (error: number) => unknown): void {
+    const { id, mobile: loginName, type: accountType, channel, createTime, lastLoginTime, aplTest } = account;
+    const request = {
+      accountInfo: { id, loginName, accountType, channel, createTime, lastLoginTime, aplTest },
+      loginToken,
+      gameID: G2AccountMgr.inst().getSelectedGameID(),
+    };
+    ClientTrace.inst().trace('game_login_req');
+    G2RPC.inst().rpcGate(G2NetMgr.NET_RPC_LOGIN, request, (_netcmd, msg) => {
+      ClientTrace.inst().trace('game_login_rsp');
+      const error = G2NetMgr.getErrorCode(msg);
+      if (error === GErrors.OK) this.cacheRoles(msg);
+      callback?.(error);
+    });
+  }
+  private cacheRoles({ roles, roleLockReasons }: Messages['NetPack_Login_RSP']): void {
+    const lockReasons = new Dictionary<string, number>();
+    const list = roles.map((message, i) => {
+      const role = new InfoRoleBrief();
+      role.initFromObj(message);
+      if (i < roleLockReasons.length) lockReasons.set(message.id, roleLockReasons[i]);
+      return role;
+    });
+    list.sort((a, b) => b.createTime - a.createTime);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_ROLE_LIST, list);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_ROLE_LOCK_REASONS, lockReasons);
+  }
+  /** 0: not locked. */
+  getRoleLockReason(roleID: string): number {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LOCK_REASONS)?.get(roleID) ?? 0;
+  }
+
+  /** The answer comes as `CREATE_ROLE_RSP`. */
+  createRoleReq(name: string, gender: number, nielian: Dictionary<number, number>, backgroundId: number): void {
+    if (G2GameMgr.filterWord(name).hasDirty) return G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_DIRTY);
+    G2NetMgr.inst().send2gate(G2NetMgr.CREATE_ROLE_REQ, 'NetPack_CreateRole_REQ', {
+      name,
+      gender,
+      nielian: nielian.keys.flatMap((part, i) => [part, nielian.values[i]]),
+      backgroundId,
+      gameID: G2AccountMgr.inst().getSelectedGameID(),
+    });
+    ClientTrace.inst().trace('create_role_req');
+  }
+
+  // Entry
+
+  enter(roleID: string): void {
+    const request = {
+      id: roleID,
+      deviceInfo: GDevice.getDeviceInfo()?.toNetOBJ(),
+      smrzInfo: G2SMRZMgr.inst().getSmrzInfo()?.toObj({}),
+      aplTest: this.isAplTest(),
+    };
+    ClientTrace.inst().trace('enter_game_req');
+    G2ViewMgr.inst().showLoading();
+    G2RPC.inst().rpcGate(G2NetMgr.NET_RPC_ENTER_GAME, request, (_netcmd, msg) => {
+      G2ViewMgr.inst().hideLoading();
+      if (G2NetMgr.getErrorCode(msg) !== GErrors.OK) return this.refuseEntry(msg);
+      ClientTrace.inst().trace('enter_game_rsp');
+      this.installGameData(msg.gameData!);
+      this.waitForPayment();
+      UMeng.logEvent(UMeng.EVENT_GAME_ENTER);
+    });
+  }
+  /** The role list lets the player try again. After a story nothing is on screen any more. */
+  private refuseEntry(msg: Result): void {
+    if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
+    G2NetMgr.detectError(msg);
+  }
+  installGameData(gameData: Messages['GameData']): void {
+    installGameData(gameData);
+  }
+
+  /** The shell may take seconds to say how one can pay here; a second entry meanwhile would start everything twice. */
+  private waitForPayment(): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    G2ViewMgr.inst().showLoading();
+    RechargeMgr.inst().init(() => {
+      if (G2RoleMgr.inst().getMyRoleInfo() !== role) return; // logged out meanwhile
+      G2ViewMgr.inst().hideLoading();
+      this.start();
+    });
+  }
+  private start(): void {
+    registerRedSpots();
+    G2WorldMgr.inst().initWorldGraphics();
+    if (G2DeadMgr.inst().getDeadStatus()) {
+      G2ViewMgr.inst().removeCurScene();
+      G2DeadMgr.inst().showDeadView();
+    } else this.enterGame();
+    G2MsgMgr.inst().loadCache(() => this.welcome());
+    if (G2SecondPwdMgr.inst().getRoleSecondPwdInfo()?.resetStatus === Const.SECOND_PWD_RESET_STATUS_RESETTING) {
+      const [title, content, button] = ['@C_CONFIRM_TITLE', '@C_SECOND_PWD_RESETSTATUS_TIP', '@C_CONFIRM_SURE'];
+      G2ViewMgr.inst().showInfoDialog(TEXT(title), TEXT(content), TEXT(button));
+    }
+    G2RoleBuffMgr.inst().caculateRadEffect(false);
+  }
+  private welcome(): void {
+    const group = this.getQQ();
+    if (!group) return;
+    const line = '-'.repeat(48);
+    const invitation = `<font color='#FFFFFF'>欢迎加入官方交流群:</font>&nbsp;&nbsp;<font color='#cd9b00'>${group}</font>`;
+    for (const text of [line, "<font color='#FFFFFF'>欢迎来到苍垣纪行,<br></font>", invitation, line]) {
+      G2MsgMgr.inst().pushSystemMsg(text);
+    }
+  }
+
+  /** Brings the role to where it is. */
+  enterGame(): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo()!;
+    const posType = role.getAddr().getPosType();
+    if (role.getMovingStatus()) G2NodeMgr.inst().enter();
+    else if (posType === Const.POS_TYPE_NODE) G2NodeMgr.inst().netNodeLoad();
+    else if (posType === Const.POS_TYPE_CAMP || posType === Const.POS_TYPE_FURN) {
+      G2CampMgr.inst().loadCampNode((error: number) => {
+        if (error !== GErrors.OK) return;
+        this.showNodeScene();
+        G2BattleMgr_V1.inst().autoRecoverBattle();
+      });
+    } else Log.fatal(`invalid posType:${posType}`);
+  }
+  /** The main scene comes with the first node that is loaded, however long the way there is. */
+  showNodeSceneOnEnterNode(): void {
+    G2EventMgr.inst().once(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
+  }
+  private showNodeScene(): void {
+    G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
+    G2ViewMgr.inst().showScene(createView('g2.view.node.NodeScene'));
+  }
+
+  /** Number of the players' group; "" when there is none. */
+  getQQ(): string {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ACCOUNT_SERVER_INFO)?.qq ?? '';
+  }
+  isAplTest(): boolean {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_APL_TEST) ?? false;
+  }
+  /** Only the console sets it. */
+  getBSQSIM(): boolean {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_BSQ_SIM) ?? false;
+  }
+
+  // The end
+
+  logout(): void {
+    this.leaveGame();
+    G2AccountMgr.inst().showAccountScene();
+  }
+  logoutAndGotoGameList(): void {
+    this.leaveGame();
+    G2AccountMgr.inst().showGameListScene();
+  }
+  /** Screens save when they close, so they go while the role is still there. */
+  private leaveGame(): void {
+    G2ViewMgr.inst().closeAllDialog();
+    G2ViewMgr.inst().destroyCurScene();
+    this.logoutUnload();
+  }
+  /** Ends the session in whatever state it is; screens are the caller's. */
+  logoutUnload(): void {
+    endSession();
+  }
+
+  private netpushError(message: Messages['NetPack_CommonError_RSP']): void {
+    G2NetMgr.detectError(message);
+  }
+  /** The server has ended the session. */
+  private netpushKill(message: Messages['NetPack_CommonError_RSP']): void {
+    this.logout();
+    const reason = message.errorMsg || G2DataMgr.inst().errorMsg(message.error) || TEXT('@C_GAMEMGR_KILLED');
+    G2ViewMgr.inst().showInfoDialog(TEXT('@C_CONFIRM_TITLE'), reason, TEXT('@C_CONFIRM_SURE'));
+  }
+
+  // Answers of the server
+
+  /** The first step with every reply and push. True: it has been dealt with, the caller stops. */
+  static commonResponse(netcmd: Command, msg: (Result & { reason?: number | null }) | null): boolean {
+    if (G2NetMgr.detectError(msg)) return true;
+    const reason = G2NetMgr.getReason(msg);
+    const type = G2DataMgr.inst().lookupResponse(reason, netcmd)?.ResponseType ?? Const.RESPONSE_TYPE_NONE;
+    if (type === Const.RESPONSE_TYPE_NONE) return false;
+    return G2GameMgr.inst().lookupResponseHandler(type, reason, netcmd)?.(msg) ?? false;
+  }
+  regResponseHandler(type: number, reason: number, netcmd: Command, method: ResponseHandler): void {
+    if (type < 0 || type > Const.RESPONSE_TYPE_MAX) return;
+    this.m_responseHandlers[type] ??= new Dictionary();
+    this.m_responseHandlers[type].set(G2DataMgr.makeResponseKey(reason, netcmd), method.bind(this));
+  }
+  lookupResponseHandler(type: number, reason: number, netcmd: Command): ResponseHandler | null {
+    return this.m_responseHandlers[type]?.get(G2DataMgr.makeResponseKey(reason, netcmd)) ?? null;
+  }
+  /** The bag's own notices say what was collected. */
+  private __tipResponse_ResCollect(): boolean {
+    return false;
+  }
+
+  static playSoundByAudioID(audioID: number): void {
+    if (audioID <= 0) return;
+    const audio = G2DataMgr.inst().lookupAudio(audioID);
+    if (audio) GAudioMgr.playSound(audio.Url);
+    else Log.error(`can't find audio config with id:${audioID}.`);
+  }
+  static filterWord(text: string, replaceChar?: string): { hasDirty: boolean; filteredWord: string } {
+    if (!G2Config.CONFIG_ENABLE_DIRTY_WORD_CHECK) return { hasDirty: false, filteredWord: text };
+    return DirtyWordFilter.instance.filterWord(text, replaceChar);
+  }
+}
