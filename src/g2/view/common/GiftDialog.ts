@@ -1,0 +1,53 @@
+import { HtmlText, type Image, registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { Const } from 'g2/define/Const';
+import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { G2Theme } from 'g2/Theme';
+import { GiftDialogUI } from 'ui/common/GiftDialogUI';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.common.GiftDialog': typeof GiftDialog;
+  }
+}
+
+/** Tells the player what has just been received. */
+export class GiftDialog extends GiftDialogUI {
+  private readonly m_rewardView = new HtmlText();
+  private m_userData: InfoRoleProgram | null = null;
+
+  constructor(title: string) {
+    super();
+    this.ui_title.text = title;
+    G2Theme.initHtmlDivElement(this.m_rewardView);
+    Object.assign(this.m_rewardView, { width: this.ui_rewardPH.width });
+    this.m_rewardView.style.align = 'center';
+    this.ui_rewardPH.addChild(this.m_rewardView);
+    for (const closer of [this.ui_closeBtn, this.ui_confirmBtn]) closer.on('click', this, this.close);
+  }
+
+  setUserData(program: InfoRoleProgram): void {
+    this.m_userData = program;
+    this.refreshView();
+  }
+
+  refreshView(): void {
+    if (!this.m_userData) return Log.error('GiftDialog.refreshView():null userData');
+    this.m_rewardView.innerHTML = this.m_userData.toHtml(Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
+    const { width, height } = this.m_rewardView;
+    this.ui_rewardPH.size(width, height);
+    this.ui_rewardPH.pos((this.width - width) / 2, 105);
+    place(this.ui_bg3, 100, height + 10);
+    place(this.ui_bg2, 80, height + 50);
+    place(this.ui_bg1, 0, height + 230);
+    this.height = height + 230;
+    this.ui_confirmBtn.y = height + 150;
+  }
+}
+
+function place(frame: Image, y: number, height: number): void {
+  frame.y = y;
+  frame.height = height;
+}
+
+registerView('g2.view.common.GiftDialog', GiftDialog);

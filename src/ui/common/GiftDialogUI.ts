@@ -1,0 +1,42 @@
+import { box, button, Dialog, image, label, layout } from 'engine';
+import { grid } from 'ui/skins';
+
+/** Laid out for one row of rewards; the dialog fits its frames to what it shows. */
+export class GiftDialogUI extends layout(
+  Dialog,
+  { width: 676, height: 389 },
+  {
+    ui_bg1: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 676, height: 389 }),
+    ui_bg2: image({ x: 15, y: 87, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 646, height: 200 }),
+    ui_bg3: image({
+      x: 35,
+      y: 118,
+      skin: 'ui/bg_black.png',
+      sizeGrid: grid.bg_black,
+      width: 607,
+      height: 138,
+      alpha: 0.4,
+    }),
+    ui_rewardPH: box({ x: 15, y: 89, width: 645, height: 95 }),
+    ui_head: box(
+      { width: 677, height: 69 },
+      {
+        ui_headBg: image({ skin: 'ui/dlg_title.png', width: 677, height: 69 }),
+        ui_title: label({ x: 35, y: 19, width: 480, text: '--', fontSize: 30, bold: true, color: '#e3d7c7' }),
+        ui_closeBtn: button({ x: 608, y: 4, skin: 'ui/dlg_close_btn_1.png' }),
+      },
+    ),
+    ui_confirmBtn: button({
+      x: 264,
+      y: 305,
+      width: 150,
+      height: 60,
+      skin: 'ui/btn_005.png',
+      sizeGrid: grid.btn_005,
+      label: '确 认',
+      labelSize: 24,
+      labelBold: true,
+      labelColors: '#dacbb9',
+    }),
+  },
+) {}
