@@ -1,5 +1,8 @@
 import { defineConfig } from 'vitest/config';
+import { bundlePage } from './tools/lightPage';
 import { alias } from './vite.config';
+
+await bundlePage();
 
 /** Tests in Node: the client on a light page without layout, everything else without a page. */
 export default defineConfig({
@@ -8,7 +11,7 @@ export default defineConfig({
     pool: 'threads',
     testTimeout: 10_000,
     projects: [
-      { extends: true, test: { name: 'client', include: ['src/**/*.test.ts'], environment: 'happy-dom' } },
+      { extends: true, test: { name: 'client', include: ['src/**/*.test.ts'], environment: './tools/lightPage.ts' } },
       { extends: true, test: { name: 'tools', include: ['{server,tools,art}/**/*.test.ts'], environment: 'node' } },
     ],
   },
