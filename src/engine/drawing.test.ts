@@ -242,3 +242,24 @@ test('a text field lets the keyboard go when it is hidden or off stage', async (
     await page.page.evaluate(`acts.${back}()`);
   }
 });
+
+test('the keyboard of a phone neither shrinks the stage nor moves the fingers', async () => {
+  page = await browser.page(375, 667);
+  await page.run(({ stage, TextInput }) => {
+    const input = stage.addChild(new TextInput().pos(0, 1200).size(300, 60));
+    const at: number[] = [];
+    stage.on('down', null, pointer => at.push(Math.round(pointer.stageY)));
+    Object.assign(window, { input, at });
+  });
+  await page.painted();
+  const scale = () => page.page.evaluate('engine.stage.scaleX');
+  await page.page.evaluate('input.focus = true');
+  await page.page.setViewportSize({ width: 375, height: 300 });
+  await page.page.evaluate('scrollTo(0, 367)'); // as phones do, to show the field
+  expect(await scale()).toBe(0.5);
+  await page.touch([200, 250]);
+  expect(await page.page.evaluate('[at, input.focus, scrollY]')).toEqual([[1234], false, 0]);
+  await page.page.setViewportSize({ width: 375, height: 667 });
+  await page.painted();
+  expect(await scale()).toBe(0.5);
+});
