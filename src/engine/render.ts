@@ -114,7 +114,7 @@ export abstract class RenderedNode extends PlacedNode {
     if (this._height > 0) css += `height:${this._height}px;`;
     if (this._alpha !== 1) css += `opacity:${this._alpha};`;
     if (!this._visible) css += 'display:none;';
-    if (this._clips()) css += 'overflow:hidden;';
+    if (this._clips()) css += 'overflow:hidden;overflow:clip;'; // hidden alone scrolls to what is typed
     return css;
   }
 
@@ -237,7 +237,9 @@ export abstract class RenderedNode extends PlacedNode {
     }
     const typing = typingIn && element.contains(typingIn);
     let next: ChildNode | null = element.childNodes[this._ownCount] ?? null;
-    for (const child of this._drawOrder()) {
+    const children = this._drawOrder();
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i];
       if (!child._element && (!child._visible || this.parent?._isFar(child))) continue;
       if (!child._element || child._changes) child._render();
       const own = child._element!;
