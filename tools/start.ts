@@ -2,11 +2,11 @@
 import { type ChildProcess, fork, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
-import { createServer } from 'vite';
-import { settingsPlugin } from './settings';
+import { createServer, type Plugin } from 'vite';
 
 const root = join(import.meta.dirname, '..');
 
+/** What the servers tell once they run. */
 interface Started {
   settings: object;
   controlUrl: string;
@@ -24,17 +24,35 @@ function startServers(): Servers {
   return { process, started: once(process, 'message').then(([message]) => message as Started) };
 }
 
-async function restartServers() {
+async function restartServers(): Promise<void> {
   const { process } = servers;
   const ended = once(process, 'exit');
   if (process.exitCode === null && process.kill()) await ended;
   servers = startServers();
 }
 
+/** Besides the client: what the web server of an installation gives, and the way to the servers' own page. */
+const connectServers: Plugin = {
+  name: 'connect-servers',
+  configureServer({ middlewares }) {
+    const json = (path: string, content: () => Promise<object>) =>
+      middlewares.use(path, async (_request, response) => {
+        response.setHeader('content-type', 'application/json');
+        response.end(JSON.stringify(await content()));
+      });
+    json('/settings.json', async () => (await servers.started).settings);
+    // Here all files go by their own names.
+    json('/version.json', async () => ({}));
+    middlewares.use('/servers', async (_request, response) => {
+      response.writeHead(302, { location: (await servers.started).controlUrl }).end();
+    });
+  },
+};
+
 /** What has to run when a file below a folder changes. */
 const REACTIONS: [RegExp, () => unknown][] = [
-  [/^(server\/|src\/g2\/define\/|public\/(proto|data)\/)/, restartServers],
-  [/^(content\/|src\/g2\/define\/commands\.ts$)/, () => run('tools/content.ts')],
+  [/^(server|src\/g2\/define|public\/(proto|data))\//, restartServers],
+  [/^content\//, () => run('tools/content.ts')],
   [/^(art|public\/data)\//, () => run('art/build.ts')],
   [/^public\//, () => vite.ws.send({ type: 'full-reload' })],
 ];
@@ -43,11 +61,7 @@ function run(script: string): Promise<unknown> {
   return once(spawn(process.execPath, [...process.execArgv, script], { cwd: root, stdio: 'inherit' }), 'exit');
 }
 
-const vite = await createServer({
-  root,
-  server: { host: '127.0.0.1', port: 8600 },
-  plugins: [settingsPlugin(async () => (await servers.started).settings)],
-});
+const vite = await createServer({ root, server: { host: '127.0.0.1', port: 8600 }, plugins: [connectServers] });
 
 const waiting = new Map<() => unknown, NodeJS.Timeout>();
 vite.watcher.on('all', (_event, path) => {
@@ -58,11 +72,6 @@ vite.watcher.on('all', (_event, path) => {
     clearTimeout(waiting.get(react));
     waiting.set(react, setTimeout(react, 200));
   }
-});
-
-// The servers' own page, where a person makes them misbehave.
-vite.middlewares.use('/servers', async (_request, response) => {
-  response.writeHead(302, { location: (await servers.started).controlUrl }).end();
 });
 
 await vite.listen();
