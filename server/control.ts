@@ -36,7 +36,7 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
       for (const session of world.sessions) session.push(form.get('command') as CommandName, message);
     },
     disconnect: () => {
-      for (const session of world.sessions) session.close();
+      for (const session of world.sessions) session.hangUp();
     },
   };
 

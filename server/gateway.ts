@@ -78,8 +78,14 @@ export class Session {
     this.send(name, 0, message);
   }
 
+  /** Ends the connection after what was sent. */
   close(): void {
     this.socket.close();
+  }
+
+  /** Breaks the connection off, as a bad network does. */
+  hangUp(): void {
+    this.socket.terminate();
   }
 
   private async onFrame({ command, sequence, body }: Frame): Promise<void> {
@@ -87,7 +93,7 @@ export class Session {
     if (!name) throw new Error(`unknown command ${command}`);
     const trial = this.world.trials.take(name);
     if (trial.delay) await pause(trial.delay);
-    if (trial.drop) return this.socket.terminate();
+    if (trial.drop) return this.hangUp();
     if (trial.silent) return;
 
     const message = COMMANDS[name][1];
@@ -122,7 +128,7 @@ export class Session {
 
   private fail(error: unknown): void {
     console.error('game server:', error);
-    this.socket.terminate();
+    this.hangUp();
   }
 }
 

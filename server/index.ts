@@ -44,7 +44,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
       FALLBACK_HOSTS: addresses[1].join('|'),
     },
     async stop(): Promise<void> {
-      for (const session of world.sessions) session.close();
+      for (const session of world.sessions) session.hangUp();
       await Promise.all(hosts.map(host => host.stop()));
     },
   };
