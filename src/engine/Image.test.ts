@@ -1,4 +1,4 @@
-import { Button, Image, loop, Sprite, stage, textures } from 'engine';
+import { Button, host, Image, loader, loop, Sprite, stage, textures } from 'engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { files } from './files';
 
@@ -112,6 +112,20 @@ test('a broken atlas adds nothing', () => {
     expect(() => textures.addAtlas(file)).toThrow('atlas');
   }
   expect(textures.get('new.png')).toBeUndefined();
+});
+
+test('a broken atlas file fails its batch and reaches the hook; a missing one only fails', async () => {
+  host.onError = vi.fn();
+  files.text = async url => {
+    if (url === 'missing') throw new Error('404');
+    return url;
+  };
+  const complete = vi.fn();
+  for (const url of ['{"pictures":[{}]}', '<html>', 'missing']) loader.load([{ url, type: 'atlas' }], complete);
+  await settle();
+  loop.frame(0);
+  expect([complete.mock.calls, vi.mocked(host.onError).mock.calls.length]).toEqual([[[false], [false], [false]], 2]);
+  host.onError = null;
 });
 
 test('an address cannot end its quotes in a style', () => {
