@@ -93,8 +93,13 @@ export const account: Service = {
     }
     const accountInfo = found ?? create(world, device, remembered(loginReq));
     accountInfo.lastLoginTime = world.nowSec();
+    // Tokens with which the next login needs no new permission.
+    const wxLoginData =
+      loginReq.loginType === ACCOUNT_LOGIN_TYPE_WX
+        ? { openID: loginReq.wxOpenID || 'first', accessToken: randomUUID(), refreshToken: randomUUID() }
+        : undefined;
     const byOther = [ACCOUNT_LOGIN_TYPE_WX, ACCOUNT_LOGIN_TYPE_QQ, ACCOUNT_LOGIN_TYPE_APL].includes(loginReq.loginType);
-    return { accountInfo, loginToken: randomUUID(), isNew: !found && byOther, aplTest: false };
+    return { accountInfo, loginToken: randomUUID(), isNew: !found && byOther, aplTest: false, wxLoginData };
   },
 
   bind_mobile({ accountID, password, ...proof }: CodeProof & { accountID: string; password: string }, world) {
@@ -178,7 +183,8 @@ function remembered(login: LoginRequest): Partial<Account> {
   if (loginType === ACCOUNT_LOGIN_TYPE_MOBILE)
     return { ...mobileAccount(mobile ?? '', password ?? ''), isRemembered: true };
   const isRemembered = loginType === ACCOUNT_LOGIN_TYPE_GUEST;
-  return { id: outsideId(login), type: loginType, aplUserID: aplUserID ?? '', isRemembered };
+  const aplPassword = loginType === ACCOUNT_LOGIN_TYPE_APL ? randomUUID() : '';
+  return { id: outsideId(login), type: loginType, aplUserID: aplUserID ?? '', aplPassword, isRemembered };
 }
 
 /** Whether this server met the account only after its player had it. */
