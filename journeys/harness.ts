@@ -30,13 +30,14 @@ afterAll(() => browser.close());
 /** Each journey has its own servers and its own browser profile, so they may run side by side. */
 export function journey(name: string, walk: (player: Player) => Promise<void>, options: Options = {}): void {
   test(name, async () => {
-    const servers = await startServers();
+    const errors: string[] = [];
+    // The client reports by itself what it catches.
+    const servers = await startServers({ tell: line => line.startsWith('client error') && errors.push(line) });
     const [width, height] = SCREENS[options.screen ?? 'design'];
     const context = await browser.newContext({ viewport: { width, height }, hasTouch: true, locale: 'zh-CN' });
     await context.route('**/settings.json', route => route.fulfill({ json: servers.settings }));
     const page = await context.newPage();
     page.setDefaultTimeout(PATIENCE);
-    const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.stack ?? error.message));
     try {
       await page.goto(inject('address'));
