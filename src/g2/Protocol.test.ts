@@ -25,6 +25,6 @@ it('takes all that follows the header as the body, wherever the message lies in 
   const message = memory.subarray(20, 20 + Pack.HEADER_SIZE + 40);
   message.set([100, 0, 0, 0]);
   expect(protocol.unmarshal(message).pack!.getBodySize()).toBe(40);
-  expect(protocol.unmarshal(new Uint8Array(12)).pack!.getBody()).toHaveLength(0);
+  expect(protocol.unmarshal(message.subarray(0, 12)).pack!.getBody()).toBe(Pack.EMPTY_BUFFER);
   expect(protocol.unmarshal(new ArrayBuffer(11))).toEqual({ status: UNMARSHAL_STATUS_ERROR, pack: null });
 });

@@ -24,6 +24,6 @@ export class Pack {
     return this.m_bodySize;
   }
   getBody(): Uint8Array {
-    return this.m_body ?? Pack.EMPTY_BUFFER;
+    return this.m_bodySize ? this.m_body! : Pack.EMPTY_BUFFER;
   }
 }
