@@ -64,7 +64,7 @@ describe('network notice', () => {
     fillShell({ showBlockInfoDialog });
     Common.showNetError(Common.NET_ERROR_CAUSE_UPDATE);
     Common.showNetError(Common.NET_ERROR_CAUSE_NET_FAILED);
-    expect(alert.mock.calls[0][0]).toContain('3、切换网络环境.\n');
+    expect(alert.mock.calls[0][0]).toMatch(/^初始化失败\.\n.*3、切换网络环境\.\n/s);
     expect(showBlockInfoDialog.mock.calls[0][1]).toContain('3、切换网络环境.<br>');
     expect(send).toHaveBeenCalledWith(
       `net error:3 runtime:none platform:none channel:none nv:0 rv:${Const.RES_VERSION}`,

@@ -6,7 +6,7 @@ import { GDefine } from 'g/define/GDefine';
 import { GDevice } from 'g/device/GDevice';
 import { shell } from 'g/shell';
 import { Const } from 'g2/define/Const';
-import { TEXT } from 'g2/lang/LangMgr';
+import { LangMgr, TEXT } from 'g2/lang/LangMgr';
 import { G2Config } from '../Config';
 import { deviceText } from './deviceText';
 
@@ -35,7 +35,7 @@ const ADVICE_IOS = [
 /** The player can only start the client again. */
 export function showNetError(cause: number): void {
   const isIOS = GDevice.getDeviceInfo()?.platform === GDefine.PLATFORM_IOS;
-  const lines = [TEXT(headLine(cause)), ...(isIOS ? ADVICE_IOS : ADVICE)];
+  const lines = [headLine(cause), ...(isIOS ? ADVICE_IOS : ADVICE)];
   if (Const.LOCATION === Const.LOCATION_CN) {
     lines.push(`如该问题反复出现请加入QQ群${G2Config.OFFICIAL_QQ_GROUP}向官方人员询问.`);
   }
@@ -46,8 +46,9 @@ export function showNetError(cause: number): void {
   else shell.showBlockInfoDialog(TEXT('@C_ACCOUNTMGR_ERROR1'), text('<br>'));
 }
 function headLine(cause: number): string {
-  if (cause === NET_ERROR_CAUSE_UPDATE) return '@C_COMMON_NETERROR1';
-  return cause === NET_ERROR_CAUSE_SHAKEHAND_RV_LIMIT ? '@C_COMMON_NETERROR2' : '@C_COMMON_NETERROR3';
+  // Without the list of files there is no language file either.
+  if (cause === NET_ERROR_CAUSE_UPDATE) return LangMgr.inst().loadedLang ? TEXT('@C_COMMON_NETERROR1') : '初始化失败.';
+  return TEXT(cause === NET_ERROR_CAUSE_SHAKEHAND_RV_LIMIT ? '@C_COMMON_NETERROR2' : '@C_COMMON_NETERROR3');
 }
 
 /** Opens a link outside the game, or shows it for copying where the device can't. */
