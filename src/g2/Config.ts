@@ -25,9 +25,8 @@ export class G2Config {
   /** WeChat logins use the tokens of the last one again. */
   static WX_LOGIN_USE_NEW_API = true;
 
-  /** Where players meet, and where they get help with errors. */
+  /** Where players get help with errors. */
   static OFFICIAL_QQ_GROUP = '000000000';
-  static SUPPORT_QQ_GROUP = '000000000';
 }
 
 /** Reads `settings.json` from the client's own web server, before anything else asks for a setting. */
