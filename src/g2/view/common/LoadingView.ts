@@ -1,0 +1,15 @@
+import { registerView } from 'engine';
+import { LoadingViewUI } from 'ui/common/LoadingViewUI';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.common.LoadingView': typeof LoadingView;
+  }
+}
+
+export class LoadingView extends LoadingViewUI {
+  setText(text: string): void {
+    this.m_textLabel.text = text;
+  }
+}
+registerView('g2.view.common.LoadingView', LoadingView);

@@ -1,0 +1,26 @@
+import { fillShell } from 'g/shell';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import 'g2/common/OpenUriUnsupportDialog';
+import 'g2/view/common/BlockInfoDialog';
+import 'g2/view/common/ConfirmDialog';
+import 'g2/view/common/InfoDialog';
+import 'g2/view/common/LoadingView';
+import 'g2/view/common/NetCloseDialog';
+import 'g2/view/TipView';
+import 'ui/common/FloatViewUI';
+import 'ui/map/MapRegionMovingMaskUI';
+
+/** Lets the lower floors speak to the player. Importing this file also registers the views that the view manager makes. */
+export function fillShellViews(): void {
+  const views = G2ViewMgr.inst();
+  fillShell({
+    tip: text => views.tip(text),
+    showLoading: text => views.showLoading(text),
+    hideLoading: () => views.hideLoading(),
+    clearLoading: () => views.clearLoading(),
+    showInfoDialog: (...args) => views.showInfoDialog(...args),
+    showBlockInfoDialog: (...args) => views.showBlockInfoDialog(...args),
+    showOpenUriUnsupportDialog: link => views.showOpenUriUnsupportDialog(link),
+    addToSystemLayer: notice => views.showLastingNotice(notice),
+  });
+}

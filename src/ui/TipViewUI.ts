@@ -1,0 +1,22 @@
+import { image, label, layout, View } from 'engine';
+import { grid } from 'ui/skins';
+
+export class TipViewUI extends layout(
+  View,
+  { width: 400, height: 150, anchorX: 0.5, anchorY: 0.5 },
+  {
+    ui_bg: image({ skin: 'ui/tip.png', sizeGrid: grid.tip, width: 400, height: 150 }),
+    ui_label: label({
+      x: 200,
+      y: 75,
+      width: 357,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      wordWrap: true,
+      leading: 5,
+      fontSize: 20,
+      color: '#FFFFFF',
+      stroke: 3,
+    }),
+  },
+) {}

@@ -1,0 +1,42 @@
+import { box, Dialog, html, image, layout } from 'engine';
+import { actionButton, blocker, closeButton, shade, titleBar, titleText } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+
+/** Laid out for a short text; the dialog fits the frames to its own. */
+export class InfoDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 1334 },
+  {
+    ui_shade: shade(),
+    block: blocker(),
+    ui_dlg: box(
+      { x: 375, y: 667, width: 678, height: 256, anchorX: 0.5, anchorY: 0.5 },
+      {
+        ui_frame1: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 256 }),
+        ui_frame2: image({ x: 14, y: 77, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 100 }),
+        ui_frame3: image({
+          x: 24,
+          y: 87,
+          skin: 'ui/bg_black.png',
+          sizeGrid: grid.bg_black,
+          width: 630,
+          height: 75,
+          alpha: 0.4,
+        }),
+        ui_top: box(
+          { width: 678, height: 69 },
+          {
+            ui_topBg: titleBar(678),
+            ui_title: titleText(678, 'TITLE'),
+          },
+        ),
+        ui_middle: box(
+          { y: 80, width: 678, height: 100 },
+          { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ width: 621 }) }) },
+        ),
+        ui_bottom: box({ y: 180, width: 678, height: 76 }, { ui_yesBtn: actionButton('main', 239, 1, 200, 'YES') }),
+        ui_closeBtn: closeButton(610),
+      },
+    ),
+  },
+) {}

@@ -1,0 +1,22 @@
+import { label, layout, View } from 'engine';
+import { blocker, shade } from 'ui/common/parts';
+
+/** Keeps the player waiting: nothing below can be touched. */
+export class LoadingViewUI extends layout(
+  View,
+  { width: 750, height: 1334 },
+  {
+    ui_shade: shade(0.4),
+    m_textLabel: label({
+      x: 375,
+      y: 647,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      fontSize: 40,
+      color: '#FFFFFF',
+      align: 'center',
+      stroke: 3,
+    }),
+    block: blocker(),
+  },
+) {}

@@ -1,0 +1,26 @@
+import { button, input, layout, View } from 'engine';
+import { thumbArea } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+
+export class NumberEditorUI extends layout(
+  View,
+  { width: 200, height: 58 },
+  {
+    ui_subBtn: button({ skin: 'ui/btn_sub.png', width: 58, height: 58 }, { ui_subArea: thumbArea(-18) }),
+    ui_input: input({
+      x: 62,
+      y: 4,
+      width: 76,
+      height: 50,
+      skin: 'ui/input_001.png',
+      sizeGrid: grid.input_001,
+      padding: '0,0,0,0',
+      align: 'center',
+      fontSize: 20,
+      prompt: '9999',
+      maxChars: 4,
+      restrict: "'0-9'",
+    }),
+    ui_plusBtn: button({ x: 142, skin: 'ui/btn_add.png', width: 58, height: 58 }, { ui_plusArea: thumbArea(0) }),
+  },
+) {}

@@ -1,0 +1,43 @@
+import { box, Dialog, image, input, label, layout } from 'engine';
+import { actionButton, blocker, shade, titleBar, titleText } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+
+/** Shows a link that can only be copied. */
+export class OpenUriUnsupportDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 1334 },
+  {
+    ui_shade: shade(),
+    block: blocker(),
+    ui_frame: box(
+      { x: 36, y: 447, width: 678, height: 440 },
+      {
+        ui_frameBg: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 440 }),
+        ui_titleBg: titleBar(678),
+        ui_title: titleText(678, '问卷调查'),
+        ui_tipLabel: label({
+          x: 29,
+          y: 92,
+          width: 620,
+          text: '欢迎参与本次问卷调查，由于当前游戏版本较低，无法直接跳转到问卷页面。请更新游戏版本后再尝试或复制下方链接到浏览器参与问卷。谢谢！',
+          color: '#cabdad',
+          wordWrap: true,
+          leading: 10,
+        }),
+        ui_input: input({
+          x: 29,
+          y: 214,
+          width: 620,
+          height: 110,
+          skin: 'ui/input_001.png',
+          sizeGrid: grid.input_001,
+          padding: '14,14,14,14',
+          multiline: true,
+          align: 'center',
+          fontSize: 20,
+        }),
+        ui_closeBtn: actionButton('main', 239, 350, 200, '关闭'),
+      },
+    ),
+  },
+) {}

@@ -1,0 +1,50 @@
+import { box, button, image, label } from 'engine';
+import { grid } from 'ui/skins';
+
+// Pieces that many dialogs share.
+
+/** Darkens the whole screen behind a dialog of the stage's size. */
+export const shade = (alpha = 0.7) =>
+  image({ skin: 'ui/bg_black.png', sizeGrid: grid.bg_black, width: 750, height: 1334, alpha });
+
+/** Takes every tap on the whole screen. */
+export const blocker = () => button({ width: 750, height: 1334 });
+
+/** In a button that is smaller than a thumb. */
+export const thumbArea = (x: number) => box({ x, width: 76, height: 60, touch: 'on' });
+
+export const titleBar = (width: number, y = 0) =>
+  image({ y, width, height: 69, skin: 'ui/dlg_title.png', sizeGrid: grid.dlg_title });
+
+/** Beside the strokes of the bar, with room for a close button at its end. */
+export const titleText = (width: number, text: string) =>
+  label({
+    x: 78,
+    width: width - 168,
+    height: 69,
+    text,
+    fontSize: 30,
+    bold: true,
+    color: '#e3d7c7',
+    valign: 'middle',
+    overflow: 'hidden',
+  });
+
+export const closeButton = (x: number, y = 4) =>
+  button({ x, y, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });
+
+/** A dialog has one main action, in rust; all others are steel. */
+export const actionButton = (kind: 'main' | 'other', x: number, y: number, width: number, label: string) =>
+  button({
+    x,
+    y,
+    width,
+    height: 64,
+    skin: kind === 'main' ? 'ui/btn_005.png' : 'ui/btn_007.png',
+    sizeGrid: grid.btn_005,
+    label,
+    labelSize: 24,
+    labelBold: true,
+    labelStroke: 2,
+    labelColors: '#e3d7c7',
+  });
