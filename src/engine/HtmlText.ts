@@ -55,9 +55,12 @@ export class HtmlText extends TextNode {
   set innerHTML(html: string | null | undefined) {
     this._html = '';
     this._parsed = null;
-    this._textChanged();
-    this._parsed = parseMarkup(html ?? '', this._look);
-    this._html = html ?? '';
+    try {
+      this._parsed = parseMarkup(html ?? '', this._look);
+      this._html = html ?? '';
+    } finally {
+      this._textChanged(); // a panel around it reads the new height at once
+    }
   }
 
   /** The larger of the height that was set and the text's own. */

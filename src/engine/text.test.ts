@@ -1,4 +1,4 @@
-import { HtmlText, Label, stage } from 'engine';
+import { HtmlText, Label, Panel, stage } from 'engine';
 import { afterEach, expect, test } from 'vitest';
 
 afterEach(() => stage.destroyChildren());
@@ -34,6 +34,15 @@ test('rich text is as high as its text or as set, whichever is more', () => {
   expect([text.height, text.textWidth]).toEqual([50, 40]);
   text.style.padding = '5,0,7,0';
   expect(text.height).toBe(62);
+});
+
+test('a panel scrolls as far as the rich text that it has just been given', () => {
+  const panel = new Panel();
+  panel.size(100, 50);
+  const text = panel.addChild(new HtmlText());
+  text.width = 100;
+  text.innerHTML = '中'.repeat(20);
+  expect([panel.barV.max, text.height]).toEqual([50, 100]);
 });
 
 test('rich text with a broken tag throws and is empty, also in a used element', () => {
