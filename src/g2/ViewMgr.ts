@@ -284,8 +284,9 @@ export class G2ViewMgr extends Manager {
     const icon = float.getIcon();
     view.m_icon.visible = !!icon;
     view.m_icon.skin = icon;
-    view.m_html.x = icon ? view.width - 301 : 0;
     view.m_html.width = icon ? 301 : view.width;
+    view.m_html.x = view.width - view.m_html.width;
+    view.m_html.style.align = icon ? 'left' : 'center';
     view.m_html.innerHTML = float.getHtml();
     view.pos(G2ViewMgr.TIP_START_X, G2ViewMgr.TIP_START_Y);
     this.showNode(view, G2ViewMgr.LAYER_TIP);

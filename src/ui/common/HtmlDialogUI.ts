@@ -7,7 +7,7 @@ export class HtmlDialogUI extends layout(
   Dialog,
   { width: 635, height: 975, closeEffect: false },
   {
-    ui_bg: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 635, height: 975, alpha: 0.7 }),
+    ui_bg: image({ skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 635, height: 975, alpha: 0.7 }),
     ui_top: titleBar(635),
     ui_title: titleText(635, '公告'),
     ui_contentPanel: panel(

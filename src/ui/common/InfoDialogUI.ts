@@ -15,11 +15,11 @@ export class InfoDialogUI extends layout(
         ui_frame1: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 256 }),
         ui_frame2: image({ x: 14, y: 77, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 100 }),
         ui_frame3: image({
-          x: 24,
+          x: 20,
           y: 87,
           skin: 'ui/bg_black.png',
           sizeGrid: grid.bg_black,
-          width: 630,
+          width: 638,
           height: 75,
           alpha: 0.4,
         }),

@@ -13,8 +13,7 @@ export const blocker = () => button({ width: 750, height: 1334 });
 /** In a button that is smaller than a thumb. */
 export const thumbArea = (x: number) => box({ x, width: 76, height: 60, touch: 'on' });
 
-export const titleBar = (width: number, y = 0) =>
-  image({ y, width, height: 69, skin: 'ui/dlg_title.png', sizeGrid: grid.dlg_title });
+export const titleBar = (width: number, y = 0) => image({ y, width, height: 69, skin: 'ui/dlg_title.png' });
 
 /** Beside the strokes of the bar, with room for a close button at its end. */
 export const titleText = (width: number, text: string) =>
