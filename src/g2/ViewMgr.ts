@@ -41,7 +41,7 @@ type Shown<Name extends keyof Views> = InstanceType<Views[Name]>;
 
 /**
  * Owner of everything on the stage: the scene, dialogs, the loading overlay and short messages, each on its own layer.
- * A view has to be told its way only once: `showScene` replaces the scene, `showDialog` opens on top, `showNode` adds.
+ * `showScene` replaces the scene, `showDialog` opens a dialog on top, `showNode` adds any other view to a layer.
  */
 export class G2ViewMgr extends Manager {
   // From bottom to top.
@@ -101,6 +101,8 @@ export class G2ViewMgr extends Manager {
     this.addToLayer(G2ViewMgr.LAYER_DIALOG, this.m_dialogManager);
   }
 
+  /** Once, before the first scene. Nothing here needs the commands of the developer console yet. */
+  init(_consoleProcessor: unknown = null): void {}
   /** Leaves the stage to the next scene: that one and messages on their way stay. */
   override deinit(): void {
     super.deinit();
