@@ -1,0 +1,408 @@
+import { type Callback, call, createView, Dictionary } from 'engine';
+import { type AppMsg, GAppBridge } from 'g/appbridge/GAppBridge';
+import { ClientTrace } from 'g/clienttrace/ClientTrace';
+import { Common as Base } from 'g/common/Common';
+import { Log } from 'g/common/Log';
+import { GDefine } from 'g/define/GDefine';
+import { GErrors } from 'g/define/GErrors';
+import { G2CacheMgr } from 'g2/CacheMgr';
+import { G2Config } from 'g2/Config';
+import { Common } from 'g2/common/Common';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { G2Errors } from 'g2/define/Errors';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2HostMgr } from 'g2/HostMgr';
+import { TEXT } from 'g2/lang/LangMgr';
+import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
+import { mapSecrets } from 'g2/localstorage/secrets';
+import { Manager } from 'g2/Manager';
+import { TC } from 'g2/track/TC';
+import { UMeng } from 'g2/track/UMeng';
+import { ZJTD } from 'g2/track/ZJTD';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import type {
+  AccountRsp,
+  HttpComplete,
+  LoginReq,
+  LoginRsp,
+  RegRsp,
+  ResetPasswordRsp,
+  WXQRSignatureRsp,
+} from './AccountHttp';
+import { G2AccountHttp } from './AccountHttp';
+import { InfoAccount } from './InfoAccount';
+import { InfoAccountServer } from './InfoAccountServer';
+import { InfoGameList } from './InfoGameList';
+import type { InfoGameServer } from './InfoGameServer';
+import { OtherLoginMgr } from './OtherLoginMgr';
+
+const TYPE_NAMES: Readonly<Record<number, string>> = {
+  [Const.ACCOUNT_TYPE_GUEST]: 'guest',
+  [Const.ACCOUNT_TYPE_MOBILE]: 'mobile',
+  [Const.ACCOUNT_TYPE_WX]: 'wx',
+  [Const.ACCOUNT_TYPE_QQ]: 'qq',
+  [Const.ACCOUNT_TYPE_APL]: 'apple',
+};
+
+/**
+ * The player's way to the game servers: `s` finds an account server, `login` and its relatives open an account, then the
+ * player chooses from the list of games. What is learnt here stays until the client ends, past every logout.
+ */
+export class G2AccountMgr extends Manager {
+  /** Shown in place of the server's announcement when `G2Config.CONFIG_LOCAL_ANNO` is on. */
+  static readonly LOCAL_ANNO = '欢迎来到苍垣纪行.<br>祝您旅途平安.';
+
+  init(): void {}
+
+  // What is known
+
+  accountHost(): string {
+    return G2HostMgr.inst().host(G2HostMgr.HOST_ACCOUNT)!;
+  }
+  getAccountServerInfo(): InfoAccountServer | null {
+    return cache().get(G2CacheMgr.CACHE_ID_ACCOUNT_SERVER_INFO);
+  }
+  /** The account that is logged in. */
+  getAccountInfo(): InfoAccount | null {
+    return cache().get(G2CacheMgr.CACHE_ID_ACCOUNT_INFO);
+  }
+  getLoginToken(): string | null {
+    return cache().get(G2CacheMgr.CACHE_ID_ACCOUNT_LOGIN_TOKEN);
+  }
+  getGameListInfo(): InfoGameList | null {
+    return cache().get(G2CacheMgr.CACHE_ID_ACCOUNT_GAMELIST);
+  }
+  /** Empty while none is selected. */
+  getSelectedGameID(): string {
+    return cache().get(G2CacheMgr.CACHE_ID_ACCOUNT_SELECTED_GAME) ?? '';
+  }
+  setSelectedGameID(id: string): void {
+    cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_SELECTED_GAME, id);
+  }
+  getSelectedGameInfo(): InfoGameServer | null {
+    const gameList = this.getGameListInfo();
+    if (!gameList) Log.error('G2AccountMgr.getSelectedGameInfo():null gameListInfo.');
+    return gameList?.getGameServerByID(this.getSelectedGameID()) ?? null;
+  }
+  /** Null while no list is known. */
+  hasGameServerInWHStatus(): boolean | null {
+    const gameList = this.getGameListInfo();
+    if (gameList) return gameList.getGameList().some(({ status }) => status === Const.GAME_STATUS_WH);
+    Log.error('AccountMgr.checkNoneGameServerInWHStatus():null gameListInfo.');
+    return null;
+  }
+  /** WeChat logins use the tokens of the last one again. */
+  isWxUseNewAPI(): boolean {
+    return G2Config.WX_LOGIN_USE_NEW_API;
+  }
+
+  /** Seconds of the device clock; 0 when a code may be asked for at once. */
+  getValidCodeNextAvaliableTime(usage: number): number {
+    return cache().get(G2CacheMgr.CACHE_ID_VALID_CODE_NEXT_AVALIABLE_TIME)?.get(usage) ?? 0;
+  }
+  setValidCodeNextAvaliableTime(usage: number, time: number): void {
+    const times = cache().get(G2CacheMgr.CACHE_ID_VALID_CODE_NEXT_AVALIABLE_TIME) ?? new Dictionary<number, number>();
+    times.set(usage, time);
+    cache().set(G2CacheMgr.CACHE_ID_VALID_CODE_NEXT_AVALIABLE_TIME, times);
+  }
+
+  // Screens
+
+  showAccountScene(): void {
+    G2ViewMgr.inst().showScene(createView('g2.account.AccountView'));
+  }
+  showGameListScene(): void {
+    G2ViewMgr.inst().showScene(createView('g2.account.GameListView'));
+  }
+  showBindMobileDialog(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.account.BindMobileDialog'));
+  }
+  showForgetPasswordDialog(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.account.ForgetPasswordDialog'));
+  }
+
+  // Failures
+
+  showError(errorCode: number | null | undefined): void {
+    if (!errorCode) return;
+    const content = `发生错误:${G2DataMgr.inst().errorMsg(errorCode)}.`;
+    G2ViewMgr.inst().showInfoDialog('发生错误', content, '确定');
+  }
+  /** True: the reply is a failure, which the player sees now. */
+  detectError(rsp: AccountRsp | null | undefined): boolean {
+    this.showError(rsp?.errorCode);
+    return !!rsp?.errorCode;
+  }
+  /** Goes on only with a successful reply; the player sees any failure. */
+  private ifOK<Rsp extends AccountRsp>(next: (rsp: Rsp) => void): HttpComplete<Rsp> {
+    return (success, _errMsg, rsp) => {
+      if (!success) this.tipNetError();
+      else if (!this.detectError(rsp)) next(rsp!);
+    };
+  }
+  private tipNetError(): void {
+    G2ViewMgr.inst().tip(TEXT('@C_ACCOUNTMGR_NETERROR3'));
+  }
+
+  // The handshake
+
+  /** Asks one host after the other until one answers. The caller has put up the loading overlay. */
+  s(complete: ((info: InfoAccountServer) => unknown) | null = null): void {
+    G2AccountHttp.httpS(this.accountHost(), (success, _errMsg, rsp) => {
+      if (!success) return this.tryNextHost(complete);
+      G2HostMgr.inst().nail();
+      if (rsp?.errorCode !== GErrors.OK) return this.refuseClient(rsp?.errorCode ?? GErrors.ERROR);
+      const info = new InfoAccountServer();
+      info.initFromObj(rsp.accountServerInfo);
+      cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_SERVER_INFO, info);
+      if (!complete) return;
+      G2ViewMgr.inst().hideLoading();
+      complete(info);
+    });
+  }
+  private tryNextHost(complete: Parameters<G2AccountMgr['s']>[0]): void {
+    if (G2HostMgr.inst().next()) return this.s(complete);
+    G2ViewMgr.inst().hideLoading();
+    Common.showNetError(Common.NET_ERROR_CAUSE_NET_FAILED);
+  }
+  private refuseClient(errorCode: number): void {
+    G2ViewMgr.inst().hideLoading();
+    if (errorCode === G2Errors.ERR_ACCOUNT_RV_LIMIT) {
+      return Common.showNetError(Common.NET_ERROR_CAUSE_SHAKEHAND_RV_LIMIT);
+    }
+    G2ViewMgr.inst().showBlockInfoDialog('发生错误', G2DataMgr.inst().errorMsg(errorCode));
+  }
+
+  // New accounts
+
+  regMobileAccount(mobile: string, validCode: string, password: string): void {
+    const onReg = this.ifOK<RegRsp>(rsp => {
+      this.onAccountReg(rsp);
+      this.login(G2AccountMgr.makePasswordLoginReq(mobile, password));
+    });
+    G2AccountHttp.httpRegMobileAccount(this.accountHost(), mobile, validCode, password, onReg);
+  }
+  regGuestAccount(): void {
+    const onReg = this.ifOK<RegRsp>(rsp => {
+      this.login(G2AccountMgr.makeGuestLoginReq(this.onAccountReg(rsp).id));
+    });
+    G2AccountHttp.httpRegGuestAccount(this.accountHost(), onReg);
+  }
+  /** Plays on with the guest account of this device, or with a new one. */
+  guest(): void {
+    const account = LocalStorageMgr.inst().getModel()?.getGuestAccount();
+    if (account) this.login(G2AccountMgr.makeGuestLoginReq(account.getID()));
+    else this.regGuestAccount();
+  }
+  private onAccountReg(rsp: RegRsp): InfoAccount {
+    const account = new InfoAccount();
+    account.initFromObj(rsp.accountInfo);
+    const { id, type, deviceID, mobile, password, aplUserID, aplPassword } = account;
+    LocalStorageMgr.inst().getModel()?.addAccount(id, type, deviceID, mobile, password, aplUserID, aplPassword);
+    LocalStorageMgr.inst().save();
+    this.accountRegNativeNotify(account);
+    return account;
+  }
+  accountRegNativeNotify(account: InfoAccount | null): void {
+    if (!account) return Log.error('AccountMgr.accountRegNativeNotify():null _accountInfo');
+    const type = TYPE_NAMES[account.type] ?? `unknown:${account.type}`;
+    ZJTD.logReg(type);
+    TC.logReg(type);
+    UMeng.logEvent(UMeng.EVENT_ACCOUNT_REG, { type });
+  }
+
+  // Login
+
+  static makeGuestLoginReq(accountID: string): LoginReq {
+    return { loginType: Const.ACCOUNT_LOGIN_TYPE_GUEST, accountID };
+  }
+  static makePasswordLoginReq(mobile: string, password: string): LoginReq {
+    return { loginType: Const.ACCOUNT_LOGIN_TYPE_MOBILE, mobile, password };
+  }
+  static makeQQLoginReq(token: string, openID: string): LoginReq {
+    return { loginType: Const.ACCOUNT_LOGIN_TYPE_QQ, token, openID };
+  }
+  static makeWXLoginReq(
+    wxAuthType: number,
+    wxCode: string | null,
+    wxOpenID: string | null,
+    wxAccessToken: string | null,
+    wxRefreshToken: string | null,
+  ): LoginReq {
+    const loginType = Const.ACCOUNT_LOGIN_TYPE_WX;
+    return { loginType, wxAuthType, wxOpenID, wxCode, wxAccessToken, wxRefreshToken };
+  }
+  static makeAplLoginReq(
+    aplUserID: string,
+    aplAuthorizationCode: string | null,
+    aplIdentityCode: string | null,
+    aplPassword: string | null = null,
+  ): LoginReq {
+    const loginType = Const.ACCOUNT_LOGIN_TYPE_APL;
+    return { loginType, aplUserID, aplAuthorizationCode, aplIdentityCode, aplPassword };
+  }
+
+  /** Success leads to the list of games. With `unregBlock` an account that is being deleted stays so until the player decides. */
+  login(req: LoginReq | null, unregBlock = true, complete: Callback = null): void {
+    if (!req) return Log.error('AccountMgr.login():null _req');
+    ClientTrace.inst().trace('account_login_req');
+    G2AccountHttp.httpLogin(this.accountHost(), req, unregBlock, (success, _errMsg, rsp) => {
+      if (!success) return this.tipNetError();
+      // In this order: who is being deleted hears that before anything about tokens.
+      const failure = rsp?.errorCode;
+      const { loginType } = req;
+      if (failure === G2Errors.ERR_ACCOUNT_UNREG_LOGIN_BLOCK) return this.confirmLogin(req, complete);
+      if (loginType === Const.ACCOUNT_LOGIN_TYPE_WX && failure === G2Errors.ERR_ACCOUNT_WX_REFRESH_TOKEN_INVALID) {
+        return this.loginWithWXCode(true, complete);
+      }
+      if (loginType === Const.ACCOUNT_LOGIN_TYPE_QQ && failure === G2Errors.ERR_ACCOUNT_QQ_INVALID_TOKEN) {
+        return this.forgetQQLogin();
+      }
+      if (this.detectError(rsp)) return;
+      ClientTrace.inst().trace('account_login_rsp');
+      this.onAccountLogin(rsp!);
+      call(complete);
+    });
+  }
+  private confirmLogin(req: LoginReq, complete: Callback): void {
+    const [title, content] = [TEXT('@C_CONFIRM_TITLE'), TEXT('@C_ACCOUNTMGR_LOGIN_CONTENT')];
+    const [yes, no] = [TEXT('@C_ACCOUNTMGR_LOGIN_LOGIN'), TEXT('@C_ACCOUNTMGR_LOGIN_CANCEL')];
+    G2ViewMgr.inst().showConfirmDialog(title, content, yes, no, null, (selection: boolean) => {
+      if (!selection) return;
+      // A WeChat code works once.
+      if (req.loginType === Const.ACCOUNT_LOGIN_TYPE_WX) this.loginWithWXCode(false, complete);
+      else this.login(req, false, complete);
+    });
+  }
+  private loginWithWXCode(unregBlock: boolean, complete: Callback): void {
+    OtherLoginMgr.wxAuth(code => this.login(makeWXCodeLoginReq(code), unregBlock, complete));
+  }
+  /** Lets the player give the permission anew. */
+  private forgetQQLogin(): void {
+    Log.error('发现ERR_ACCOUNT_QQ_INVALID_TOKEN错误');
+    const model = LocalStorageMgr.inst().getModel();
+    if (!model) return Log.error('AccountMgr.login:null model');
+    model.setLatestQQLoginData(null);
+    LocalStorageMgr.inst().save();
+    OtherLoginMgr.qqLogin();
+  }
+  private onAccountLogin({ accountInfo, loginToken, isNew, aplTest, wxLoginData }: LoginRsp): void {
+    const account = new InfoAccount();
+    account.initFromObj(accountInfo);
+    if (this.isWxUseNewAPI() && wxLoginData) this.keepWXLogin(wxLoginData);
+    cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_INFO, account);
+    cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_LOGIN_TOKEN, loginToken);
+    cache().set(G2CacheMgr.CACHE_ID_APL_TEST, aplTest ?? false);
+    if (isNew) this.accountRegNativeNotify(account);
+    this.showGameListScene();
+  }
+  /** What the server leaves out stays as it was, with its time. */
+  private keepWXLogin({ openID, accessToken, refreshToken }: NonNullable<LoginRsp['wxLoginData']>): void {
+    const now = Base.getTimestampSec();
+    const model = LocalStorageMgr.inst().getModel();
+    model?.setLatestWXLoginData({
+      ...model.getLatestWXLoginData(),
+      ...(openID && { openID }),
+      ...(accessToken && { accessToken, accessTokenTime: now }),
+      ...(refreshToken && { refreshToken, refreshTokenTime: now }),
+    });
+    LocalStorageMgr.inst().save();
+  }
+
+  // Login by a code that another phone scans
+
+  wxQRShow(): void {
+    this.wxQRGetSignature((appID, nonceStr, timeStamp, signature) => {
+      const request = { msgID: GDefine.APP_MSG_WX_SHOW_QR_REQ, appID, nonceStr, timeStamp, signature };
+      GAppBridge.request(request, (msg: AppMsg) => this.onWXQRRsp(msg), GDefine.APP_MSG_WX_QR_RSP);
+    });
+  }
+  wxQRGetSignature(complete: (appID: string, nonceStr: string, timeStamp: number, signature: string) => unknown): void {
+    const onSignature = this.ifOK<WXQRSignatureRsp>(({ appID, nonceStr, timeStamp, signature }) =>
+      complete(appID ?? '', nonceStr ?? '', timeStamp ?? 0, signature ?? ''),
+    );
+    G2AccountHttp.httpWXQRGetSignature(this.accountHost(), onSignature);
+  }
+  private onWXQRRsp({ wxErrorCode, authCode }: AppMsg): void {
+    if (wxErrorCode) return G2ViewMgr.inst().tip(`扫码过程发生错误,错误码:${wxErrorCode}`);
+    this.login(makeWXCodeLoginReq(authCode), false);
+  }
+
+  // Numbers and passwords
+
+  bindMobile(accountID: string, mobile: string, validCode: string, password: string, complete: Callback = null): void {
+    const onBind = this.ifOK(() => {
+      const account = this.getAccountInfo();
+      if (account?.id === accountID) Object.assign(account, { type: Const.ACCOUNT_TYPE_MOBILE, mobile, password });
+      LocalStorageMgr.inst().getModel()?.setAccountBind(accountID, mobile, password);
+      LocalStorageMgr.inst().save();
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ACCOUNT_BIND_MOBILE, [accountID, mobile]);
+      call(complete);
+    });
+    G2AccountHttp.httpBindMobile(this.accountHost(), accountID, mobile, validCode, password, onBind);
+  }
+
+  resetPassword(
+    mobile: string,
+    validCode: string,
+    password: string,
+    unregBlock = true,
+    complete: Callback = null,
+  ): void {
+    const onReset = this.ifOK<ResetPasswordRsp>(({ accountID }) => {
+      const account = this.getAccountInfo();
+      if (account?.mobile === mobile) account.password = password;
+      LocalStorageMgr.inst().getModel()?.setAccountPassword(accountID, password);
+      LocalStorageMgr.inst().save();
+      call(complete);
+    });
+    const onRsp: typeof onReset = (success, errMsg, rsp) => {
+      if (rsp?.errorCode !== G2Errors.ERR_ACCOUNT_UNREG_LOGIN_BLOCK) return onReset(success, errMsg, rsp);
+      const content = '您的账号正在注销，修改密码会导致注销失败';
+      G2ViewMgr.inst().showConfirmDialog('提示', content, '继续登录', '退出', null, (selection: boolean) => {
+        if (selection) this.resetPassword(mobile, validCode, password, false, complete);
+      });
+    };
+    G2AccountHttp.httpResetPassword(this.accountHost(), mobile, validCode, password, unregBlock, onRsp);
+  }
+
+  /** The caller keeps the time at which the next code may be asked for. */
+  sendValidCode(mobile: string, usage: number, complete: Callback): void {
+    const onSent = this.ifOK(() => call(complete));
+    G2AccountHttp.httpSendValidCode(this.accountHost(), mobile, usage, onSent);
+  }
+
+  // What the player reads and chooses before a game
+
+  accountGameList(complete: (gameList: InfoGameList) => unknown): void {
+    G2AccountHttp.httpAccountGameList(this.accountHost(), (success, _errMsg, rsp) => {
+      if (!success) return G2ViewMgr.inst().showBlockInfoDialog('错误', '未能获得游戏列表,请重新启动游戏.');
+      const gameList = new InfoGameList();
+      gameList.initFromObj(rsp);
+      cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_GAMELIST, gameList);
+      complete(gameList);
+    });
+  }
+
+  /** Where there is no announcement, the text says why. */
+  getAnnoHTML(complete: (html: string) => unknown): void {
+    if (G2Config.CONFIG_LOCAL_ANNO) return void complete(G2AccountMgr.LOCAL_ANNO);
+    const info = this.getAccountServerInfo();
+    if (info?.annoURL) return Base.getHTML(info.annoURL, complete);
+    Log.error(`AccountMgr.getAnnoHTML():${info ? `invalid annoURL:${info.annoURL}` : 'null accountServerInfo'}`);
+    complete('error');
+  }
+
+  /** For developers: writes a reply to the log, its secrets masked. */
+  static printRsp(name: string, success: boolean, errMsg: string, rsp: unknown): void {
+    const text = JSON.stringify(mapSecrets(rsp ?? null, () => '***'));
+    Log.debug(`--------------- ${name} ---------------`);
+    Log.debug(`是否成功:${success} 错误消息:${errMsg} 响应数据:${text}`);
+    Log.debug('---------------------------------------');
+  }
+}
+
+const cache = () => G2CacheMgr.inst();
+const makeWXCodeLoginReq = (code: string) =>
+  G2AccountMgr.makeWXLoginReq(Const.WX_AUTH_TYPE_CODE, code, null, null, null);

@@ -1,0 +1,2 @@
+/** The same as in model 1. */
+export { Account } from '../v1/Account';
