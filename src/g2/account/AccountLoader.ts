@@ -1,0 +1,80 @@
+import { loader } from 'engine';
+import { GAppBridge } from 'g/appbridge/GAppBridge';
+import { GAudioMgr } from 'g/audio/GAudioMgr';
+import { ClientTrace } from 'g/clienttrace/ClientTrace';
+import { Common } from 'g/common/Common';
+import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
+import { Log } from 'g/common/Log';
+import { GDefine } from 'g/define/GDefine';
+import { GDevice } from 'g/device/GDevice';
+import { ACCOUNT_TABLES, G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { PrivacyMgr } from 'g2/privacy/PrivacyMgr';
+import { UMeng } from 'g2/track/UMeng';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { AccountLoaderUI } from 'ui/account/AccountLoaderUI';
+import { G2AccountMgr } from './AccountMgr';
+import './PrivacyView';
+
+/** From the texts to the account scene: tables, pictures and sounds, consent, device, account server. Each step starts the next. */
+export class AccountLoader extends AccountLoaderUI {
+  constructor() {
+    super();
+    this.on('display', this, this.onEnter);
+  }
+
+  private onEnter(): void {
+    G2DataMgr.inst().load(ACCOUNT_TABLES, () => this.onConfigLoadOK());
+  }
+  private onConfigLoadOK(): void {
+    ClientTrace.inst().trace('a_data_load');
+    loader.load([{ url: 'res/atlas/ui.atlas', type: 'atlas' }], () => this.onResLoadComplete());
+  }
+  private onResLoadComplete(): void {
+    GAudioMgr.preloadAudios(G2DataMgr.inst().listAudioUrlByLoadStage(0), () => this.onLoadAllComplete());
+  }
+  private onLoadAllComplete(): void {
+    const start = Common.getTimestampMS();
+    DirtyWordFilter.instance.init(
+      G2DataMgr.inst()
+        .getArray('DirtyWord')
+        .map(row => row.Word),
+    );
+    Log.debug(`脏词加载耗时:${Common.getTimestampMS() - start}`);
+    GAudioMgr.playMusic(Const.MUSIC_BG);
+    this.destroy();
+    this.privacyLogic();
+  }
+
+  private privacyLogic(): void {
+    PrivacyMgr.inst().routine(() => {
+      if (!PrivacyMgr.inst().supportDelaySdkInit()) return this.onPrivacyComplete();
+      GAppBridge.request({ msgID: GDefine.APP_MSG_INIT_SDK }, () => this.onPrivacyComplete());
+    });
+  }
+  private onPrivacyComplete(): void {
+    GDevice.init(() => {
+      UMeng.logEvent(UMeng.EVENT_GAME_STARTUP);
+      // The handshake takes it off.
+      G2ViewMgr.inst().showLoading();
+      G2AccountMgr.inst().init();
+      G2AccountMgr.inst().s(() => this.onShakeHand());
+    });
+  }
+  private onShakeHand(): void {
+    this.tapGameUpdate();
+    G2ViewMgr.inst().init();
+    G2AccountMgr.inst().showAccountScene();
+  }
+
+  /** Players who have the game from that store get new versions there. */
+  private tapGameUpdate(): void {
+    const tapNV = G2AccountMgr.inst().getAccountServerInfo()?.tapNV ?? 0;
+    const device = GDevice.getDeviceInfo();
+    if (tapNV <= 0 || device?.channel !== 'taptap' || device.nv >= tapNV) return;
+    const content = '发现新版本，需要跳转到Taptap进行本次客户端更新，是否立即跳转？';
+    G2ViewMgr.inst().showConfirmDialog('发现新版本', content, '确定', '取消', null, (selection: boolean) => {
+      if (selection) GAppBridge.send({ msgID: GDefine.APP_MSG_TAP_GAME_UPDATE });
+    });
+  }
+}

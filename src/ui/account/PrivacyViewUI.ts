@@ -1,0 +1,35 @@
+import { box, html, image, layout, panel, View } from 'engine';
+import { actionButton, blocker, shade, titleBar, titleText } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+
+/** The agreement over the whole stage. One of the two rows of buttons shows. */
+export class PrivacyViewUI extends layout(
+  View,
+  { width: 750, height: 1334 },
+  {
+    ui_bg: image({ skin: 'account/bg.png', width: 750, height: 1334 }),
+    mask: shade(),
+    block: blocker(),
+    ui_panel: box(
+      { x: 36, y: 203, width: 678, height: 975 },
+      {
+        ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 975 }),
+        ui_inset: image({ x: 14, y: 77, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 788 }),
+        ui_titleBg: titleBar(678),
+        ui_title: titleText(678, '隐私保护协议'),
+        ui_contentPanel: panel(
+          { x: 30, y: 91, width: 626, height: 760, barV: { skin: 'ui/vscroll.png' } },
+          { ui_content: html({ width: 604 }) },
+        ),
+        ui_btns1: box({ y: 881, width: 678, height: 64 }, { ui_agreeBtn: actionButton('main', 219, 0, 240, '同 意') }),
+        ui_btns2: box(
+          { y: 881, width: 678, height: 64 },
+          {
+            ui_agreeBtn1: actionButton('main', 89, 0, 240, '同 意'),
+            ui_rejectBtn: actionButton('other', 349, 0, 240, '拒 绝'),
+          },
+        ),
+      },
+    ),
+  },
+) {}
