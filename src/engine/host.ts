@@ -4,6 +4,8 @@ import { guard } from './guard';
 export interface NativeShell {
   /** "ios" or "android". */
   readonly os: string;
+  /** 32 bytes as base64, from the phone's key store: the game protects with them what it keeps on the phone. */
+  readonly secretKey?: string;
   /** Calls a static method of a native class with one text. */
   call(className: string, method: string, text: string): void;
   /** Set by the game: the shell gives it each text that it has for the game. */
