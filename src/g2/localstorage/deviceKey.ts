@@ -1,0 +1,44 @@
+import { useKey } from './secrets';
+
+const STORE = 'keys';
+const NAME = 'localstorage';
+
+/**
+ * Fetches the key for passwords and tokens on this device, before anything reads the document. The native shell has it
+ * from the phone's key store. A browser makes it from a key that no script can read and that never leaves this browser.
+ */
+export function loadDeviceKey(complete: () => void): void {
+  const secretKey = globalThis.nativeShell?.secretKey;
+  const key = secretKey ? Promise.resolve(decode(secretKey)) : browserKey();
+  // Without a key the game goes on: what is saved now can't be read in the next run.
+  key.then(useKey, error => console.error('This browser keeps no key:', error)).then(complete);
+}
+
+const decode = (base64: string) => Uint8Array.from(atob(base64), char => char.charCodeAt(0));
+
+async function browserKey(): Promise<Uint8Array> {
+  const store = await openStore();
+  let kept = await store('readonly', keys => keys.get(NAME));
+  if (!kept) {
+    const fresh = await crypto.subtle.generateKey({ name: 'HMAC', hash: 'SHA-256' }, false, ['sign']);
+    // Another page of the game may have been faster: then its key counts.
+    await store('readwrite', keys => keys.add(fresh, NAME)).catch(() => {});
+    kept = await store('readonly', keys => keys.get(NAME));
+  }
+  return new Uint8Array(await crypto.subtle.sign('HMAC', kept as CryptoKey, new TextEncoder().encode(NAME)));
+}
+
+async function openStore() {
+  const open = indexedDB.open('g2', 1);
+  open.onupgradeneeded = () => open.result.createObjectStore(STORE);
+  const database = await result(open);
+  return (mode: IDBTransactionMode, ask: (keys: IDBObjectStore) => IDBRequest) =>
+    result(ask(database.transaction(STORE, mode).objectStore(STORE)));
+}
+
+function result<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
