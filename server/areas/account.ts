@@ -37,6 +37,8 @@ interface Account {
   aplPassword: string;
   /** Known from its player's device alone. */
   isRemembered: boolean;
+  /** Its player wants it deleted. */
+  isLeaving: boolean;
 }
 
 /** `loginType` decides which of the others are there. */
@@ -45,6 +47,7 @@ interface LoginRequest {
   accountID?: string | null;
   mobile?: string | null;
   password?: string | null;
+  wxCode?: string | null;
   wxOpenID?: string | null;
   openID?: string | null;
   aplUserID?: string | null;
@@ -56,6 +59,8 @@ interface CodeProof {
 }
 
 const accountsOf = stateOf((_world: World) => new Map<string, Account>());
+
+const spentCodesOf = stateOf((_world: World) => new Set<string>());
 
 /** The last verification code that each number got. */
 export const codesOf = stateOf((_world: World) => new Map<string, { code: string; time: number }>());
@@ -86,17 +91,19 @@ export const account: Service = {
     return { accountInfo: create(world, device, mobileAccount(proof.mobile, password)) };
   },
 
-  login({ loginReq, device }: { loginReq: LoginRequest; device: Device }, world) {
+  login({ loginReq, unregBlock, device }: { loginReq: LoginRequest; unregBlock: boolean; device: Device }, world) {
+    if (loginReq.wxCode) spend(world, loginReq.wxCode);
     const found = find(world, loginReq);
     if (found && loginReq.loginType === ACCOUNT_LOGIN_TYPE_MOBILE && found.password !== loginReq.password) {
       throw new Refusal('ERR_ACCOUNT_WRONG_PASS');
     }
+    if (found) checkLeaving(found, unregBlock);
     const accountInfo = found ?? create(world, device, remembered(loginReq));
-    accountInfo.lastLoginTime = world.nowSec();
+    Object.assign(accountInfo, { lastLoginTime: world.nowSec(), isLeaving: false });
     // Tokens with which the next login needs no new permission.
     const wxLoginData =
       loginReq.loginType === ACCOUNT_LOGIN_TYPE_WX
-        ? { openID: loginReq.wxOpenID || 'first', accessToken: randomUUID(), refreshToken: randomUUID() }
+        ? { openID: wxPerson(loginReq), accessToken: randomUUID(), refreshToken: randomUUID() }
         : undefined;
     const byOther = [ACCOUNT_LOGIN_TYPE_WX, ACCOUNT_LOGIN_TYPE_QQ, ACCOUNT_LOGIN_TYPE_APL].includes(loginReq.loginType);
     return { accountInfo, loginToken: randomUUID(), isNew: !found && byOther, aplTest: false, wxLoginData };
@@ -112,11 +119,12 @@ export const account: Service = {
     return {};
   },
 
-  reset_password({ password, ...proof }: CodeProof & { password: string }, world) {
+  reset_password({ password, unregBlock, ...proof }: CodeProof & { password: string; unregBlock: boolean }, world) {
     const changed = byMobile(world, proof.mobile);
     if (!changed) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
+    checkLeaving(changed, unregBlock);
     checkCode(world, proof);
-    Object.assign(changed, mobileAccount(proof.mobile, password));
+    Object.assign(changed, mobileAccount(proof.mobile, password), { isLeaving: false });
     return { accountID: changed.id };
   },
 
@@ -154,10 +162,32 @@ export const account: Service = {
     };
   },
 
+  account_unreg({ accountID }: { accountID: string }, world) {
+    const leaving = accountsOf(world).get(accountID);
+    if (!leaving) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
+    leaving.isLeaving = true;
+    return {};
+  },
+
   wx_qr_get_signature(_nothing: object, world) {
     return { appID: 'stand-in', nonceStr: randomUUID(), timeStamp: world.nowSec(), signature: randomUUID() };
   },
 };
+
+/** A login or a new password keeps the account. Players hear of that first. */
+function checkLeaving(known: Account, unregBlock: boolean): void {
+  if (known.isLeaving && unregBlock) throw new Refusal('ERR_ACCOUNT_UNREG_LOGIN_BLOCK');
+}
+
+/** A WeChat code opens one login. */
+function spend(world: World, wxCode: string): void {
+  const spent = spentCodesOf(world);
+  if (spent.has(wxCode)) throw new Refusal('ERR_ACCOUNT_ILLEGEL');
+  spent.add(wxCode);
+}
+
+/** A code begins with the person's id. */
+const wxPerson = ({ wxOpenID, wxCode }: LoginRequest) => wxOpenID || wxCode?.split('.')[0] || 'first';
 
 function byMobile(world: World, mobile?: string | null): Account | undefined {
   return mobile ? [...accountsOf(world).values()].find(each => each.mobile === mobile) : undefined;
@@ -169,9 +199,10 @@ function find(world: World, login: LoginRequest): Account | undefined {
 }
 
 /** The id that stays the same whenever the same person logs in by another service, or as a guest. */
-function outsideId({ loginType, accountID, wxOpenID, openID, aplUserID }: LoginRequest): string {
+function outsideId(login: LoginRequest): string {
+  const { loginType, accountID, openID, aplUserID } = login;
   if (loginType === ACCOUNT_LOGIN_TYPE_GUEST) return accountID ?? '';
-  return `${loginType}-${wxOpenID || openID || aplUserID || 'first'}`;
+  return `${loginType}-${openID || aplUserID || wxPerson(login)}`;
 }
 
 /**
@@ -209,6 +240,7 @@ function create(world: World, device: Device, known: Partial<Account>): Account 
     aplUserID: '',
     aplPassword: '',
     isRemembered: false,
+    isLeaving: false,
     ...known,
   };
   accountsOf(world).set(created.id, created);
