@@ -16,6 +16,9 @@ function deviceID(): string {
   return fresh;
 }
 
+/** Good for one login; the server reads the person from its beginning. */
+const wxCode = () => `${deviceID()}.${Common.uuid()}`;
+
 /**
  * Plays the native phone shell in a browser, for trials of what a plain browser can't do. One row for each message that
  * it answers; each area adds its own.
@@ -29,13 +32,33 @@ export const shellAnswers: Record<string, Answer> = {
     nv: 1,
     zjtdLog: true,
     tcLog: true,
-    otherLogins: '',
+    // WeChat, QQ, Apple, and WeChat by a code to scan.
+    otherLogins: '3,4,5,6',
     androidID: '',
     oaid: '',
     enableOpenURI: true,
   }),
   [GDefine.APP_MSG_DEVICE_STATIC]: msg => ({ ...msg, data: { fps: 60, memory: '256 MB' } }),
   [GDefine.APP_MSG_INIT_SDK]: msg => msg,
+  // The player always agrees, and is the same person on the same device.
+  [GDefine.APP_MSG_WX_SEND_AUTH]: ({ msgID }) => ({ msgID, code: wxCode() }),
+  [GDefine.APP_MSG_WX_SHOW_QR_REQ]: () => ({
+    msgID: GDefine.APP_MSG_WX_QR_RSP,
+    wxErrorCode: 0,
+    authCode: wxCode(),
+  }),
+  [GDefine.APP_MSG_QQ_SEND_AUTH]: ({ msgID, token }) => ({
+    msgID,
+    token: token || Common.uuid(),
+    openId: deviceID(),
+    expire: 7776000,
+  }),
+  [GDefine.APP_MSG_APPLE_SEND_AUTH]: ({ msgID }) => ({
+    msgID,
+    userID: deviceID(),
+    authorizationCode: Common.uuid(),
+    identityToken: Common.uuid(),
+  }),
   [GDefine.APP_MSG_OPEN_URI]: msg => {
     globalThis.open(msg.uri, '_blank', 'noopener');
     return null;
