@@ -1,6 +1,6 @@
 // The client's own tables: the servers decide by the same numbers.
 import { existsSync, readFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+import { join } from 'node:path';
 import type { Cells, TableId } from 'g2/data/rows';
 import { ACCOUNT_TABLES, GAME_TABLES } from 'g2/data/tables';
 
@@ -16,7 +16,7 @@ export function rows<T extends TableId>(table: T): Cells[T][] {
 function readTables(url: string): Record<string, unknown> {
   let tables = files.get(url);
   if (!tables) {
-    const path = fileURLToPath(new URL(`../public/${url}`, import.meta.url));
+    const path = join(import.meta.dirname, '../public', url);
     tables = existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as Record<string, unknown>) : {};
     files.set(url, tables);
   }

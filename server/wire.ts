@@ -1,10 +1,10 @@
 // The game server's language: frames, and the messages in them by the client's own schema.
 import { readFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+import { join } from 'node:path';
 import protobuf from 'protobufjs';
 
 const HEADER_SIZE = 12;
-const SCHEMA = fileURLToPath(new URL('../public/proto/game.proto', import.meta.url));
+const SCHEMA = join(import.meta.dirname, '../public/proto/game.proto');
 
 export interface Frame {
   command: number;
