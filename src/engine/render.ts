@@ -172,6 +172,7 @@ export abstract class RenderedNode extends PlacedNode {
     if (this._element) this._element.dataset.name = this.name;
   }
   protected override _ended(): void {
+    this._element?.remove();
     this._element = null;
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, host, loop, Sprite, stage, Tween, View } from 'engine';
+import { EventDispatcher, host, Label, loop, Sprite, stage, Tween, View } from 'engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 let log: string[];
@@ -206,4 +206,14 @@ test('timers run on off stage and end with destroy', () => {
   view.destroy();
   loop.frame(loop.now + 10);
   expect(tick).toHaveBeenCalledTimes(1);
+});
+
+test('a destroyed node is gone from the screen', () => {
+  const box = stage.addChild(new Sprite());
+  box.addChild(new Label('old'));
+  stage.start();
+  expect(document.body.textContent).toBe('old');
+  box.destroy();
+  loop.frame(loop.now);
+  expect(document.body.textContent).toBe('');
 });
