@@ -1,0 +1,30 @@
+import { box, image, label, layout, View } from 'engine';
+import { thumbArea } from 'ui/common/parts';
+
+/** A text to tap, as high as its row. */
+const link = (x: number, width: number, text: string, color: string) =>
+  label({ x, y: 312, width, height: 56, text, color, underline: true, valign: 'middle' });
+
+/** What the forms of the account scene have in common, below their fields. */
+export class AccountFormUI extends layout(
+  View,
+  { width: 662, height: 462 },
+  {
+    ui_agreementCheck: image(
+      { x: 26, y: 323, skin: 'ui/check_1.png' },
+      { ui_agreementCheck1: image({ skin: 'ui/check_2.png' }), ui_agreementCheckArea: thumbArea(-20) },
+    ),
+    ui_agreementText: label({
+      x: 70,
+      y: 312,
+      height: 56,
+      text: '我已详细阅读并同意',
+      color: '#cabdad',
+      valign: 'middle',
+    }),
+    ui_agreement: link(256, 120, '游戏用户协议', '#f2a900'),
+    ui_privacy: link(384, 120, '隐私保护协议', '#f2a900'),
+    ui_delAccount: link(556, 80, '注销账号', '#939075'),
+    ui_otherLogView: box({ y: 368, width: 662, height: 76 }),
+  },
+) {}

@@ -1,0 +1,22 @@
+import { image, label, layout, View } from 'engine';
+import { grid } from 'ui/skins';
+
+export class GameItemViewUI extends layout(
+  View,
+  { width: 305, height: 63 },
+  {
+    ui_bg: image({ skin: 'ui/server_item_bg2.png', sizeGrid: grid.server_item_bg2, width: 305, height: 63 }),
+    ui_status: image({ x: 16, y: 20, skin: 'ui/game_status_3.png' }),
+    m_name: label({
+      x: 50,
+      width: 200,
+      height: 63,
+      text: '游戏名称',
+      fontSize: 24,
+      color: '#dad3c2',
+      valign: 'middle',
+      overflow: 'hidden',
+    }),
+    ui_newTag: image({ x: 254, y: 0, skin: 'ui/new_2.png', visible: false }),
+  },
+) {}

@@ -1,0 +1,85 @@
+import { box, button, image, label, layout, panel, View, view } from 'engine';
+import { actionButton, blocker, closeButton, shade } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+import { announcement, titledFrame } from './parts';
+
+export class GameListViewUI extends layout(
+  View,
+  { width: 750, height: 1334 },
+  {
+    ui_bg: image({ skin: 'account/game_list_bg.png', width: 750, height: 1334 }),
+    ui_logo: image({ x: 140, y: 88, skin: 'ui/logo.png' }),
+    m_btnGameList: button(
+      { x: 95, y: 930, width: 560, height: 76, skin: 'ui/btn_007.png', sizeGrid: grid.btn_007 },
+      {
+        ui_defaultGameStatus: image({ x: 24, y: 26 }),
+        m_defaultGameName: label({
+          x: 62,
+          width: 290,
+          height: 76,
+          text: '--',
+          fontSize: 24,
+          bold: true,
+          color: '#dad3c2',
+          stroke: 2,
+          valign: 'middle',
+          overflow: 'hidden',
+        }),
+        ui_selectedGameNewTag: image({ x: 360, y: 22, skin: 'ui/new_2.png', visible: false }),
+        ui_gameListHint: label({
+          x: 420,
+          width: 116,
+          height: 76,
+          text: '选择服务器',
+          color: '#cabdad',
+          align: 'right',
+          valign: 'middle',
+        }),
+      },
+    ),
+    m_btnEnterGame: button({
+      x: 195,
+      y: 1030,
+      width: 360,
+      height: 84,
+      skin: 'ui/btn_005.png',
+      sizeGrid: grid.btn_005,
+      label: '开始游戏',
+      labelSize: 30,
+      labelStroke: 2,
+      labelColors: '#e3d7c7',
+    }),
+    m_btnLogin: actionButton('other', 95, 1200, 170, '切换账号'),
+    m_btnAnno: actionButton('other', 290, 1200, 170, '公告'),
+    m_bindMobileBtn: actionButton('other', 485, 1200, 170, '绑定手机'),
+    m_gameListView: view(
+      { width: 750, height: 1334, visible: false },
+      {
+        ui_gameListShade: shade(),
+        ui_gameListBlocker: blocker(),
+        ui_gameListFrame: box(
+          { x: 36, y: 240, width: 678, height: 800 },
+          {
+            ...titledFrame(800, '选择服务器'),
+            ui_gameListPanel: panel(
+              { x: 9, y: 91, width: 660, height: 672, barV: { skin: 'ui/vscroll.png' } },
+              { m_gameItemsView: view({ width: 660, height: 672 }) },
+            ),
+            m_btnCloseGameList: closeButton(608),
+          },
+        ),
+      },
+    ),
+    m_annoView: view(
+      { width: 750, height: 1334, visible: false },
+      {
+        ui_annoShade: shade(),
+        ui_annoBlocker: blocker(),
+        ui_annoFrame: box(
+          { x: 36, y: 240, width: 678, height: 800 },
+          { ...announcement(800), m_btnCloseAnno: closeButton(608) },
+        ),
+      },
+    ),
+  },
+) {}

@@ -1,0 +1,62 @@
+import { box, html, image, input, panel } from 'engine';
+import { actionButton, closeButton, titleBar, titleText } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+
+// Pieces that the account screens share.
+
+const SIGNS = { mobile: 'ui/field_mobile.png', code: 'ui/field_code.png', password: 'ui/field_password.png' };
+
+/** A text field, with a sign of what belongs into it. */
+const field = (kind: keyof typeof SIGNS, y: number, width: number, prompt: string, maxChars: number) =>
+  input(
+    {
+      x: 26,
+      y,
+      width,
+      height: 62,
+      skin: 'ui/input_001.png',
+      sizeGrid: grid.input_001,
+      padding: '0,14,0,66',
+      fontSize: 24,
+      prompt,
+      maxChars,
+      password: kind === 'password',
+    },
+    { ui_fieldSign: image({ x: 18, y: 15, skin: SIGNS[kind] }) },
+  );
+
+export const mobileField = (y: number) => field('mobile', y, 610, '请输入手机号', 11);
+export const passwordField = (y: number) => field('password', y, 610, '请输入密码', 16);
+/** In one row with the place of the button that asks for the code. */
+export const codeField = (y: number) => field('code', y, 394, '验证码', 16);
+export const codeButtonPlace = (y: number) => box({ x: 432, y, width: 204, height: 62 });
+
+/** A steel frame of 678 with a title, and an inset down to `foot` above its end. */
+export const titledFrame = (height: number, title: string, foot = 23) => ({
+  ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height }),
+  ui_inset: image({ x: 14, y: 77, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: height - 77 - foot }),
+  ui_titleBg: titleBar(678),
+  ui_title: titleText(678, title),
+});
+
+/** The announcement in such a frame. */
+export const announcement = (height: number) => ({
+  ...titledFrame(height, '公告'),
+  m_annoPanel: panel(
+    { x: 30, y: 91, width: 626, height: height - 128, barV: { skin: 'ui/vscroll.png' } },
+    { m_annoDiv: html({ width: 604 }) },
+  ),
+});
+
+/** What a dialog needs that sets a password by a code. Its action stands at the left of "关闭". */
+export const passwordByCode = (title: string) => ({
+  ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 662, height: 412 }),
+  ui_titleBg: titleBar(662),
+  ui_title: titleText(662, title),
+  m_mobileInput: mobileField(92),
+  m_validCodeInput: codeField(164),
+  m_getValidCodeBtnPH: codeButtonPlace(164),
+  m_passwordInput: passwordField(236),
+  m_closeBtn: actionButton('other', 341, 322, 200, '关闭'),
+  ui_closeBtn: closeButton(592),
+});
