@@ -33,9 +33,11 @@ async function build(): Promise<void> {
   const { render } = await import('./draw/render');
   const { avatarTables } = await import('./figures/tables');
   const { effectFiles } = await import('./sound/effects');
+  const { sparks } = await import('./places/sparks');
 
   write('data/avatar.json', JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() }));
   for (const [path, data] of effectFiles()) write(path, data);
+  write('account/Part.part', JSON.stringify(sparks));
   const music = readdirSync(join(root, 'art/sound')).filter(name => name.endsWith('.mp3'));
   for (const name of music) write(`sound/${name}`, readFileSync(join(root, 'art/sound', name)));
 

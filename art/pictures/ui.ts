@@ -52,7 +52,10 @@ const foot = one(
     rect(0, 0, w, h, use('deep')) + rect(0, 0, w, 3, colour.void) + rect(0, 3, w, 2, colour.edge, 'opacity=".8"'),
 );
 const codeButton = three(
-  ({ w, h, band }) => m.pressable(w, h, 'steel', band) + at(w / 2 - 20, h / 2 - 20, codeSquares(40)),
+  ({ w, h, band }) =>
+    m.pressable(w, h, 'steel', band) +
+    icon(w / 2 - 52, h / 2 - 22, 44, 'conversation', 'plant') +
+    at(w / 2 + 10, h / 2 - 20, codeSquares(40)),
 );
 const toggle = three(({ w, h, band }) => {
   const on = band === m.SELECTED;
@@ -137,7 +140,7 @@ export const ui: Row[] = [
   ['tab_107', 189, 58, look.dialogTab()],
   ['tab_108', 130, 64, look.dialogTab()],
   ['tab_110', 116, 116, look.sideTab()],
-  ['tb_login tb_mobile_reg', 160, 58, look.dialogTab()],
+  ['tb_login tb_mobile_reg', 310, 62, look.dialogTab()],
 
   // Bars
   ['vscroll vscroll_1', 8, 60, look.grip()],
