@@ -67,7 +67,7 @@ import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { GameLoaderUI } from 'ui/GameLoaderUI';
 
 /** In order: the first ones hear of changes first. */
-const managers = () => [
+const managers = (): { inst(): { init(): void } }[] => [
   G2RPC,
   G2WorldMgr,
   G2DeadMgr,
