@@ -66,9 +66,8 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { GameLoaderUI } from 'ui/GameLoaderUI';
 
-/** In order: the first ones hear of changes first. */
-const managers = (): { inst(): { init(): void } }[] => [
-  G2RPC,
+/** All that need nothing to start, in order: the first ones hear of changes first. */
+const managers = () => [
   G2WorldMgr,
   G2DeadMgr,
   G2PropertyMgr,
@@ -204,6 +203,7 @@ export class GameLoader extends GameLoaderUI {
     G2EventMgr.inst().off(Event.EVENT_SOCKET_OPEN, this, this.onSocketOpen);
     ClientTrace.inst().trace('all_ok');
     this.setStatusText('加载各子系统...');
+    G2RPC.inst().init();
     for (const manager of managers()) manager.inst().init();
     const game = G2AccountMgr.inst().getSelectedGameInfo() ?? Log.fatal('nil selectedGameInfo.');
     G2BMartMgr.inst().init(game.bmartURL);
