@@ -14,7 +14,6 @@ import { UMeng } from 'g2/track/UMeng';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { AccountLoaderUI } from 'ui/account/AccountLoaderUI';
 import { G2AccountMgr } from './AccountMgr';
-import './PrivacyView';
 
 /** From the texts to the account scene: tables, pictures and sounds, consent, device, account server. Each step starts the next. */
 export class AccountLoader extends AccountLoaderUI {

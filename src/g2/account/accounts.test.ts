@@ -37,7 +37,7 @@ let overlays: number;
 let choose: (selection: boolean) => void;
 
 beforeAll(() => {
-  vi.spyOn(console, 'info').mockReturnValue();
+  for (const level of ['log', 'info', 'debug'] as const) vi.spyOn(console, level).mockReturnValue();
   useShippedTables();
   const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8')) as {
     Lang: Record<'ID' | 'String', string>[];
