@@ -155,10 +155,13 @@ export class G2GameMgr extends Manager {
       UMeng.logEvent(UMeng.EVENT_GAME_ENTER);
     });
   }
-  /** The role list lets the player try again. After a story nothing is on screen any more. */
   private refuseEntry(msg: Result): void {
-    if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
+    this.leaveEmptyStage();
     G2NetMgr.detectError(msg);
+  }
+  /** After a failure the role list lets the player try again. But after a story nothing is on screen any more. */
+  private leaveEmptyStage(): void {
+    if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
   }
   installGameData(gameData: Messages['GameData']): void {
     installGameData(gameData);
@@ -206,7 +209,7 @@ export class G2GameMgr extends Manager {
     else if (posType === Const.POS_TYPE_NODE) G2NodeMgr.inst().netNodeLoad();
     else if (posType === Const.POS_TYPE_CAMP || posType === Const.POS_TYPE_FURN) {
       G2CampMgr.inst().loadCampNode((error: number) => {
-        if (error !== GErrors.OK) return;
+        if (error !== GErrors.OK) return this.leaveEmptyStage();
         this.showNodeScene();
         G2BattleMgr_V1.inst().autoRecoverBattle();
       });
