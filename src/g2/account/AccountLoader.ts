@@ -15,7 +15,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { AccountLoaderUI } from 'ui/account/AccountLoaderUI';
 import { G2AccountMgr } from './AccountMgr';
 
-/** From the texts to the account scene: tables, pictures and sounds, consent, device, account server. Each step starts the next. */
+/** Leads from the texts to the account scene: tables, pictures, sounds, consent, device, account server, one by one. */
 export class AccountLoader extends AccountLoaderUI {
   constructor() {
     super();

@@ -243,7 +243,10 @@ export class G2AccountMgr extends Manager {
     return { loginType, aplUserID, aplAuthorizationCode, aplIdentityCode, aplPassword };
   }
 
-  /** Success leads to the list of games. With `unregBlock` an account that is being deleted stays so until the player decides. */
+  /**
+   * Success leads to the list of games. With `unregBlock` an account that is being deleted stays so until the player
+   * decides.
+   */
   login(req: LoginReq | null, unregBlock = true, complete: Callback = null): void {
     if (!req) return Log.error('AccountMgr.login():null _req');
     ClientTrace.inst().trace('account_login_req');
