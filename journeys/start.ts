@@ -1,5 +1,6 @@
 import { journey } from './harness';
 
 journey('opens the client', async player => {
-  await player.see('Now Loading...');
+  await player.tap('同 意');
+  await player.see('手机注册');
 });

@@ -18,7 +18,7 @@ import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Rec } from 'g2/define/records';
 import { G2EventMgr } from 'g2/EventMgr';
-import { endSession } from 'g2/game/ending';
+import { attempt, endSession } from 'g2/game/ending';
 import * as notices from 'g2/game/notices';
 import { registerRedSpots } from 'g2/game/redSpots';
 import { installGameData } from 'g2/game/snapshot';
@@ -248,8 +248,8 @@ export class G2GameMgr extends Manager {
   }
   /** Screens save when they close, so they go while the role is still there. */
   private leaveGame(): void {
-    G2ViewMgr.inst().closeAllDialog();
-    G2ViewMgr.inst().destroyCurScene();
+    attempt(() => G2ViewMgr.inst().closeAllDialog());
+    attempt(() => G2ViewMgr.inst().destroyCurScene());
     this.logoutUnload();
   }
   /** Ends the session in whatever state it is; screens are the caller's. */

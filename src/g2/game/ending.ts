@@ -158,7 +158,7 @@ export function endSession(): void {
 }
 
 /** A fault in one place must not keep the rest alive. */
-function attempt(step: () => void): void {
+export function attempt(step: () => void): void {
   try {
     step();
   } catch (error) {

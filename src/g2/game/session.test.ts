@@ -131,7 +131,10 @@ describe('one after the other', () => {
     await enter();
     const heard: unknown[] = [];
     hub.once(G2EventMgr.EVENT_ID_LOGOUT, null, () => heard.push(G2RoleMgr.inst().getMyRoleInfo()?.getName()));
-    views.getCurScene()!.once('undisplay', null, () => heard.push(G2RoleMgr.inst().getMyRoleInfo()?.getName()));
+    views.getCurScene()!.once('undisplay', null, () => {
+      heard.push(G2RoleMgr.inst().getMyRoleInfo()?.getName());
+      throw new Error('broken scene');
+    });
     const name = G2RoleMgr.inst().getMyRoleInfo()!.getName();
     const broken = vi.spyOn(G2HelpMgr.inst(), 'deinit').mockImplementation(() => {
       throw new Error('broken help');
@@ -141,7 +144,7 @@ describe('one after the other', () => {
     games.logout();
     host.onError = null;
     broken.mockRestore();
-    expect(heard).toEqual([name, name, 'Uncaught Error: broken help']);
+    expect(heard).toEqual([name, 'Uncaught Error: broken scene', name, 'Uncaught Error: broken help']);
     expect([scene(), G2RoleMgr.inst().getMyRoleInfo()]).toEqual(['g2.account.AccountView', null]);
     const ended = log.flatMap(line => /logout:(\w+) 清理完成/.exec(line)?.[1] ?? []);
     expect(ended).toHaveLength(40);
