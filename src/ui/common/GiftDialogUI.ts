@@ -1,5 +1,6 @@
 import { box, button, Dialog, image, label, layout } from 'engine';
 import { grid } from 'ui/skins';
+import { closeButton } from './parts';
 
 /** Laid out for one row of rewards; the dialog fits its frames to what it shows. */
 export class GiftDialogUI extends layout(
@@ -21,9 +22,9 @@ export class GiftDialogUI extends layout(
     ui_head: box(
       { width: 677, height: 69 },
       {
-        ui_headBg: image({ skin: 'ui/dlg_title.png', width: 677, height: 69 }),
+        ui_headBg: image({ skin: 'ui/skin_title.png', sizeGrid: grid.skin_title, width: 677, height: 69 }),
         ui_title: label({ x: 35, y: 19, width: 480, text: '--', fontSize: 30, bold: true, color: '#e3d7c7' }),
-        ui_closeBtn: button({ x: 608, y: 4, skin: 'ui/dlg_close_btn_1.png' }),
+        ui_closeBtn: closeButton(608),
       },
     ),
     ui_confirmBtn: button({
@@ -36,7 +37,8 @@ export class GiftDialogUI extends layout(
       label: '确 认',
       labelSize: 24,
       labelBold: true,
-      labelColors: '#dacbb9',
+      labelStroke: 2,
+      labelColors: '#e3d7c7',
     }),
   },
 ) {}
