@@ -14,6 +14,7 @@ export function accountForm<Layout extends new (...args: any[]) => AccountFormUI
       this.ui_agreementCheck.on('click', this, this.onAgreementCheckClick);
       this.ui_agreement.on('click', this, this.onAgreementClick);
       this.ui_privacy.on('click', this, this.onPrivacyClick);
+      this.ui_delAccount.visible = false; // the client can't delete accounts yet
       this.m_otherLogBtnsView.anchorX = 0.5;
       this.m_otherLogBtnsView.x = this.ui_otherLogView.width / 2;
       this.ui_otherLogView.addChild(this.m_otherLogBtnsView);

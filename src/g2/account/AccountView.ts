@@ -2,6 +2,7 @@ import { type Point, registerView } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import { GDevice } from 'g/device/GDevice';
 import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
 import { G2CacheMgr } from 'g2/CacheMgr';
@@ -55,6 +56,8 @@ export class AccountView extends AccountViewUI {
     this.m_tab.selectHandler = this.m_viewStack.setSelectHandler;
     this.m_tab.x = (this.ui_account.width - this.m_tab.width) / 2;
     this.ui_account.addChild(this.m_tab);
+    // Without outside logins the forms end above their strip.
+    if (GDevice.getOtherLogins().isEmpty()) this.ui_accountBg.height -= 80;
 
     G2Theme.initHtmlDivElement(this.m_annoDiv);
     Object.assign(this.m_annoDiv.style, { fontSize: 24, leading: 15 });

@@ -9,7 +9,7 @@ export class BindMobileDialogUI extends layout(
     ui_shade: shade(),
     block: blocker(),
     ui_dlg: box(
-      { x: 44, y: 380, width: 662, height: 412 },
+      { x: 44, y: 190, width: 662, height: 412 },
       { ...passwordByCode('绑定手机号'), m_bindBtn: actionButton('main', 121, 322, 200, '立即绑定') },
     ),
   },

@@ -50,8 +50,8 @@ export class GameListViewUI extends layout(
       labelColors: '#e3d7c7',
     }),
     m_btnLogin: actionButton('other', 95, 1200, 170, '切换账号'),
-    m_btnAnno: actionButton('other', 290, 1200, 170, '公告'),
-    m_bindMobileBtn: actionButton('other', 485, 1200, 170, '绑定手机'),
+    m_bindMobileBtn: actionButton('other', 290, 1200, 170, '绑定手机'),
+    m_btnAnno: actionButton('other', 485, 1200, 170, '公告'),
     m_gameListView: view(
       { width: 750, height: 1334, visible: false },
       {
