@@ -49,7 +49,7 @@ export class AccountViewUI extends layout(
       width: 606,
       text: 'Icons: game-icons.net, CC BY 3.0',
       fontSize: 18,
-      color: '#726c62',
+      color: '#939075',
       align: 'center',
     }),
     ui_qrView: view(
