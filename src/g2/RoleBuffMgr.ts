@@ -4,6 +4,14 @@ import { Manager } from 'g2/Manager';
 export class G2RoleBuffMgr extends Manager {
   init(): void {}
 
+  /** One that should keep the role out of fights. */
+  hasCriticalBuff(): boolean {
+    return false;
+  }
   caculateRadEffect(_flag: boolean): void {}
   showBuffDialog(): void {}
+  /** Does one of them threaten the role? */
+  hasCriticalBuff(): boolean {
+    return false;
+  }
 }
