@@ -1,4 +1,4 @@
-import { Label, type Texture, textures, View } from 'engine';
+import { Button, call, Label, type Texture, textures, View } from 'engine';
 
 /** A two-state button from a picture with three bands, of which it shows the first (off) and the last (on). */
 export class DEP_PushButton extends View {
@@ -19,6 +19,7 @@ export class DEP_PushButton extends View {
     this.m_label.anchorX = this.m_label.anchorY = 0.5;
     this.m_label.pos(this.width / 2, this.height / 2);
     this.touch = 'on';
+    this.on('click', this, () => call(Button.clickSound));
     this.refreshView();
   }
 

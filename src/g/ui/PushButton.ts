@@ -1,4 +1,4 @@
-import { Button, View } from 'engine';
+import { Button, call, View } from 'engine';
 
 /** A button with a selected look. Its owner decides what a tap means. */
 export class PushButton extends View {
@@ -7,6 +7,7 @@ export class PushButton extends View {
   constructor() {
     super();
     this.touch = 'on';
+    this.on('click', this, () => call(Button.clickSound));
   }
 
   /** Style settings that are null or empty keep the usual look of buttons. */
