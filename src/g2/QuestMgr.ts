@@ -10,6 +10,9 @@ export class G2QuestMgr extends Manager {
 
   init(): void {}
 
+  getQuestStatus(_questCfgID: number): number {
+    return Const.ROLE_QUEST_STATUS_UNKNOWN;
+  }
   static caculateQuestStatus(questCfgID: number, progress: number): number {
     const done = progress >= G2DataMgr.inst().getQuestMaxProgress(questCfgID);
     return done ? Const.ROLE_QUEST_STATUS_DONE : Const.ROLE_QUEST_STATUS_PENDING;

@@ -10,6 +10,9 @@ export class G2ActivityMgr extends Manager {
   }
 
   installOpenActivityIDS(_ids: number[]): void {}
+  /** Without an id the dialog opens at its first page. */
+  showActivityDialog(_activityID: number | null = null): void {}
+  showFestivalDialog(): void {}
   isActivityOpen(_activityID: number): boolean {
     return false;
   }

@@ -3,6 +3,7 @@ import { Common } from 'g/common/Common';
 import { Set } from 'g/common/Set';
 import { Addr } from 'g2/common/Addr';
 import type { Messages } from 'g2/define/messages.gen';
+import type { Rec } from 'g2/define/records';
 import { InfoRoleBattle } from './InfoRoleBattle';
 import { InfoRoleLeague } from './InfoRoleLeague';
 import { InfoRoleSecondPwds } from './InfoRoleSecondPwds';
@@ -179,6 +180,12 @@ export class InfoMyRole {
   }
   getWalletInfo(): InfoRoleWallet {
     return this.m_walletInfo;
+  }
+  getRoleMailsInfo(): Rec<'InfoRoleMails'> | null {
+    return null;
+  }
+  getRoleQuestInfo(): Rec<'InfoRoleQuest'> | null {
+    return null;
   }
   makeTBattleMyTeamInfo(): void {
     this.tbattleMyTeamStatusInfo = new InfoTBattleMyTeamStatus();
