@@ -10,8 +10,4 @@ export class G2RoleBuffMgr extends Manager {
   }
   caculateRadEffect(_flag: boolean): void {}
   showBuffDialog(): void {}
-  /** Does one of them threaten the role? */
-  hasCriticalBuff(): boolean {
-    return false;
-  }
 }
