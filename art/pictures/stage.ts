@@ -171,19 +171,16 @@ const mapEdge = one(({ w, h }) =>
 
 const face = one(
   ({ w, h }) =>
-    rect(2, 2, w - 4, h - 4, '#5a5645') +
-    rect(2, 2, w - 4, h - 4, use('lit'), 'opacity=".6"') +
+    path(cut(2, 2, w - 4, h - 4, 13, 4), '#5a5645') +
+    path(cut(2, 2, w - 4, h - 4, 13, 4), use('lit'), 'opacity=".6"') +
     circle(w * 0.66, h * 0.38, w * 0.42, use('lamp'), 'opacity=".5"'),
 );
+/** Its hole is as large as the cut of the face behind it. */
 const faceFrame = one(({ w, h }) => {
-  const hole = `M14,8H${w - 8}V${h - 14}L${w - 14},${h - 8}H8V14Z`;
+  const hole = (d: number) => `M${d + 7},${d}H${w - d}V${h - d - 7}L${w - d - 7},${h - d}H${d}V${d + 7}Z`;
   return (
-    path(`${cut(0, 0, w, h, 14, 5)}${hole}`, colour.void, 'fill-rule="evenodd"') +
-    path(
-      `${cut(2, 2, w - 4, h - 4, 13, 4)}M13.5,7H${w - 7}V${h - 13.5}L${w - 13.5},${h - 7}H7V13.5Z`,
-      use('steelEdge'),
-      'fill-rule="evenodd"',
-    )
+    path(cut(0, 0, w, h, 14, 5) + hole(14), colour.void, 'fill-rule="evenodd"') +
+    path(cut(2, 2, w - 4, h - 4, 13, 4) + hole(11), use('steelEdge'), 'fill-rule="evenodd"')
   );
 });
 
@@ -211,6 +208,25 @@ const slotFrame = three(
       .draw({ w, h, band, index: 0 }) +
     (band === m.PRESSED ? path(cut(3, 3, w - 6, h - 6, 12), '#000000', 'opacity=".3"') : ''),
 );
+
+/** Man above, woman below, and the chosen one lit. */
+const GENDERS = [
+  'M62,40L86,16M66,16H86V36M68,60a25,25 0 1 1 -50,0a25,25 0 1 1 50,0',
+  'M50,58V92M33,76H67M75,34a25,25 0 1 1 -50,0a25,25 0 1 1 50,0',
+];
+const genderSwitch = three(({ w, h, band }) => {
+  const size = w * 0.6;
+  const sides = GENDERS.map((sign, i) => {
+    const isChosen = i === (band === m.SELECTED ? 1 : 0);
+    const picture = look.stroked(sign, isChosen ? colour.accent : colour.edge, 12)(size);
+    return group(
+      `translate(0,${(i * h) / 2})`,
+      (isChosen ? group('translate(5,5)', m.plate(w - 10, h / 2 - 10, { k: 10 })) : '') +
+        group(`translate(${(w - size) / 2},${(h / 2 - size) / 2})`, picture),
+    );
+  });
+  return m.plate(w, h, { tone: 'deep' }) + sides.join('') + m.state(w, h, band === m.SELECTED ? 0 : band);
+});
 
 /** What the main scene and the screens over it need, whatever the player does first. */
 export const stage: Row[] = [
@@ -259,6 +275,7 @@ export const stage: Row[] = [
   ['btn_no', 76, 76, look.sign(look.stroked(look.CROSS, '#e0563c'), 'steel', 0.62)],
   ['btn_edit', 40, 40, look.iconSign('pencil', 'bone', 'steel', 0.76)],
   ['btn8', 130, 130, slotFrame],
+  ['check_gender', 80, 160, genderSwitch],
   ['btn_map_adjacent_region', 186, 65, look.button('steel', 14)],
 
   // Bars
