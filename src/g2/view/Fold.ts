@@ -1,4 +1,4 @@
-import { type Callback, CheckBox, call, Image, Label } from 'engine';
+import { type Callback, CheckBox, call, Image, Label, Sprite } from 'engine';
 import { Grid } from 'g/ui/Grid';
 
 /** A group that opens and closes: a title bar over a grid, which is shown only while the group is open. */
@@ -39,7 +39,8 @@ export class Fold extends Image {
       this.titleLabel_ = this.titleBG_.addChild(new Label(title));
       this.titleLabel_.fontSize = 20;
       this.titleLabel_.color = Fold.UNCHECKED_COLOR;
-      this.titleLabel_.pos(5, 5);
+      this.titleLabel_.pos(5, 5).height = this.titleBG_.height - 10;
+      this.titleLabel_.valign = 'middle';
     }
 
     this.m_grid = this.addChild(new Grid(rows, cols, cellW, cellH, paddingX, paddingY));
@@ -56,6 +57,13 @@ export class Fold extends Image {
     this.m_foldCheck.anchorY = 0.5;
     this.m_foldCheck.pos(this.titleBG_.width - 10, this.titleBG_.height / 2);
     this.m_foldCheck.on('change', this, this.onFoldBtnCheck);
+    // The box is small for a thumb: the whole bar belongs to it.
+    const bar = this.m_foldCheck.addChild(new Sprite());
+    bar.size(this.titleBG_.width, this.titleBG_.height);
+    bar.touch = 'on';
+    bar.anchorX = 1;
+    bar.anchorY = 0.5;
+    bar.pos(this.m_foldCheck.width + 10, this.m_foldCheck.height / 2);
   }
 
   set data(data: readonly any[] | null) {
