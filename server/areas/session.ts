@@ -103,10 +103,15 @@ const EMPTY_ROLE: Sent<Messages['Role']> = {
 };
 
 /** A role's level is that of the knowledge that its background stands on. */
-function startKnowledge({ backgroundId }: Role) {
-  const background = rows('Background').find(({ ID }) => ID === backgroundId);
-  return background ? { knowledgeIds: [background.MainKnowledgeID], knowledgeLvs: [1], knowledgeExps: [0] } : {};
-}
+const mainKnowledge = ({ backgroundId }: Role) =>
+  rows('Background')
+    .filter(({ ID }) => ID === backgroundId)
+    .map(({ MainKnowledgeID }) => MainKnowledgeID);
+
+const startKnowledge = (role: Role) => {
+  const knowledgeIds = mainKnowledge(role);
+  return { knowledgeIds, knowledgeLvs: knowledgeIds.map(() => 1), knowledgeExps: knowledgeIds.map(() => 0) };
+};
 
 function brief(role: Role): Sent<Messages['RoleBrief']> {
   return {
@@ -117,6 +122,7 @@ function brief(role: Role): Sent<Messages['RoleBrief']> {
     backgroundId: role.backgroundId,
     properties: pairs(role.properties),
     addr: role.addr,
+    knowledgeLvs: mainKnowledge(role).flatMap(id => [id, 1]),
     createTime: role.createTime,
     latestLoginTime: role.latestLoginTime,
     selectWeapon: role.selectWeapon,
