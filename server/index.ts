@@ -9,6 +9,8 @@ import { gateway } from './gateway';
 import { Host, serve } from './http';
 import { World } from './world';
 
+const PASS_TIME_EVERY = 10_000;
+
 export interface ServerOptions {
   /** Wished ports: the two account hosts, then the game server. Taken ones and missing ones become free ones. */
   ports?: [number, number, number];
@@ -26,6 +28,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
   const hosts = [...accountHosts, game];
   for (const [index, host] of hosts.entries()) await host.start(ports[index]);
   world.gameAddress = `127.0.0.1:${game.port}`;
+  const clock = setInterval(() => world.passTime(), PASS_TIME_EVERY);
 
   const addresses = accountHosts.map(({ port }) =>
     ['account', 'client', 'smrz'].map(name => `http://127.0.0.1:${port}/${name}/`),
@@ -44,6 +47,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
       FALLBACK_HOSTS: addresses[1].join('|'),
     },
     async stop(): Promise<void> {
+      clearInterval(clock);
       for (const session of world.sessions) session.hangUp();
       await Promise.all(hosts.map(host => host.stop()));
     },

@@ -177,3 +177,24 @@ test('one account host goes down while the other answers, and comes back', async
   await first.start();
   expect((await post('s')).errorCode).toBe(0);
 });
+
+test('lets those who play hear of the next hour, and of their hunger', async () => {
+  const client = await connect();
+  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'from an earlier run' }, gameID: '1' });
+  const [{ id }] = (await client.next())?.message.roles ?? [];
+  client.send('NET_RPC_ENTER_GAME', 2, { id });
+  const { timeWeatherInfo } = (await client.next())?.message.gameData ?? {};
+  const idle = await connect();
+
+  servers.world.passTime();
+  expect((await client.next())?.message).toMatchObject({ oldValues: [160, 90], newValues: [159, 91] });
+  servers.world.clockOffset += 3 * 60;
+  servers.world.passTime();
+  const { hour, weatherID } = (await client.next())?.message ?? {};
+  expect((hour - timeWeatherInfo.hour + 24) % 24).toBeGreaterThanOrEqual(3);
+  expect(weatherID).not.toBe(timeWeatherInfo.weatherID);
+  expect((await client.next())?.message.newValues).toEqual([158, 92]);
+
+  await servers.stop();
+  expect(await idle.next()).toBeNull();
+});

@@ -6,7 +6,7 @@ import { Trials } from './trials';
 
 export class World {
   readonly trials = new Trials();
-  /** Players who are connected to the game server. */
+  /** Connections to the game server. */
   readonly sessions = new Set<Session>();
   /** Seconds by which this world's clock is ahead of the real one. */
   clockOffset = 0;
@@ -25,6 +25,15 @@ export class World {
 
   nowSec(): number {
     return Math.floor(this.now() / 1000);
+  }
+
+  /** Those in the game. */
+  get players(): Session[] {
+    return [...this.sessions].filter(session => session.isPlaying);
+  }
+
+  passTime(): void {
+    for (const area of this.areas) area.passTime?.(this);
   }
 }
 

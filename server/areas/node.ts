@@ -3,9 +3,11 @@ import { POS_TYPE_NODE, ROLE_NODE_STATUS_UNLOCKED } from 'g2/define/constants';
 import type { Area } from '../area';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import type { World } from '../world';
+import { stateOf, type World } from '../world';
 
-const HOUR = 3_600_000;
+/** An hour of this world: short, so that one sees the days pass. */
+const HOUR = 60_000;
+const HOURS_OF_A_WEATHER = 3;
 
 export const node: Area = {
   requests: {
@@ -18,6 +20,18 @@ export const node: Area = {
   },
 
   gameData: ({ world }) => ({ timeWeatherInfo: timeWeather(world) }),
+
+  passTime(world) {
+    const told = toldTime(world);
+    const { hour, weatherID } = timeWeather(world);
+    if (hour === told.hour && weatherID === told.weatherID) return;
+    const change = {
+      hour: hour === told.hour ? undefined : hour,
+      weatherID: weatherID === told.weatherID ? undefined : weatherID,
+    };
+    for (const player of world.players) player.push('NET_PUSH_TIME', change);
+    Object.assign(told, { hour, weatherID });
+  },
 };
 
 function nodeOf({ addr }: Role): number {
@@ -31,9 +45,11 @@ function nodesNear(nodeID: number): number[] {
   return [...new Set([nodeID, ...ends.filter(pair => pair.includes(nodeID)).flat()])];
 }
 
-/** The hour is that of the players' clocks; the weather changes with it. */
 function timeWeather(world: World) {
-  const hours = Math.floor(world.now() / HOUR) + 8;
+  const hours = Math.floor(world.now() / HOUR);
   const weathers = rows('Weather');
-  return { hour: hours % 24, weatherID: weathers[hours % weathers.length]?.ID };
+  return { hour: hours % 24, weatherID: weathers[Math.floor(hours / HOURS_OF_A_WEATHER) % weathers.length]?.ID };
 }
+
+/** What the players have heard last. */
+const toldTime = stateOf(timeWeather);
