@@ -1,0 +1,37 @@
+import { Log } from 'g/common/Log';
+import type { InfoOutlook } from 'g2/info/InfoOutlook';
+import { RoleFaceView2UI } from 'ui/common/RoleFaceView2UI';
+import { RoleFaceView1 } from './RoleFaceView1';
+
+/** Any record of a role with a look and a name. */
+interface NamedRole {
+  name: string;
+  getOutlook(): InfoOutlook;
+}
+
+/** A small face with the role's name under it. */
+export class RoleFaceView2 extends RoleFaceView2UI {
+  private m_faceView: RoleFaceView1;
+  private m_userData: NamedRole | null = null;
+
+  constructor(tags: readonly string[] | null = null) {
+    super();
+    const { width, height } = this.ui_facePH;
+    this.m_faceView = this.ui_facePH.addChild(new RoleFaceView1(tags).pos(width / 2, height / 2));
+    this.m_faceView.anchorX = this.m_faceView.anchorY = 0.5;
+    this.m_faceView.scaleX = this.m_faceView.scaleY = 0.8;
+  }
+
+  setUserData(role: NamedRole | null): void {
+    this.m_userData = role;
+    this.refreshView();
+  }
+  getUserData(): NamedRole | null {
+    return this.m_userData;
+  }
+  refreshView(): void {
+    if (!this.m_userData) return Log.error('RoleFaceView2.refreshView():null userData');
+    this.m_faceView.setOutlook(this.m_userData.getOutlook());
+    this.ui_name.text = this.m_userData.name;
+  }
+}

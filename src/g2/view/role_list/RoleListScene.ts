@@ -1,0 +1,100 @@
+import { registerView } from 'engine';
+import { ClientTrace } from 'g/clienttrace/ClientTrace';
+import { Common } from 'g/common/Common';
+import { Log } from 'g/common/Log';
+import { G2CacheMgr } from 'g2/CacheMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2GameMgr } from 'g2/GameMgr';
+import type { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { RoleListSceneUI } from 'ui/role_list/RoleListSceneUI';
+import { OutlookView } from '../common/OutlookView';
+import { RoleListItem } from './RoleListItem';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.role_list.RoleListScene': typeof RoleListScene;
+  }
+}
+
+const CELL = { width: 240, height: 222 };
+const GAP = 10;
+
+/** The account's roles on the game server: choose one and enter, or make a new one. */
+export class RoleListScene extends RoleListSceneUI {
+  private m_itemViews: RoleListItem[] = [];
+  private m_selectedRoleIndex: number | null = null;
+  private m_roleAvatarView = new OutlookView(null, OutlookView.roleDimention);
+
+  constructor() {
+    super();
+    this.m_nextBtn.visible = false;
+    this.ui_figurePH.addChild(this.m_roleAvatarView);
+    this.on('display', this, this.onEnter);
+    this.m_nextBtn.on('click', this, this.onNextBtnClick);
+    this.m_backBtn.on('click', this, this.onBackBtnClick);
+  }
+
+  onEnter(): void {
+    this.refreshRoleListView();
+    this.select(0);
+    ClientTrace.inst().trace('role_list_scene');
+  }
+
+  /** Who has played last comes first, then those who have never played, the newest first. */
+  refreshRoleListView(): void {
+    this.clearItemViews();
+    const slots = G2DataMgr.inst().lookupGame('MaxRoles') ?? 0;
+    const places = Common.tableLayout(0, 0, 0, 0, 0, GAP, CELL.width, CELL.height, 1, slots);
+    const roles = this.roles();
+    if (!roles) return Log.error('RoleListScene.refreshRoleListView():null roleList');
+    roles.sort((a, b) => b.getRoleListOrderNum() - a.getRoleListOrderNum());
+    places.poss.forEach(({ x, y }, i) => {
+      const view = new RoleListItem();
+      view.setUserData(roles[i] ?? null);
+      if (roles[i]) view.tabButton.on('click', this, this.onTabButtonClick, [i]);
+      this.m_itemViews.push(this.m_listView.addChild(view.pos(x, y)));
+    });
+    this.m_listView.size(places.width, places.height);
+  }
+  clearItemViews(): void {
+    for (const view of this.m_itemViews) view.destroy();
+    this.m_itemViews = [];
+  }
+  private roles(): InfoRoleBrief[] | null {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LIST);
+  }
+
+  select(roleIndex: number): void {
+    const role = this.roles()?.[roleIndex];
+    if (!role) return Log.error(`RoleListScene.select():invalid _roleIndex:${roleIndex}`);
+    this.m_itemViews.forEach((view, i) => {
+      if (view.getUserData()) view.tabButton.setStatus(i === roleIndex, false);
+    });
+    this.m_selectedRoleIndex = roleIndex;
+    this.m_roleAvatarView.setUserData(role.getOutlook());
+    this.m_nextBtn.visible = true;
+  }
+  getSelectedRole(): InfoRoleBrief | null {
+    if (this.m_selectedRoleIndex === null) return null;
+    return this.m_itemViews[this.m_selectedRoleIndex]?.getUserData() ?? null;
+  }
+  onTabButtonClick(roleIndex: number): void {
+    this.select(roleIndex);
+  }
+
+  onNextBtnClick(): void {
+    const role = this.getSelectedRole();
+    if (!role) return Log.error('RoleListScene.onNextBtnClick():null selectedRole.');
+    if (G2GameMgr.inst().getRoleLockReason(role.getID()) !== 0) {
+      const [title, content, button] = ['@C_CONFIRM_TITLE', '@C_ROLE_LOCK_TIP', '@C_CONFIRM_SURE'];
+      return G2ViewMgr.inst().showInfoDialog(TEXT(title), TEXT(content), TEXT(button));
+    }
+    G2GameMgr.inst().enter(role.getID());
+  }
+  onBackBtnClick(): void {
+    G2GameMgr.inst().logoutAndGotoGameList();
+  }
+}
+registerView('g2.view.role_list.RoleListScene', RoleListScene);

@@ -1,0 +1,38 @@
+import { box, checkBox, image, input, label, layout, panel, View } from 'engine';
+import { actionButton } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+import { FIGURE_Y, shelter } from './parts';
+
+export class CreateRoleUI extends layout(
+  View,
+  { width: 750, height: 1334 },
+  {
+    ...shelter('创建角色'),
+    ui_figurePH: box({ x: 165, y: FIGURE_Y }),
+    m_genderCheck: checkBox({ x: 14, y: 136, skin: 'ui/check_gender.png' }),
+    /** As high as the selector with the largest group open. */
+    ui_nielianPanel: panel({ x: 324, y: 126, width: 426, height: 906, barV: { skin: 'ui/vscroll.png' } }),
+    ui_backgroundPanel: image(
+      { y: 1036, width: 750, height: 162, skin: 'ui/common_bg.png', sizeGrid: grid.common_bg },
+      {
+        ui_backgroundTitle: label({ x: 20, y: 8, text: '幸存者,你在末世前的职业是:', fontSize: 20, color: '#e3d7c7' }),
+        ui_backgroundTabs: box({ x: 20, y: 38, width: 710, height: 63 }),
+        backgroundDesLabel: label({ x: 20, y: 106, width: 710, fontSize: 20, color: '#cabdad', wordWrap: true }),
+      },
+    ),
+    m_backBtn: actionButton('other', 14, 1230, 150, '返 回'),
+    m_nameInput: input({
+      x: 178,
+      y: 1230,
+      width: 394,
+      height: 64,
+      skin: 'ui/input_001.png',
+      sizeGrid: grid.input_001,
+      padding: '0,14,0,18',
+      fontSize: 24,
+      prompt: '请输入名字，不超过8个字',
+      maxChars: 8,
+    }),
+    m_continueBtn: actionButton('main', 586, 1230, 150, '继 续'),
+  },
+) {}
