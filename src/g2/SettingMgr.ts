@@ -1,7 +1,67 @@
+import { createView, sound } from 'engine';
+import { G2EventMgr } from 'g2/EventMgr';
+import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { Manager } from 'g2/Manager';
+import { G2ViewMgr } from 'g2/ViewMgr';
 
-/** What the player sets for this device. */
+/** What the player sets for this device, whoever plays on it. It survives logout. */
 export class G2SettingMgr extends Manager {
-  init(): void {}
-  onResume(): void {}
+  static readonly SETTING_KEY_MUSIC_OPEN = 'MUSIC_OPEN';
+  static readonly SETTING_KEY_SOUND_OPEN = 'SOUND_OPEN';
+  /** Costs that the camp's boxes pay leave unbound items alone. */
+  static readonly SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING = 'BOX_CONSUME_EXCLUDE_UNBINDING';
+
+  static readonly SETTING_DEFAULT_VALUES: Record<string, unknown> = {
+    MUSIC_OPEN: true,
+    SOUND_OPEN: true,
+    LANG: 'CN',
+    BOX_CONSUME_EXCLUDE_UNBINDING: false,
+  };
+  static readonly SETTING_INIT_APPLY: Record<string, boolean> = {
+    MUSIC_OPEN: true,
+    SOUND_OPEN: true,
+    LANG: false,
+    BOX_CONSUME_EXCLUDE_UNBINDING: false,
+  };
+
+  private m_applyHandlers: Record<string, (value: unknown) => void> = {};
+
+  /** Once, when the client starts. */
+  init(): void {
+    this.m_applyHandlers = {
+      [G2SettingMgr.SETTING_KEY_MUSIC_OPEN]: isOpen => void (sound.musicVolume = isOpen ? 1 : 0),
+      [G2SettingMgr.SETTING_KEY_SOUND_OPEN]: isOpen => void (sound.soundVolume = isOpen ? 1 : 0),
+    };
+    for (const [key, defaultValue] of Object.entries(G2SettingMgr.SETTING_DEFAULT_VALUES)) {
+      if (this.getSetting(key) == null) this.setSetting(key, defaultValue);
+      if (G2SettingMgr.SETTING_INIT_APPLY[key]) this.reapply(key);
+    }
+  }
+  /** Phones turn the sound on again when the player comes back. */
+  onResume(): void {
+    this.reapply(G2SettingMgr.SETTING_KEY_MUSIC_OPEN);
+    this.reapply(G2SettingMgr.SETTING_KEY_SOUND_OPEN);
+  }
+  private reapply(key: string): void {
+    this.applySetting(key, this.getSetting(key));
+  }
+
+  getSetting(key: string): unknown {
+    return LocalStorageMgr.inst().getModel()?.getSettingDic().get(key);
+  }
+  setSetting(key: string, value: unknown): void {
+    const oldValue = this.getSetting(key);
+    if (oldValue === value) return;
+    LocalStorageMgr.inst().getModel()?.setSetting(key, value);
+    LocalStorageMgr.inst().save();
+    this.applySetting(key, value);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_SETTING_CHANGE, [key, oldValue, value]);
+  }
+  applySetting(key: string, value: unknown): void {
+    this.m_applyHandlers[key]?.(value);
+  }
+
+  showSettingDialog(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.setting.SettingDialog'));
+  }
 }

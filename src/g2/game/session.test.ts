@@ -15,8 +15,10 @@ import { G2HelpMgr } from 'g2/HelpMgr';
 import { G2HostMgr } from 'g2/HostMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2SettingMgr } from 'g2/SettingMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { NetCloseDialog } from 'g2/view/common/NetCloseDialog';
+import { SettingDialog } from 'g2/view/setting/SettingDialog';
 import { fillShellViews } from 'g2/view/shellViews';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type Servers, startServers } from '../../../server/index';
@@ -153,6 +155,22 @@ describe('one after the other', () => {
     await until(() => !servers.world.sessions.size);
     // Nothing is left to end.
     games.logoutUnload();
+  });
+
+  it('the settings lead out of the game and back into it', async () => {
+    await login();
+    await enter();
+    G2SettingMgr.inst().showSettingDialog();
+    const dialogs = views.getLayer(G2ViewMgr.LAYER_DIALOG).children[0];
+    const [dialog] = dialogs.children.filter(child => child instanceof SettingDialog);
+    dialog.ui_logoutBtn.event('click');
+    expect([scene(), dialogs.children, G2RoleMgr.inst().getMyRoleInfo()]).toEqual(['g2.account.AccountView', [], null]);
+    await until(() => !servers.world.sessions.size);
+    G2AccountMgr.inst().showGameListScene();
+    await until(isOnGameList);
+    await login();
+    await enter();
+    expect(scene()).toBe('g2.view.node.NodeScene');
   });
 });
 

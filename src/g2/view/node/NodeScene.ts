@@ -1,0 +1,92 @@
+import { registerView, type View } from 'engine';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { MistMainView } from 'g2/mist/MistMainView';
+import { NodeSceneUI } from 'ui/node/NodeSceneUI';
+import { BottomBannerView } from '../BottomBannerView';
+import { TopBannerView } from '../TopBannerView';
+import { ClosedTabView } from './ClosedTabView';
+import { TabViewNode } from './TabViewNode';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.node.NodeScene': typeof NodeScene;
+  }
+}
+
+const { TAB_NODE, TAB_ROLE, TAB_SHOP } = BottomBannerView;
+
+/** The tab on which a jump to a screen ends. The screen itself takes the signal when it is shown. */
+const TAB_OF_SIGNAL: Record<number, number> = {
+  [Const.DIRECT_SIGNAL_RECHARGE]: TAB_SHOP,
+  [Const.DIRECT_SIGNAL_BMART]: TAB_SHOP,
+  [Const.DIRECT_SIGNAL_TAB_NODE]: TAB_NODE,
+  [Const.DIRECT_SIGNAL_ROLE_SKILL]: TAB_ROLE,
+};
+
+/** The main scene, from entering the game until logout: one of five tabs between two banners. */
+export class NodeScene extends NodeSceneUI {
+  private readonly m_topBanner = new TopBannerView();
+  private readonly m_bottomBanner = new BottomBannerView();
+  /** Made once, in tab order: a tab comes back as it was left. */
+  private m_tabViews: View[] = [];
+  private m_tabIndex = -1;
+  private m_mistMainView: MistMainView | null = null;
+
+  constructor() {
+    super();
+    this.initTopBannerView();
+    this.initTabViews();
+    this.initBottomBannerView();
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_DIRECT_SIGNAL, this.onEventDirectSignal);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MIST_SHOW_MAIN_VIEW, this.showMistMainView);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MIST_HIDE_MAIN_VIEW, this.hideMistMainView);
+  }
+  private initTopBannerView(): void {
+    this.m_bannerLayer.addChild(this.m_topBanner);
+  }
+  private initTabViews(): void {
+    const closed = ['背包', '角色', '社交', '商店'].map(name => new ClosedTabView(name));
+    this.m_tabViews = [new TabViewNode(), ...closed];
+    this.showTabView(TAB_NODE);
+  }
+  private initBottomBannerView(): void {
+    this.m_bottomBanner.anchorY = 1;
+    this.m_bottomBanner.y = this.height;
+    this.m_bottomBanner.selectHandler = (index: number) => this.onBottomTabSelect(index);
+    this.m_bannerLayer.addChild(this.m_bottomBanner);
+  }
+  /** Tabs that are not on show belong to the scene all the same. */
+  override destroy(): void {
+    for (const tabView of this.m_tabViews) if (!tabView.parent) tabView.destroy();
+    super.destroy();
+  }
+
+  getTabView(index: number): View | null {
+    return this.m_tabViews[index] ?? null;
+  }
+  showTabView(index: number): void {
+    if (index === this.m_tabIndex) return;
+    this.getTabView(this.m_tabIndex)?.removeSelf();
+    this.m_tabLayer.addChild(this.m_tabViews[index]);
+    this.m_bottomBanner.select(index, false);
+    this.m_tabIndex = index;
+  }
+  private onBottomTabSelect(index: number): void {
+    this.showTabView(index);
+  }
+  private onEventDirectSignal(signal: number): void {
+    const tab = TAB_OF_SIGNAL[signal];
+    if (tab !== undefined) this.m_bottomBanner.select(tab);
+  }
+
+  showMistMainView(): void {
+    this.ui_mistLayer.destroyChildren();
+    this.m_mistMainView = this.ui_mistLayer.addChild(new MistMainView());
+  }
+  hideMistMainView(): void {
+    this.m_mistMainView?.destroy();
+    this.m_mistMainView = null;
+  }
+}
+registerView('g2.view.node.NodeScene', NodeScene);

@@ -1,0 +1,39 @@
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2Theme } from 'g2/Theme';
+import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { TabViewNodeUI } from 'ui/node/TabViewNodeUI';
+import { NodeSceneView } from './tabviewnode/NodeSceneView';
+
+/** The place where the role is, with a few words about it. */
+export class TabViewNode extends TabViewNodeUI {
+  constructor() {
+    super();
+    this.m_nodeLayer.addChild(new NodeSceneView());
+    G2Theme.initHtmlDivElement(this.ui_placeDes);
+    this.ui_placeDes.style.color = '#cabdad';
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshPlace);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeather);
+    this.on('display', this, this.onEnter);
+  }
+  private onEnter(): void {
+    this.refreshPlace();
+    this.refreshWeather();
+    G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_TAB_NODE);
+  }
+
+  private refreshPlace(): void {
+    const node = G2DataMgr.inst().lookupNode(G2RoleMgr.inst().getMyRoleNodeID());
+    if (!node) return; // on the way
+    this.ui_placeName.text = TEXT(node.Name);
+    this.ui_placeDes.innerHTML = TEXT(node.DesHTML);
+  }
+  private refreshWeather(): void {
+    const weather = G2DataMgr.inst().lookupWeather(G2TimeWeatherMgr.inst().getCurrentWeather());
+    this.ui_weatherDes.text = weather ? TEXT(weather.Des) : '';
+  }
+}

@@ -1,0 +1,52 @@
+import { Dictionary, stage } from 'engine';
+import { G2DataMgr } from 'g2/DataMgr';
+import { useTables } from 'g2/data/testTables';
+import { Const } from 'g2/define/Const';
+import type { Messages } from 'g2/define/messages.gen';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2QuestMgr } from 'g2/QuestMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { MailRedSpotView } from './MailRedSpotView';
+import { QuestRedSpotView } from './QuestRedSpotView';
+
+const hub = G2EventMgr.inst();
+
+beforeEach(() => {
+  for (const level of ['error', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
+  G2RoleMgr.inst().installMyRolePb({ id: 'r1' } as Messages['Role']);
+});
+afterEach(() => {
+  stage.destroyChildren();
+  vi.restoreAllMocks();
+});
+
+it('the mail dot shows while a mail is unread', () => {
+  let isUnread = true;
+  vi.spyOn(G2RoleMgr.inst().getMyRoleInfo()!, 'getRoleMailsInfo').mockReturnValue({ hasUneadMail: () => isUnread });
+  const spot = stage.addChild(new MailRedSpotView());
+  expect([spot.visible, spot.m_imgRedSpot.visible, spot.m_imgRedSpotWithNum.visible]).toEqual([true, true, false]);
+  isUnread = false;
+  hub.event(G2EventMgr.EVENT_ID_MAIL_READ_STATUS_UPDATE, ['m1', true]);
+  expect(spot.visible).toBe(false);
+});
+
+it('the quest dot shows while a quest can be handed in, and looks again only when that may have changed', () => {
+  useTables({ Quest: [{ ID: 1, Type: Const.QUEST_TYPE_VARIABLE_INT, IntParams: [5] }] }, G2DataMgr.inst());
+  const progress = new Dictionary<number, number>();
+  const statusOf = vi.spyOn(G2QuestMgr.inst(), 'getQuestStatus');
+  statusOf.mockImplementation(id => G2QuestMgr.caculateQuestStatus(id, progress.get(id)!));
+  vi.spyOn(G2RoleMgr.inst().getMyRoleInfo()!, 'getRoleQuestInfo').mockReturnValue({ pendingQuests: progress });
+  progress.set(1, 0);
+  const spot = stage.addChild(new QuestRedSpotView());
+  const move = (to: number) => {
+    const from = progress.get(1)!;
+    progress.set(1, to);
+    hub.event(G2EventMgr.EVENT_ID_QUEST_PROGRESS_UPDATE, [1, from, to]);
+    return [spot.visible, statusOf.mock.calls.length];
+  };
+  expect([spot.visible, move(4), move(5), move(6)]).toEqual([false, [false, 1], [true, 2], [true, 2]]);
+  progress.remove(1);
+  hub.event(G2EventMgr.EVENT_ID_QUEST_COMMITED, [1, true]);
+  expect(spot.visible).toBe(false);
+});

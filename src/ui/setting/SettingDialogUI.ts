@@ -1,0 +1,82 @@
+import { box, button, checkBox, Dialog, image, input, label, layout, view } from 'engine';
+import { actionButton, closeButton, titleBar, titleText } from 'ui/common/parts';
+import { grid } from 'ui/skins';
+
+const WIDTH = 650;
+
+/** Ground of a section. Its rows are 72 high. */
+const inset = (rows: number) =>
+  image({ width: WIDTH, height: rows * 72 + 20, skin: 'ui/p_116.png', sizeGrid: grid.p_116 });
+const section = (rows: number) => ({ x: 14, width: WIDTH, height: rows * 72 + 20 });
+const rowY = (row: number) => 10 + row * 72;
+
+const rowText = (row: number, text: string) =>
+  label({ x: 28, y: rowY(row), height: 72, text, fontSize: 24, color: '#e3d7c7', valign: 'middle' });
+/** The whole field takes the tap, the switch in it only shows the state. */
+const switchPlace = (row: number) => button({ x: 512, y: rowY(row) + 6, width: 110, height: 60 });
+const check = (row: number, text: string) =>
+  checkBox({
+    x: 28,
+    y: rowY(row) + 6,
+    height: 60,
+    skin: 'ui/checkbox_01.png',
+    label: text,
+    labelSize: 24,
+    labelBold: false,
+    labelColors: '#e3d7c7',
+  });
+const editorPlace = (row: number) => view({ x: 422, y: rowY(row) + 7, width: 200, height: 58 });
+const smallButton = (row: number, x: number, text: string) => actionButton('other', x, rowY(row) + 4, 160, text);
+
+/** The dialog puts the sections that are open below each other. */
+export class SettingDialogUI extends layout(
+  Dialog,
+  { width: 678, height: 1000 },
+  {
+    ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 1000 }),
+    ui_titleBg: titleBar(678),
+    ui_title: titleText(678, '设置'),
+    ui_closeBtn: closeButton(608),
+    ui_deviceView: box(section(3), {
+      ui_deviceBg: inset(3),
+      ui_musicLabel: rowText(0, '音乐'),
+      ui_musicSwitchPH: switchPlace(0),
+      ui_soundLabel: rowText(1, '音效'),
+      ui_soundSwitchPH: switchPlace(1),
+      ui_consumeUnbindCHK: check(2, '从营地储物箱扣除时，保留未绑定的物品'),
+    }),
+    ui_neiguaView: box(section(2), {
+      ui_neiguaBg: inset(2),
+      ui_autoRecoverHugCHK: check(0, '自动进食，饱食低于'),
+      ui_hugThresholdPH: editorPlace(0),
+      ui_autoHealCHK: check(1, '自动治疗，生命低于'),
+      ui_autoHealThresholdPH: editorPlace(1),
+    }),
+    ui_secondPwdView: box(section(2), {
+      ui_secondPwdBg: inset(2),
+      ui_secondPwdCheck: check(0, '二级密码保护'),
+      ui_secondPwdUsingBtn: smallButton(0, 462, '开启/关闭'),
+      ui_secondSettingBtn: smallButton(1, 28, '保护项目'),
+      ui_secondChangeBtn: smallButton(1, 204, '修改密码'),
+      ui_forced_to_reset: rowText(1, '强制重置中，剩余'),
+      ui_forcedToResetPH: view({ x: 228, y: rowY(1), width: 220, height: 72 }),
+      ui_cencelBtn: smallButton(1, 462, '取消重置'),
+    }),
+    ui_giftcodeView: box(section(1), {
+      ui_giftcodeBg: inset(1),
+      ui_codeInput: input({
+        x: 28,
+        y: rowY(0) + 5,
+        width: 410,
+        height: 62,
+        skin: 'ui/input_001.png',
+        sizeGrid: grid.input_001,
+        padding: '0,14,0,14',
+        fontSize: 24,
+        prompt: '请输入礼包码',
+      }),
+      ui_fetchBtn: smallButton(0, 462, '领取'),
+    }),
+    ui_logoutBtn: actionButton('other', 239, 900, 200, '退出登录'),
+  },
+) {}
