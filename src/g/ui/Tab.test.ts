@@ -42,7 +42,7 @@ test('a bar is as long as its buttons, and as broad as the first', () => {
   build(['一', '二'], 2, Tab.VERTICAL);
   expect([tab.width, tab.height]).toEqual([100, 102]);
   build([]);
-  expect([tab.width, tab.height, tab.countBtn, tab.getBtnBound(0)]).toEqual([0, 0, 0, undefined]);
+  expect([tab.width, tab.height, tab.countBtn(), tab.getBtnBound(0)]).toEqual([0, 0, 0, undefined]);
   expect(errors).toHaveBeenCalledWith('Tab.getBtnBound():invalid _index:0');
 });
 

@@ -52,9 +52,6 @@ export class Tab extends View {
   get selectedIndex(): number | null {
     return this.m_selectedIndex;
   }
-  get countBtn(): number {
-    return this.m_buttons.length;
-  }
 
   /** Builds new buttons; none is selected then. */
   init(
@@ -111,6 +108,9 @@ export class Tab extends View {
     }
     const { x, y, width, height } = button;
     return { x, y, width, height };
+  }
+  countBtn(): number {
+    return this.m_buttons.length;
   }
   getIndexByLabel(text: string): number {
     return this.m_buttons.findIndex(button => button.getLabel() === text);
