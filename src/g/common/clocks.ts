@@ -1,3 +1,5 @@
+import { host } from 'engine';
+
 export const MINUTE_SEC = 60;
 export const HOUR_SEC = 60 * MINUTE_SEC;
 export const DAY_SEC = 24 * HOUR_SEC;
@@ -27,5 +29,5 @@ export function getTimestampMS(): number {
 }
 /** Measures how long something took; never runs backwards. */
 export function getMillisec(): number {
-  return performance.now();
+  return host.now();
 }

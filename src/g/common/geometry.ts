@@ -43,16 +43,15 @@ export function caculateIntersectionPoint(point: Point, direction: Point, width:
     const length = distance(point.x, point.y, x, y);
     return { x: (x - point.x) / length, y: (y - point.y) / length };
   });
-  const slope = direction.y / direction.x;
   switch (caculateQudrantIndex(corners, direction)) {
     case 0:
-      return { x: width, y: point.y + slope * (width - point.x) };
+      return { x: width, y: point.y + (direction.y / direction.x) * (width - point.x) };
     case 1:
-      return { x: point.x + (height - point.y) / slope, y: height };
+      return { x: point.x + (direction.x / direction.y) * (height - point.y), y: height };
     case 2:
-      return { x: 0, y: point.y - slope * point.x };
+      return { x: 0, y: point.y - (direction.y / direction.x) * point.x };
     default:
-      return { x: point.x - point.y / slope, y: 0 };
+      return { x: point.x - (direction.x / direction.y) * point.y, y: 0 };
   }
 }
 

@@ -34,7 +34,7 @@ export function cutString(text: Maybe<string>, maxLength: number, suffix = '...'
   return text.length <= maxLength ? text : text.slice(0, Math.max(0, maxLength - 1)) + suffix;
 }
 export function checkMobile(text: Maybe<string>): boolean {
-  return text != null && text.length === 11 && /^[0-9]{11}$/.test(text);
+  return text != null && /^[0-9]{11}$/.test(text);
 }
 export function str2NumberArray(text: Maybe<string>, separator = ','): number[] | null {
   if (text == null) {

@@ -52,24 +52,9 @@ export class GDeviceInfo implements NetDevice {
     return Object.assign(target, { runtime, platform, deviceID, channel, nv, rv, androidID, oaid });
   }
 
+  /** One line for each field, in the order above. */
   toString(): string {
-    const { runtime, platform, deviceID, channel, nv, rv, zjtdLog, tcLog, androidID, oaid, enableOpenURI } = this;
-    const otherLogins = this.otherLoginsToString();
-    const lines = {
-      runtime,
-      platform,
-      deviceID,
-      channel,
-      nv,
-      rv,
-      zjtdLog,
-      tcLog,
-      otherLogins,
-      androidID,
-      oaid,
-      enableOpenURI,
-    };
-    return Object.entries(lines)
+    return Object.entries({ ...this, otherLogins: this.otherLoginsToString() })
       .map(([name, value]) => `${name}:${value}\n`)
       .join('');
   }

@@ -8,10 +8,14 @@ export class Graphics {
   static readonly INFINITE = INFINITE;
 
   private readonly m_vertextDic = new Dictionary<GraphID, Vertext>();
+  private readonly m_vertextArray: Vertext[] = [];
   private readonly m_edgeDic = new Dictionary<GraphID, Edge>();
 
   addVertext(id: GraphID): void {
-    if (!this.lookupVertext(id)) this.m_vertextDic.set(id, new Vertext(id, this.getVertextCount()));
+    if (this.lookupVertext(id)) return;
+    const vertext = new Vertext(id, this.getVertextCount());
+    this.m_vertextDic.set(id, vertext);
+    this.m_vertextArray.push(vertext);
   }
   /** A known edge takes the weight and keeps its ends. */
   setEdge(id: GraphID, fromId: GraphID, toId: GraphID, weight: number): void {
@@ -26,17 +30,17 @@ export class Graphics {
   }
 
   getVertextCount(): number {
-    return this.m_vertextDic.keys.length;
+    return this.m_vertextArray.length;
   }
   /** In order of adding. Only for reading. */
   getVertexts(): readonly Vertext[] {
-    return this.m_vertextDic.values;
+    return this.m_vertextArray;
   }
   lookupVertext(id: GraphID): Vertext | null {
     return this.m_vertextDic.get(id) ?? null;
   }
   lookupVertextByIndex(idx: number): Vertext {
-    return this.m_vertextDic.values[idx];
+    return this.m_vertextArray[idx];
   }
   lookupEdge(id: GraphID): Edge | null {
     return this.m_edgeDic.get(id) ?? null;
@@ -46,6 +50,7 @@ export class Graphics {
   }
   clear(): void {
     this.m_vertextDic.clear();
+    this.m_vertextArray.length = 0;
     this.m_edgeDic.clear();
   }
   reportVertext(buffer: StringBuffer): void {

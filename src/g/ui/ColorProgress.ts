@@ -38,9 +38,9 @@ export class ColorProgress extends View {
   setGrid(cells: number): void {
     this.m_gridSprite ??= this.addChild(new Sprite().size(this.width, this.height));
     const { graphics, width, height } = this.m_gridSprite;
+    const cellWidth = width / cells;
     graphics.clear();
-    for (let i = 1; i < cells; i++)
-      graphics.drawLine((i * width) / cells, 0, (i * width) / cells, height, '#000000', 2);
+    for (let i = 1; i < cells; i++) graphics.drawLine(i * cellWidth, 0, i * cellWidth, height, '#000000', 2);
   }
   draw(): void {
     const width = this.width * this.m_value;

@@ -1,5 +1,6 @@
 /** All widgets on one page, to look at and to try with real fingers. */
 import { Image, Label, type Sprite, stage, View } from 'engine';
+import { Common } from 'g/common/Common';
 import { fillShell } from 'g/shell';
 import { BlinkImg } from 'g/ui/BlinkImg';
 import { ColorProgress } from 'g/ui/ColorProgress';
@@ -60,7 +61,7 @@ function countdowns(): View {
   skill.on('click', null, () => cd.startCD(2.5));
 
   const left = page.addChild(new TimeCountdownView('--:--').pos(360, 40));
-  left.setToTime(Date.now() / 1000 + 3725);
+  left.setToTime(Common.getTimestampSec() + 3725);
 
   const hp = page.addChild(new ColorProgress(200, 16, '#c4402f', 0.7).pos(0, 120));
   hp.setGrid(5);
