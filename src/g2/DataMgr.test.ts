@@ -234,7 +234,8 @@ describe('getters', () => {
         { ID: 1, Type: Const.QUEST_TYPE_COLLECT, IntParams: [id.weapon, 20] },
         { ID: 2, Type: Const.QUEST_TYPE_VARIABLE_INT, IntParams: [5] },
         { ID: 3, Type: Const.QUEST_TYPE_NPC_RS, IntParams: [] },
-        { ID: 4, Type: 99, IntParams: [1, 1] },
+        { ID: 4, Type: Const.QUEST_TYPE_DEFEAT_NPC, IntParams: [7, 3] },
+        { ID: 5, Type: 99, IntParams: [1, 1] },
       ],
       QuestActivityReward: [{ ID: 30 }, { ID: 90 }, { ID: 60 }],
       GeneSlotType: [{ ID: 1 }],
@@ -271,7 +272,7 @@ describe('getters', () => {
     ['getEquipMaxModifyP', (t, n) => t.getEquipMaxModifyP(id.bound, n), [0, 1, 2, 3], [0, 100, 300, 0]],
     ['lookupGeneSlotTypeLv', (t, n) => t.lookupGeneSlotTypeLv(1, n)?.Lv ?? null, [0, 1, 2], [null, 1, null]],
     ['getGenePropertyMaxValue', (t, n) => t.getGenePropertyMaxValue(1, 1, n), [31, 32, 33], [8, 17, 0]],
-    ['getQuestMaxProgress', (t, n) => t.getQuestMaxProgress(n), [1, 2, 3, 4, 5], [20, 5, 1, NaN, NaN]],
+    ['getQuestMaxProgress', (t, n) => t.getQuestMaxProgress(n), [1, 2, 3, 4, 5, 6], [20, 5, 1, 3, NaN, NaN]],
     ['getPetMaxGrowth', (t, n) => t.getPetMaxGrowth(1, n), [0, 1], [1, 0]],
     [
       'errorMsg',

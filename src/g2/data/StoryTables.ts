@@ -86,6 +86,7 @@ export abstract class StoryTables extends CampTables {
       case Const.QUEST_TYPE_KILL_MONSTER:
       case Const.QUEST_TYPE_FIGHT_MONSTER:
       case Const.QUEST_TYPE_COLLECT:
+      case Const.QUEST_TYPE_DEFEAT_NPC:
         return quest.IntParams[1];
       default:
         return NaN;

@@ -1,5 +1,8 @@
 /** Every table by the name that it has in its file, and the ways in which a table is kept. */
 export abstract class TableIds {
+  /** The column that holds a row's id. */
+  static readonly ID_NAME = 'ID';
+
   /** Rows by their "ID". */
   static readonly CONFIG_TYPE_DIC = 1;
   /** Rows as a list. */

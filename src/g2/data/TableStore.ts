@@ -50,9 +50,9 @@ export abstract class TableStore extends TableIds {
     return game?.[key] ?? null;
   }
 
-  /** A name is put into sentences without a test, so it is always a text. */
-  protected nameOf(row: { Name: Text } | null): string {
-    return row ? TEXT(row.Name) : '???';
+  /** A name is put into sentences without a test, so it is always a text, also where the cell is empty. */
+  protected nameOf(row: { Name?: Text } | null): string {
+    return row ? TEXT(row.Name ?? '') : '???';
   }
 }
 
@@ -60,6 +60,6 @@ function keep(rows: { ID: number }[], configType: number): unknown {
   if (configType === TableIds.CONFIG_TYPE_OBJ) return rows[0];
   if (configType !== TableIds.CONFIG_TYPE_DIC) return rows;
   const dic = new Dictionary<number, unknown>();
-  for (const row of rows) dic.set(row.ID, row);
+  for (const row of rows) dic.set(row[TableIds.ID_NAME], row);
   return dic;
 }
