@@ -72,7 +72,8 @@ export abstract class CampTables extends WorldTables {
   }
   /** Categories of what a furniture makes, in tab order; null when it makes nothing. */
   getFurnMakeCategorys(furnID: number): readonly number[] | null {
-    return this.lookupCampFurn(furnID)?.makeCategoryReceips?.keys ?? null;
+    const categories = this.lookupCampFurn(furnID)?.makeCategoryReceips?.keys;
+    return categories?.length ? categories : null;
   }
   /** Recipes of one category, those of higher levels included. */
   getFurnMakeRecipes(furnID: number, categoryID: number): readonly number[] | null {

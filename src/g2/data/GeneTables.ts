@@ -33,8 +33,7 @@ export abstract class GeneTables extends RoleTables {
   }
   lookupGeneSlotTypeLv(slotTypeID: number, lv: number): Row<'GeneSlotTypeLv'> | null {
     const lvs = this.geneSlotTypeLvs(slotTypeID);
-    if (!lvs?.length)
-      return missing(`DataMgr.lookupGeneSlotTypeLv can't find lvs with slotTypeCfgID:${slotTypeID}`, null);
+    if (!lvs) return missing(`DataMgr.lookupGeneSlotTypeLv can't find lvs with slotTypeCfgID:${slotTypeID}`, null);
     return lvs[lv - 1] ?? missing(`DataMgr.lookupGeneSlotTypeLv invalid index:${lv - 1}`, null);
   }
   getGeneSlotTypeMaxLv(slotTypeID: number): number {
