@@ -132,7 +132,7 @@ const LEVELS: [TableId, string, string, number][] = [
   ['Day7', '', 'ID', 1],
 ];
 
-/** Ids in role programs. */
+/** Ids in role programs and in the records of furniture cells. */
 const PROGRAMS: [RegExp, TableId][] = [
   [/\b(?:BAG_UPDATE|BAG_ADD_EX|BAG_ADD_EX_1|CHK_ITEM):(\d+)/g, 'Item'],
   [/\bUPDATE_WALLET:(\d+)/g, 'Wallet'],
@@ -142,6 +142,9 @@ const PROGRAMS: [RegExp, TableId][] = [
   [/\bZAIJU_UNLOCK:(\d+)/g, 'Zaiju'],
   [/\bCREATE_PET:(\d+)/g, 'Pet'],
   [/\bAFFAIR_RAISE:(\d+)/g, 'Affair'],
+  [/(?<=\bRecipes@=>[\d;]*)\b(\d+)/g, 'MakeRecipe'],
+  [/(?<=\bPlants@=>[\d;]*)\b(\d+)/g, 'Plant'],
+  [/\bWeatherID@=>(\d+)/g, 'Weather'],
 ];
 
 const known = (table: TableId, id: number) => IDS[table].has(table === 'Item' ? Const.getItemCfgIDBase(id) : id);
@@ -191,6 +194,9 @@ it('names only ids that exist, and each id once', () => {
         if (!known(table, Number(id))) wrong.push(`${place}: no ${table} ${id}`);
     }
   }
+  for (const { ID, ObjType, ObjId } of TABLES.NodeObj)
+    if (ObjType === Const.ENTITY_TYPE_NPC && !known('NPC', ObjId as number))
+      wrong.push(`NodeObj ${ID}: no NPC ${ObjId}`);
   const commands = new Set<number>(Object.values(COMMAND_IDS));
   for (const { ID, NetCmd } of TABLES.Response)
     if (!commands.has(NetCmd as number)) wrong.push(`Response ${ID}: no command ${NetCmd}`);
