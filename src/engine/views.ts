@@ -17,6 +17,11 @@ export function registerView<Name extends keyof Views>(name: Name, viewClass: Vi
   classes.set(name, viewClass);
 }
 
+/** For names that come from tables. */
+export function isView(name: string): name is keyof Views {
+  return classes.has(name);
+}
+
 export function createView<Name extends keyof Views>(
   name: Name,
   ...args: Arguments<Views[Name]>

@@ -1,4 +1,4 @@
-import { Dictionary, Sprite } from 'engine';
+import { Dictionary, registerView, Sprite, View } from 'engine';
 import { describe, expect, it, vi } from 'vitest';
 import { Common } from './Common';
 import { Set } from './Set';
@@ -65,6 +65,14 @@ describe('texts', () => {
     ]);
     expect(Common.formatTimestamp(midnight)).toBe('2026-01-02 00:00');
   });
+});
+
+it('makes only registered views from texts of tables', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  class Stage extends View {}
+  registerView('ui.stage.Test' as never, Stage as never);
+  expect(Common.eval('new ui.stage.Test()')).toBeInstanceOf(Stage);
+  expect(['new ui.stage.Other()', 'alert(1)', ''].map(Common.eval)).toEqual([null, null, null]);
 });
 
 describe('layout and geometry', () => {

@@ -6,7 +6,7 @@ import * as durations from './durations';
 import * as geometry from './geometry';
 import * as http from './http';
 import * as numbers from './numbers';
-import * as pooling from './pooling';
+import * as objects from './objects';
 import * as screen from './screen';
 import * as texts from './texts';
 import * as touch from './touch';
@@ -21,7 +21,7 @@ export const Common = {
   ...cells,
   ...geometry,
   ...touch,
-  ...pooling,
+  ...objects,
   ...screen,
   ...http,
   ...characters,

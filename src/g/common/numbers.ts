@@ -1,5 +1,3 @@
-import { createView, type Sprite, type Views } from 'engine';
-
 export function intRandWithRange(min: number, max: number): number {
   return min + Math.floor(Math.random() * (max - min + 1));
 }
@@ -19,11 +17,3 @@ export function fixPoint(value: number, digits: number): number {
 export function ang2rad(degrees: number): number {
   return (degrees * Math.PI) / 180;
 }
-
-/** Makes the view that a table names as "new ui.stage.Stage_00001UI()". Only registered views can be made, no code runs. */
-function evalCreation(text: string): Sprite | null {
-  const name = /^\s*new\s+([\w.]+)\s*(\(\s*\))?\s*;?\s*$/.exec(text)?.[1];
-  return name ? (createView(name as keyof Views) as Sprite) : null;
-}
-
-export { evalCreation as eval };
