@@ -168,7 +168,7 @@ export class CreateRoleScene extends CreateRoleUI {
     if (G2DataMgr.inst().lookupDic('BlackScreen', story)) G2BlackScreenMgr.inst().playBlackScreen(story, end);
     else end(); // a missing story doesn't keep anybody out
     G2ViewMgr.inst().removeCurScene();
-    UMeng.logEvent('role_create', { backgroundID: `${this.m_selectedBackground}` });
+    UMeng.logEvent(UMeng.EVENT_ROLE_CREATE, { backgroundID: `${this.m_selectedBackground}` });
   }
   private __onNewRoleBlackScreenEnd(roleId: string): void {
     ClientTrace.inst().trace('black_screen_end');
