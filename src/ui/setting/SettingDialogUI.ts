@@ -55,7 +55,7 @@ export class SettingDialogUI extends layout(
     ui_secondPwdView: box(section(2), {
       ui_secondPwdBg: inset(2),
       ui_secondPwdCheck: check(0, '二级密码保护'),
-      ui_secondPwdUsingBtn: smallButton(0, 462, '开启/关闭'),
+      ui_secondPwdUsingBtn: smallButton(0, 462, '开启'),
       ui_secondSettingBtn: smallButton(1, 28, '保护项目'),
       ui_secondChangeBtn: smallButton(1, 204, '修改密码'),
       ui_forced_to_reset: rowText(1, '强制重置中，剩余'),

@@ -169,6 +169,7 @@ export class SettingDialog extends SettingDialogUI {
     if (!info) return Log.error('SettingDialog.refreshSecondPwdView null roleSecondPwdInfo.');
     const isResetting = info.resetStatus === Const.SECOND_PWD_RESET_STATUS_RESETTING;
     this.ui_secondPwdCheck.selected = info.isUsing;
+    this.ui_secondPwdUsingBtn.label = info.isUsing ? '关闭' : '开启';
     this.ui_secondSettingBtn.visible = this.ui_secondChangeBtn.visible = !isResetting && info.hasPwd;
     for (const control of [this.ui_forced_to_reset, this.ui_forcedToResetPH, this.ui_cencelBtn]) {
       control.visible = isResetting;
