@@ -47,12 +47,6 @@ export const effects: Record<string, Layer[]> = {
     { wave: 'noise', length: 0.018, below: [7000, 2500], above: 500, level: 0.5 },
     { wave: 'sine', length: 0.05, pitch: [1500, 700], level: 0.28 },
   ],
-  ui_tab: [{ wave: 'noise', length: 0.09, attack: 0.02, below: [2200, 5200], above: 700, level: 0.4 }],
-  ui_confirm: [...note(0, 523), ...note(0.09, 784, 0.3)],
-  ui_error: [
-    { wave: 'square', length: 0.14, pitch: [196, 190], below: [900, 500], level: 0.4 },
-    { wave: 'square', start: 0.15, length: 0.22, pitch: [147, 140], below: [900, 400], level: 0.4 },
-  ],
   ui_make: [
     ...metal(0, 1180),
     ...thud(0, 0.3),

@@ -248,6 +248,7 @@ it('names only pictures and sounds that exist, in folders that hold any', () => 
     ...[...files('.'), ...Object.values(packed).flat()].map(({ path }) => path),
     ...Object.keys(packed),
     ...Object.keys(effects).map(name => `sound/${name}.wav`),
+    ...readdirSync('art/sound').map(name => `sound/${name}`),
   ]);
   const folderOf = (path: string) => path.slice(0, path.lastIndexOf('/') + 1);
   const folders = new Set([...made].map(folderOf));
