@@ -1,4 +1,4 @@
-import { Dictionary, registerView, Sprite, View } from 'engine';
+import { Dictionary, loop, registerView, Sprite, View } from 'engine';
 import { describe, expect, it, vi } from 'vitest';
 import { Common } from './Common';
 import { Set } from './Set';
@@ -132,28 +132,33 @@ describe('layout and geometry', () => {
 });
 
 describe('long press', () => {
+  const pass = (ms: number) => loop.frame(loop.now + ms);
+  const noClick = vi.fn();
+  const seen: string[] = [];
+  const note = (text: string) => void seen.push(text);
+
   it('starts after its delay, ends with the release and takes no click', () => {
     const sprite = new Sprite();
-    const seen: string[] = [];
-    const log = (text: string) => seen.push(text);
-    let start = () => {};
-    vi.spyOn(sprite.timer, 'once').mockImplementation(
-      ((_ms: number, caller: unknown, method: () => void) => (start = () => method.call(caller))) as any,
-    );
-    const noClick = vi.fn();
-    Common.onTouchLongDownStart(sprite, 700, null, log, ['start']);
-    Common.onTouchLongDownStop(sprite, null, () => log('stop'));
+    Common.onTouchLongDownStart(sprite, 700, null, note, ['start']);
+    Common.onTouchLongDownStop(sprite, null, () => note('stop'));
     sprite.event('down');
+    pass(500);
     sprite.event('up', { noClick });
+    pass(500);
     expect([seen, noClick.mock.calls.length]).toEqual([[], 0]);
     sprite.event('down');
-    start();
+    pass(700);
     expect(Common.touchLongDownStatus(sprite)).toBe(true);
     sprite.event('up', { noClick });
-    expect([seen, noClick.mock.calls.length, Common.touchLongDownStatus(sprite)]).toEqual([
-      ['start', 'stop'],
-      1,
-      false,
-    ]);
+    expect([seen, noClick.mock.calls.length]).toEqual([['start', 'stop'], 1]);
+    expect(Common.touchLongDownStatus(sprite)).toBe(false);
+  });
+  it('never starts on a sprite that was disarmed under the finger', () => {
+    const sprite = new Sprite();
+    Common.onTouchLongDownStart(sprite, 700, null, note);
+    sprite.event('down');
+    Common.offTouchLongDownStart(sprite, null, note);
+    pass(700);
+    expect(Common.touchLongDownStatus(sprite)).toBe(false);
   });
 });
