@@ -98,8 +98,11 @@ export class Image extends Sprite {
   }
 
   protected _pictureCss(texture: Texture): string {
-    const url = cssUrl(texture.url(this._band));
-    const borders = this._sizeGrid.split(',').map(side => Number(side) || 0);
+    const [top = 0, right = 0, bottom = 0, left = 0] = this._sizeGrid.split(',').map(side => Number(side) || 0);
+    // Parts that meet between two pixels show a line there. Only one above the other they can (see `Stage._place`).
+    const whole = texture.urlAtHeight(Math.round(this.height), top, bottom, this._band, () => this._changed(STYLE));
+    const borders = whole ? [0, right, 0, left] : [top, right, bottom, left];
+    const url = cssUrl(whole || texture.url(this._band));
     if (!borders.some(side => side > 0)) return `background:${url} 0 0/100% 100% no-repeat`;
     // Too large for the box, the borders shrink together: the page's own rule.
     return `border:0 solid transparent;border-image:${url} ${borders.join(' ')} fill/${borders.join('px ')}px`;

@@ -1,6 +1,8 @@
 /** A loaded picture: one look, or several bands of the same size (normal, pressed, selected). */
 export class Texture {
   private images: HTMLImageElement[] = [];
+  /** Addresses of looks at other heights, or what draws them. */
+  private readonly stretched = new Map<string, string | Promise<unknown>>();
 
   /** Addresses that a style sheet or an image element can load, one for each band. */
   constructor(
@@ -25,4 +27,43 @@ export class Texture {
     image.addEventListener('load', ready, { once: true });
     return null;
   }
+
+  /**
+   * The address of the picture at a height, with upper and lower borders that keep theirs. "" if it is too low for them,
+   * or still being drawn: then `ready` is called later.
+   */
+  urlAtHeight(height: number, top: number, bottom: number, band: number, ready: () => void): string {
+    if (height === this.height || !(top || bottom)) return this.url(band);
+    if (height < top + bottom) return '';
+    const key = `${height},${top},${bottom},${band}`;
+    const known = this.stretched.get(key);
+    if (typeof known === 'string') return known;
+    const drawn = known ?? stretch(this.url(band), height, top, bottom).then(url => this.stretched.set(key, url));
+    this.stretched.set(key, drawn);
+    drawn.then(ready, () => {}); // without a canvas the page goes on slicing it
+    return '';
+  }
+}
+
+async function stretch(url: string, height: number, top: number, bottom: number): Promise<string> {
+  const picture = await decoded(url);
+  const { naturalWidth: width, naturalHeight } = picture;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const context = canvas.getContext('2d', { willReadFrequently: true })!;
+  const draw = (from: number, size: number, to: number, newSize: number) =>
+    context.drawImage(picture, 0, from, width, size, 0, to, width, newSize);
+  draw(0, top, 0, top);
+  draw(top, naturalHeight - top - bottom, top, height - top - bottom);
+  draw(naturalHeight - bottom, bottom, height - bottom, bottom);
+  const file = await new Promise<Blob | null>(done => canvas.toBlob(done));
+  const drawn = URL.createObjectURL(file!);
+  await decoded(drawn); // else elements would blink when they take it
+  return drawn;
+}
+
+async function decoded(url: string): Promise<HTMLImageElement> {
+  const image = document.createElement('img');
+  image.src = url;
+  await image.decode();
+  return image;
 }

@@ -108,6 +108,31 @@ test('a stretched picture has no seams, whatever the scale of the stage, also wh
   expect(new Set(await colours(points))).toEqual(new Set(['#ff0000']));
 });
 
+test.each([
+  [375, 812],
+  [412, 915],
+  [800, 1280],
+])('nor has it on a stage that fills a screen of another shape: %d x %d', async (width, height) => {
+  page = await browser.page(width, height);
+  await page.run(addPictures);
+  const boxes = await page.run(({ stage, Image }) => {
+    stage.scaleMode = 'exactfit';
+    return Array.from({ length: 12 }, (_, i) => {
+      const image = stage.addChild(new Image('red').pos(20 + i, i * 100.3).size(300 + i, i % 3 ? 60 + i : 40));
+      image.sizeGrid = '13,13,13,13';
+      return image.stageRect();
+    });
+  });
+  const points = boxes.flatMap(box => {
+    const [left, right] = [box.x, box.x + box.width].map(x => (x * width) / 750);
+    const [top, bottom] = [box.y, box.y + box.height].map(y => (y * height) / 1334);
+    const inside = (from: number, to: number) =>
+      Array.from({ length: to - from - 4 }, (_, k) => Math.ceil(from) + 2 + k);
+    return [...inside(left, right).map(x => [x, (top + bottom) / 2]), ...inside(top, bottom).map(y => [left + 30, y])];
+  });
+  await expect.poll(async () => [...new Set(await colours(points))]).toEqual(['#ff0000']);
+});
+
 test('a width of 0 draws nothing, and one below the slice borders does not break', async () => {
   page = await browser.page();
   await page.run(addPictures);
