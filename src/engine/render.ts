@@ -29,11 +29,11 @@ export function flush(): void {
 }
 loop.paint = flush;
 
-/** How many pixels of the screen one of the stage takes. */
-export const pixels = { density: 1 };
+/** How many pixels of the screen one of the stage takes, each way. */
+export const pixels = { x: 1, y: 1 };
 
 /** Moved by a part of a pixel, stretched pictures would show seams and texts would blur. Only the drawing is rounded. */
-const onScreenPixel = (way: number) => Math.round(way * pixels.density) / pixels.density;
+const onScreenPixel = (way: number, density: number) => Math.round(way * density) / density;
 
 /**
  * The node's element. The fields are the truth and elements only follow them: made when a node is first seen (on stage,
@@ -224,7 +224,8 @@ export abstract class RenderedNode extends PlacedNode {
 
   private _transform(): string {
     const { pivotX, pivotY, _drawnX: x, _drawnY: y } = this;
-    if (this._plain) return `translate(${onScreenPixel(x - pivotX)}px,${onScreenPixel(y - pivotY)}px)`;
+    if (this._plain)
+      return `translate(${onScreenPixel(x - pivotX, pixels.x)}px,${onScreenPixel(y - pivotY, pixels.y)}px)`;
     const angle = this.rotation ? ` rotate(${this.rotation}deg)` : '';
     const turned = `translate(${x}px,${y}px)${angle} scale(${this.scaleX},${this.scaleY})`;
     return pivotX || pivotY ? `${turned} translate(${-pivotX}px,${-pivotY}px)` : turned;
