@@ -1,5 +1,5 @@
 import { type BreakOptions, type Line, lineHeight, type Run, type TextLook } from './lines';
-import { parseMarkup } from './markup';
+import { checkMarkup, parseMarkup } from './markup';
 import { alignedAt, TextNode, textClass } from './TextNode';
 import { watch } from './watch';
 
@@ -56,7 +56,7 @@ export class HtmlText extends TextNode {
     this._html = '';
     this._parsed = null;
     try {
-      this._parsed = parseMarkup(html ?? '', this._look);
+      checkMarkup(html ?? '');
       this._html = html ?? '';
     } finally {
       this._textChanged(); // a panel around it reads the new height at once

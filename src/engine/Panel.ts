@@ -4,6 +4,9 @@ import { ScrollBar } from './ScrollBar';
 import type { Sprite } from './Sprite';
 import { View } from './View';
 
+/** Rows this near to the view have elements already. A row's own children don't stand out of it that far. */
+const NEAR = 300;
+
 /**
  * Clips its children and scrolls the first one, its content. It moves the content itself: a page would round the end of
  * the way and forget the place off stage.
@@ -41,7 +44,7 @@ export class Panel extends View {
     if (!content) return;
     content._changed(PLACE);
     const { _builtAt: built, barH, barV } = this;
-    if (Math.abs(barV.value - built.y) < this.height / 2 && Math.abs(barH.value - built.x) < this.width / 2) return;
+    if (Math.max(Math.abs(barV.value - built.y), Math.abs(barH.value - built.x)) < NEAR / 2) return;
     this._builtAt = { x: barH.value, y: barV.value };
     content._changed(CHILDREN);
   }
@@ -101,7 +104,7 @@ export class Panel extends View {
   }
 }
 
-/** More than one panel away. Boxes without a size may have children anywhere. */
+/** Boxes without a size may have children anywhere. */
 function isFar(start: number, size: number, panel: number): boolean {
-  return size > 0 && (start > 2 * panel || start + size < -panel);
+  return size > 0 && (start > panel + NEAR || start + size < -NEAR);
 }

@@ -9,10 +9,14 @@ export class Steps {
     try {
       step();
     } catch (error) {
-      if (this.failed) host.report(error);
-      else this.error = error;
-      this.failed = true;
+      this.fail(error);
     }
+  }
+
+  fail(error: unknown): void {
+    if (this.failed) host.report(error);
+    else this.error = error;
+    this.failed = true;
   }
 
   end(): void {

@@ -161,7 +161,11 @@ export abstract class RenderedNode extends PlacedNode {
   }
   override _childrenChanged(child: Sprite): void {
     this._changed(CHILDREN);
-    if (child._element && child.parent !== this._self) left.push(child);
+    if (child._element && child.parent !== this._self) {
+      if (child.destroyed)
+        child._element.remove(); // before its children go, one by one
+      else left.push(child);
+    }
     this._childResized(child);
   }
   protected override _staged(on: boolean): void {
@@ -172,7 +176,7 @@ export abstract class RenderedNode extends PlacedNode {
     if (this._element) this._element.dataset.name = this.name;
   }
   protected override _ended(): void {
-    this._element?.remove();
+    if (this._element?.isConnected) this._element.remove();
     this._element = null;
   }
 

@@ -71,14 +71,16 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
       return child;
     }
     if (child.contains(this._self)) throw new Error('A node cannot be put into itself');
+    if (!child.parent && !child._heardDisplay && !this.displayedInStage) {
+      this._link(child, index); // nobody has to hear of it: the usual way to build a screen
+      return child;
+    }
     const steps = new Steps();
     if (child.parent || child._heardDisplay) steps.run(() => child._leave());
     // If handlers of `undisplay` have put it somewhere else meanwhile, this call wins.
     child._unlink();
     if (!child.destroyed && !this.destroyed && !child.contains(this._self)) {
-      this.children.splice(index, 0, child);
-      child.parent = this._self;
-      this._childrenChanged(child);
+      this._link(child, index);
       steps.run(() => child._setStage(this.displayedInStage));
     }
     steps.end();
@@ -119,8 +121,9 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
 
   /** Is it this node or somewhere below it? */
   contains(node: Sprite | null): boolean {
-    for (let at = node; at; at = at.parent) if (at === this._self) return true;
-    return false;
+    let at = node;
+    while (at && at !== this._self) at = at.parent;
+    return !!at;
   }
 
   /** Listens while this node is on stage: subscribes at every `display`, just before its handlers, and ends at `undisplay`. */
@@ -165,6 +168,12 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     steps.end();
   }
 
+  private _link(child: Sprite, index: number): void {
+    this.children.splice(index, 0, child);
+    child.parent = this._self;
+    this._childrenChanged(child);
+  }
+
   private _unlink(): void {
     const parent = this.parent;
     if (!parent) return;
@@ -185,33 +194,48 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     this._tell();
   }
 
+  // These run over every node of a screen that opens, when the code is still cold: plain loops make no garbage there.
+
   private _markStage(on: boolean): void {
     this.displayedInStage = on;
     this._staged(on);
-    for (const child of this.children) child._markStage(on);
+    const { children } = this;
+    for (let i = 0; i < children.length; i++) children[i]._markStage(on);
   }
 
   /** Tells the subtree, children first. The list is made before, since handlers may change the tree. */
   private _tell(): void {
     const list: TreeNode[] = [];
-    const collect = (node: TreeNode) => {
-      for (const child of node.children) collect(child);
-      if (node._heardDisplay !== node.displayedInStage) list.push(node);
-    };
-    collect(this);
+    this._listUntold(list);
     const steps = new Steps();
-    for (const node of list) steps.run(() => node._hear());
+    for (let i = 0; i < list.length; i++) {
+      try {
+        list[i]._hear();
+      } catch (error) {
+        steps.fail(error);
+      }
+    }
     steps.end();
+  }
+
+  private _listUntold(list: TreeNode[]): void {
+    const { children } = this;
+    for (let i = 0; i < children.length; i++) children[i]._listUntold(list);
+    if (this._heardDisplay !== this.displayedInStage) list.push(this);
   }
 
   private _hear(): void {
     const on = this.displayedInStage;
     if (this._heardDisplay === on) return; // an earlier handler has taken it off again, or has moved it
     this._heardDisplay = on;
-    for (const { dispatcher, name, method, args } of this._subscriptions ?? []) {
+    if (this._subscriptions) this._subscribe(this._subscriptions, on);
+    this.event(on ? 'display' : 'undisplay');
+  }
+
+  private _subscribe(subscriptions: Subscription[], on: boolean): void {
+    for (const { dispatcher, name, method, args } of subscriptions) {
       if (on) dispatcher.on(name, this, method, args);
       else dispatcher.off(name, this, method);
     }
-    this.event(on ? 'display' : 'undisplay');
   }
 }

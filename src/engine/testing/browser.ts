@@ -21,10 +21,10 @@ export class EngineBrowser {
     private readonly address: string,
   ) {}
 
-  static async open(entry = 'src/engine/index.ts'): Promise<EngineBrowser> {
+  static async open(entry = 'src/engine/index.ts', flags: string[] = []): Promise<EngineBrowser> {
     const [script, browser] = await Promise.all([
       bundle(entry),
-      chromium.launch({ executablePath: findBrowser(), args: FLAGS }),
+      chromium.launch({ executablePath: findBrowser(), args: [...FLAGS, ...flags] }),
     ]);
     const server = createServer(({ url }, response) => {
       const isScript = url === '/engine.js';
