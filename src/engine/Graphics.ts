@@ -1,19 +1,21 @@
-import type { Point } from './geometry';
+import type { Point, Rect } from './geometry';
 import type { Texture } from './Texture';
 import { textures } from './textures';
 
 type Colour = string | null;
+type Size = Pick<Rect, 'width' | 'height'>;
 interface Shape {
   tag: string;
   attributes: Record<string, string | number>;
   /** Its edge, for shapes that can mask a node. */
   outline?: () => Point[];
-  /** What a clipped part holds. */
+  /** What a part that is clipped or repeated holds. */
   inner?: Shape[];
 }
 
 const SVG = 'http://www.w3.org/2000/svg';
 const ROUND_CORNERS = 64;
+let tileCount = 0;
 
 /** What code draws into a node, under its children. Colours are "#rrggbb". */
 export class Graphics {
@@ -68,28 +70,24 @@ export class Graphics {
   /** A loaded picture, stretched when a size is given. One that isn't loaded draws nothing. */
   drawTexture(picture: string | Texture, x = 0, y = 0, width?: number, height?: number): this {
     const texture = find(picture);
-    return texture ? this.add(...image(texture, x, y, width, height)) : this;
+    if (!texture) return this;
+    const size = { width: width ?? texture.width, height: height ?? texture.height };
+    return this.addTiles(texture, size, { x, y, ...size });
   }
   /** A loaded picture, repeated at its own size. */
   fillTexture(picture: string | Texture, x: number, y: number, width: number, height: number): this {
     const texture = find(picture);
     if (!texture) return this;
-    const tiles: Shape[] = [];
-    for (let top = 0; top < height; top += texture.height) {
-      for (let left = 0; left < width; left += texture.width) {
-        const [tag, attributes] = image(texture, x + left, y + top);
-        tiles.push({ tag, attributes });
-      }
-    }
-    return this.addClipped(x, y, width, height, tiles);
+    return this.addTiles(texture, { width: texture.width, height: texture.height }, { x, y, width, height });
   }
 
   /** What is drawn from now on shows only inside the rectangle, until `endClip` or `clear`. */
   clip(x: number, y: number, width: number, height: number): this {
     const inner: Shape[] = [];
-    this.target = this.shapes;
-    this.addClipped(x, y, width, height, inner);
+    const attributes = { x, y, width, height, viewBox: `${x} ${y} ${width} ${height}`, overflow: 'hidden' };
+    this.shapes.push({ tag: 'svg', attributes, inner });
     this.target = inner;
+    this.changed();
     return this;
   }
   endClip(): this {
@@ -114,11 +112,16 @@ export class Graphics {
     this.changed();
     return this;
   }
-  private addClipped(x: number, y: number, width: number, height: number, inner: Shape[]): this {
-    const attributes = { x, y, width, height, viewBox: `${x} ${y} ${width} ${height}`, overflow: 'hidden' };
-    this.target.push({ tag: 'svg', attributes, inner });
-    this.changed();
-    return this;
+  /** As shapes with crisp edges, pictures leave no line where they meet between two pixels. */
+  private addTiles(texture: Texture, tile: Size, box: Rect): this {
+    const id = `tile${++tileCount}`;
+    const picture = { ...tile, href: texture.url(), preserveAspectRatio: 'none' };
+    this.target.push({
+      tag: 'pattern',
+      attributes: { id, x: box.x, y: box.y, ...tile, patternUnits: 'userSpaceOnUse' },
+      inner: [{ tag: 'image', attributes: picture }],
+    });
+    return this.add('rect', { ...box, fill: `url(#${id})`, 'shape-rendering': 'crispEdges' });
   }
 }
 
@@ -131,9 +134,6 @@ function toElement({ tag, attributes, inner }: Shape): SVGElement {
 
 function paint(fill: Colour, border: Colour | undefined, width: number): Shape['attributes'] {
   return border ? { fill: fill ?? 'none', stroke: border, 'stroke-width': width } : { fill: fill ?? 'none' };
-}
-function image(texture: Texture, x: number, y: number, width = texture.width, height = texture.height) {
-  return ['image', { x, y, width, height, href: texture.url(), preserveAspectRatio: 'none' }] as const;
 }
 const find = (picture: string | Texture) => (typeof picture === 'string' ? textures.get(picture) : picture);
 const pointList = (points: readonly Point[]) => points.map(({ x, y }) => `${x},${y}`).join(' ');

@@ -112,16 +112,19 @@ test.each([
   [375, 812],
   [412, 915],
   [800, 1280],
-])('nor has it on a stage that fills a screen of another shape: %d x %d', async (width, height) => {
+])('nor has it, or a map of many pictures, on a screen of another shape: %d x %d', async (width, height) => {
   page = await browser.page(width, height);
   await page.run(addPictures);
-  const boxes = await page.run(({ stage, Image }) => {
+  const boxes = await page.run(({ stage, Image, Sprite }) => {
     stage.scaleMode = 'exactfit';
-    return Array.from({ length: 12 }, (_, i) => {
+    const map = stage.addChild(new Sprite().pos(400, 10).size(57 * 5, 57 * 20));
+    for (let i = 0; i < 100; i++) map.graphics.drawTexture('red', (i % 5) * 57, Math.floor(i / 5) * 57, 57, 57);
+    const images = Array.from({ length: 12 }, (_, i) => {
       const image = stage.addChild(new Image('red').pos(20 + i, i * 100.3).size(300 + i, i % 3 ? 60 + i : 40));
       image.sizeGrid = '13,13,13,13';
-      return image.stageRect();
+      return image;
     });
+    return [map, ...images].map(node => node.stageRect());
   });
   const points = boxes.flatMap(box => {
     const [left, right] = [box.x, box.x + box.width].map(x => (x * width) / 750);
