@@ -1,4 +1,6 @@
+import { loop } from './loop';
 import { CONTENT } from './render';
+import { endCoveredTyping } from './TextInput';
 import { View } from './View';
 
 const OPENING = [{ opacity: 0, scale: '0.94', transformOrigin: '50% 50%' }, { transformOrigin: '50% 50%' }];
@@ -19,6 +21,15 @@ export class Dialog extends View {
 
   override _isControl(): boolean {
     return true;
+  }
+
+  /** It is on top now. The phone's keyboard must not stay for a field below it. */
+  _cover(): void {
+    loop.later(endCoveredTyping);
+  }
+  protected override _staged(on: boolean): void {
+    super._staged(on);
+    if (on) this._cover();
   }
 
   /** The opening effect is only for the eye: place and size are final from the start. */

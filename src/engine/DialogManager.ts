@@ -33,6 +33,7 @@ export class DialogManager extends View {
     for (const other of closeOthers ? this._dialogs : []) if (other !== dialog) steps.run(() => other.close());
     if (showEffect && dialog.parent !== this) dialog._open();
     steps.run(() => this.addChild(dialog));
+    dialog._cover();
     steps.end();
   }
 

@@ -1,10 +1,14 @@
 import { Image } from './Image';
 import { fontCss } from './measure';
 import { CONTENT, flush } from './render';
+import { stage } from './stage';
 import { addRule, styleClass } from './styles';
 import { watch } from './watch';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
+
+/** The one that had the keyboard last. */
+let used: TextInput | null = null;
 
 /**
  * A text field on a picture. The page's own field inside the node's element does the editing, so it knows input methods,
@@ -81,6 +85,9 @@ export class TextInput extends Image {
       if (!(event as InputEvent).isComposing) this._typed(field);
     });
     field.addEventListener('compositionend', () => this._typed(field));
+    field.addEventListener('focus', () => {
+      used = this;
+    });
     this._field = field;
     this._put(field, old);
   }
@@ -102,6 +109,13 @@ export class TextInput extends Image {
       allowed = allowed.replace(new RegExp(`[^${this.restrict.replace(/[\\\]^[]/g, '\\$&')}]`, 'g'), '');
     return this.maxChars > 0 ? [...allowed].slice(0, this.maxChars).join('') : allowed;
   }
+}
+
+/** Takes the keyboard away from a field that something else covers now, such as a dialog. */
+export function endCoveredTyping(): void {
+  if (!used?.focus) return;
+  const middle = used.toStage({ x: used.width / 2, y: used.height / 2 });
+  if (!used.contains(stage._hit(middle))) used.focus = false;
 }
 
 watch(

@@ -152,17 +152,17 @@ test('elements follow the order of nodes, whatever moves, comes and goes', async
   expect(wrong).toEqual([]);
 });
 
-test('a field keeps the keyboard while its dialog or other nodes change their order', async () => {
+test('a field keeps the keyboard when its dialog comes to the top, and lets it go under another one', async () => {
   page = await browser.page();
   await page.run(({ stage, DialogManager, Dialog, TextInput }) => {
     const manager = stage.addChild(new DialogManager());
     const dialogs = [1, 2, 3].map(i => Object.assign(new Dialog().size(300, 100 * i), { name: `dialog${i}` }));
     for (const dialog of dialogs) manager.open(dialog, false, false);
     const input = dialogs[0].addChild(new TextInput().size(300, 60));
-    Object.assign(window, { manager, dialogs, input });
+    const showNotice = () => void stage.addChild(new Dialog().size(750, 1334));
+    Object.assign(window, { manager, dialogs, input, showNotice });
   });
   await page.painted();
-  await page.page.evaluate('input.focus = true');
   const order = () =>
     page.page.evaluate(() =>
       [...document.querySelectorAll<HTMLElement>('[data-name^=dialog]')].map(e => e.dataset.name),
@@ -172,13 +172,16 @@ test('a field keeps the keyboard while its dialog or other nodes change their or
     [1, '3,1,2'],
     [0, '3,2,1'],
   ] as const) {
-    await page.page.evaluate(`manager.open(dialogs[${top}])`);
+    await page.page.evaluate(`input.focus = true; manager.open(dialogs[${top}])`);
     await page.painted();
     expect(String(await order())).toBe(expected.replace(/\d/g, 'dialog$&'));
-    expect(await page.page.evaluate('input.focus')).toBe(true);
+    expect(await page.page.evaluate('input.focus')).toBe(top === 0);
   }
   await page.page.keyboard.type('hello');
   expect(await page.page.evaluate('input.text')).toBe('hello');
+  await page.page.evaluate('showNotice()');
+  await page.painted();
+  expect(await page.page.evaluate('input.focus')).toBe(false);
 });
 
 test('a field gets the keyboard by a tap unless a node covers it, and lets it go by a tap elsewhere', async () => {
