@@ -159,7 +159,8 @@ test('a field keeps the keyboard when its dialog comes to the top, and lets it g
     const dialogs = [1, 2, 3].map(i => Object.assign(new Dialog().size(300, 100 * i), { name: `dialog${i}` }));
     for (const dialog of dialogs) manager.open(dialog, false, false);
     const input = dialogs[0].addChild(new TextInput().size(300, 60));
-    const showNotice = () => void stage.addChild(new Dialog().size(750, 1334));
+    const notice = Object.assign(new Dialog().size(750, 1334), { zOrder: 2000 });
+    const showNotice = () => void stage.addChild(notice);
     Object.assign(window, { manager, dialogs, input, showNotice });
   });
   await page.painted();
