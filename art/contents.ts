@@ -2,7 +2,7 @@ import { type Picture, pictures, svg } from './draw/picture';
 import { choiceDrawing, choices, partDrawing, parts } from './figures/parts';
 import { battle } from './pictures/battle';
 import { camp } from './pictures/camp';
-import { healFrames, hitFrames } from './pictures/effects';
+import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { tableIcons } from './pictures/icons';
 import { nodeIcons, peopleIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
@@ -51,8 +51,8 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
   'res/atlas/node/obj/icon.atlas': pictures('node/obj/icon', peopleIcons),
   'res/atlas/region/icon.atlas': pictures('region/icon', regionIcons),
-  'res/atlas/effect/1.atlas': pictures('effect/1', hitFrames),
-  'res/atlas/effect/2.atlas': pictures('effect/2', healFrames),
+  'res/atlas/effect/1.atlas': pictures('effect/1', hitFrames, EFFECT_SCALE),
+  'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
   // Nothing to show in these yet.
   'res/atlas/node/bg_thumb.atlas': [],
   'res/atlas/furn.atlas': [],

@@ -30,18 +30,19 @@ export interface Picture {
   bands: string[];
 }
 
-export const svg = (w: number, h: number, body: string): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}"><defs>${definitions}</defs>${body}</svg>`;
+/** With a density above 1 it has more pixels than its size, for pictures that are shown enlarged. */
+export const svg = (w: number, h: number, body: string, density = 1): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${w * density}" height="${h * density}" viewBox="0 0 ${w} ${h}"><defs>${definitions}</defs>${body}</svg>`;
 
 /** The pictures that rows describe, named `folder/name.png`. */
-export function pictures(folder: string, rows: Row[]): Picture[] {
+export function pictures(folder: string, rows: Row[], density = 1): Picture[] {
   return rows.flatMap(([names, width, height, look]) =>
     names.split(' ').map((name, index) => ({
       path: `${folder}/${name}.png`,
       width,
       height,
       bands: Array.from({ length: look.bands }, (_, band) =>
-        svg(width, height, look.draw({ w: width, h: height, band, index })),
+        svg(width, height, look.draw({ w: width, h: height, band, index }), density),
       ),
     })),
   );

@@ -1,34 +1,46 @@
 import { one, type Row } from '../draw/picture';
 import { circle, path, rect } from '../draw/svg';
 
-/** Short animations: the pictures of a row are the frames in their order. Shown four times as large. */
+/** Short animations: the pictures of a row are the frames in their order. */
 
-/** A blow: a star that bursts from the middle. */
+/** How much larger than their size they are shown. */
+export const EFFECT_SCALE = 4;
+
+/** A blow: a flash that bursts into splinters. */
 const blow = one(({ w, h, index }) => {
-  const t = index / 4;
-  const points = Array.from({ length: 16 }, (_, i) => {
-    const angle = (i / 16) * Math.PI * 2 + 0.2;
-    const r = (i % 2 ? 7 + 4 * t : 13 + 12 * t) * (i % 4 ? 1 : 1.15);
-    return `${w / 2 + Math.cos(angle) * r},${h / 2 + Math.sin(angle) * r}`;
+  const inner = [0, 1, 7, 13, 18][index];
+  const outer = [13, 22, 24, 24.5, 24.5][index];
+  const colour = ['#fff3cf', '#ffdf8a', '#f9c33a', '#f2a900', '#d8782e'][index];
+  const splinters = Array.from({ length: 9 }, (_, i) => {
+    const long = i % 2 ? 0.72 : 1;
+    const half = [3.4, 4.2, 2.6, 1.7, 1][index];
+    const [from, widest, to] = [inner * long, (inner + (outer - inner) * 0.35) * long, outer * long];
+    const d = `M${from},0L${widest},${-half}L${to},0L${widest},${half}z`;
+    return path(d, colour, `transform="rotate(${i * 40 - 72})" stroke="#2a1508" stroke-width=".7"`);
   });
-  const hole =
-    t > 0.4
-      ? circle(w / 2, h / 2, 20 * (t - 0.3), '#d8482e', `opacity="${1 - t}"`)
-      : circle(w / 2, h / 2, 6, '#ffffff');
-  return `<g opacity="${1 - t * 0.75}"><polygon points="${points.join(' ')}" fill="${t > 0.5 ? '#f2a900' : '#ffe6a3'}"/>${hole}</g>`;
+  const flash = index < 3 ? circle(0, 0, [6, 6.5, 3][index], '#ffffff') : '';
+  return `<g transform="translate(${w / 2},${h / 2})" opacity="${[1, 1, 1, 0.9, 0.6][index]}">${splinters.join('')}${flash}</g>`;
 });
 
-/** Healing: crosses rise and fade. */
+/** Healing: crosses rise, the small ones faster, and fade. */
 const healing = one(({ w, h, index }) => {
-  const t = index / 5;
-  const cross = (x: number, y: number, s: number) =>
-    rect(x - s, y - s / 3, s * 2, (s * 2) / 3, '#6fc04e') + rect(x - s / 3, y - s, (s * 2) / 3, s * 2, '#6fc04e');
+  const cross = (x: number, y: number, s: number) => {
+    const bars = (grown: number, colour: string) => {
+      const [long, wide] = [s + grown, s / 3 + grown];
+      return (
+        rect(x - long, y - wide, long * 2, wide * 2, colour) + rect(x - wide, y - long, wide * 2, long * 2, colour)
+      );
+    };
+    return bars(0.8, '#16300f') + bars(0, '#6fc04e') + rect(x - s / 3, y - s, (s * 2) / 3, s * 0.5, '#b5ec9a');
+  };
   const rising = [
-    [0.3, 0.8, 6],
-    [0.66, 0.9, 8],
-    [0.5, 0.62, 5],
-  ].map(([x, y, s]) => cross(w * x, h * (y - t * 0.5), s));
-  return `<g opacity="${t < 0.2 ? 0.7 : 1 - t * 0.8}">${path(`M${w * 0.2},${h}h${w * 0.6}l-6,${-h * 0.7}h${12 - w * 0.6}z`, '#6fc04e', 'opacity=".14"')}${rising.join('')}</g>`;
+    [0.2, 0.74, 5],
+    [0.72, 0.88, 8],
+    [0.46, 0.62, 6],
+    [0.34, 0.92, 4],
+    [0.84, 0.58, 4],
+  ].map(([x, y, s]) => cross(w * x, h * (y - (index / 5) * (0.62 - s * 0.03)), s));
+  return `<g opacity="${[0.7, 1, 1, 0.9, 0.6, 0.25][index]}">${rising.join('')}</g>`;
 });
 
 export const hitFrames: Row[] = [['1 2 3 4 5', 50, 64, blow]];
