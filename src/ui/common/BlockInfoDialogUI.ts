@@ -1,5 +1,5 @@
-import { box, Dialog, html, image, label, layout } from 'engine';
-import { blocker, shade } from 'ui/common/parts';
+import { box, Dialog, html, image, layout } from 'engine';
+import { blocker, shade, titleBar, titleText } from 'ui/common/parts';
 import { grid } from 'ui/skins';
 
 /** The panel grows downwards with its text. */
@@ -9,9 +9,12 @@ export class BlockInfoDialogUI extends layout(
   {
     ui_shade: shade(),
     block: blocker(),
-    ui_title: label({ y: 360, width: 750, fontSize: 30, bold: true, color: '#e3d7c7', align: 'center', stroke: 3 }),
+    ui_top: box(
+      { x: 36, y: 460, width: 678, height: 69 },
+      { ui_topBg: titleBar(678), ui_title: titleText(678, 'TITLE') },
+    ),
     ui_middle: image(
-      { x: 36, y: 420, skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 100 },
+      { x: 36, y: 529, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 678, height: 100 },
       { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ width: 621 }) }) },
     ),
   },

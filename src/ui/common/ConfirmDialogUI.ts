@@ -12,10 +12,10 @@ export class ConfirmDialogUI extends layout(
     ui_dlg: box(
       { x: 375, y: 667, width: 678, height: 335, anchorX: 0.5, anchorY: 0.5 },
       {
-        ui_bg: image({ y: 3, skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 329 }),
-        ui_bg2: image({ x: 14, y: 75, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 160 }),
+        ui_bg: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 329 }),
+        ui_bg2: image({ x: 14, y: 79, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 160 }),
         ui_top: box(
-          { y: 3, width: 678, height: 69 },
+          { width: 678, height: 69 },
           {
             ui_topBg: titleBar(678),
             ui_title: titleText(678, 'TITLE'),
@@ -23,16 +23,16 @@ export class ConfirmDialogUI extends layout(
         ),
         ui_middle: box(
           { y: 80, width: 678, height: 150 },
-          { ui_inner: box({ x: 28, y: 75, width: 621, anchorY: 0.5 }, { ui_content: html({ width: 621 }) }) },
+          { ui_inner: box({ x: 28, y: 75, width: 621, anchorY: 0.5 }, { ui_content: html({ y: 4, width: 621 }) }) },
         ),
         ui_bottom: box(
           { y: 230, width: 678, height: 102 },
           {
-            ui_yesBtn: actionButton('main', 119, 21, 200, 'YES'),
-            ui_noBtn: actionButton('other', 359, 21, 200, 'NO'),
+            ui_yesBtn: actionButton('main', 119, 22, 200, 'YES'),
+            ui_noBtn: actionButton('other', 359, 22, 200, 'NO'),
           },
         ),
-        ui_closeBtn: closeButton(610, 7),
+        ui_closeBtn: closeButton(610),
       },
     ),
   },

@@ -1,4 +1,4 @@
-import { Dialog, html, image, layout, panel } from 'engine';
+import { Dialog, html, image, label, layout, panel } from 'engine';
 import { titleBar, titleText } from 'ui/common/parts';
 import { grid } from 'ui/skins';
 
@@ -7,12 +7,21 @@ export class HtmlDialogUI extends layout(
   Dialog,
   { width: 635, height: 975, closeEffect: false },
   {
-    ui_bg: image({ skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 635, height: 975, alpha: 0.7 }),
+    ui_bg: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 635, height: 975, alpha: 0.7 }),
+    ui_ground: image({ x: 10, y: 69, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 615, height: 896 }),
     ui_top: titleBar(635),
     ui_title: titleText(635, '公告'),
     ui_contentPanel: panel(
-      { x: 20, y: 82, width: 595, height: 880, barV: { skin: 'ui/vscroll.png' } },
-      { ui_content: html({ x: 10, width: 560 }) },
+      { x: 20, y: 80, width: 595, height: 880, barV: { skin: 'ui/vscroll.png' } },
+      { ui_content: html({ x: 10, width: 560, style: { padding: '14,0,14,0' } }) },
     ),
+    ui_hint: label({
+      y: 990,
+      width: 635,
+      text: '点击空白处关闭',
+      color: '#cabdad',
+      align: 'center',
+      stroke: 3,
+    }),
   },
 ) {}

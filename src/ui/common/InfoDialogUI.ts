@@ -17,8 +17,8 @@ export class InfoDialogUI extends layout(
         ui_frame3: image({
           x: 20,
           y: 87,
-          skin: 'ui/bg_black.png',
-          sizeGrid: grid.bg_black,
+          skin: 'ui/gray_panel.png',
+          sizeGrid: grid.gray_panel,
           width: 638,
           height: 75,
           alpha: 0.4,
@@ -32,9 +32,9 @@ export class InfoDialogUI extends layout(
         ),
         ui_middle: box(
           { y: 80, width: 678, height: 100 },
-          { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ width: 621 }) }) },
+          { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ y: -3, width: 621 }) }) },
         ),
-        ui_bottom: box({ y: 180, width: 678, height: 76 }, { ui_yesBtn: actionButton('main', 239, 1, 200, 'YES') }),
+        ui_bottom: box({ y: 180, width: 678, height: 76 }, { ui_yesBtn: actionButton('main', 239, 4, 200, 'YES') }),
         ui_closeBtn: closeButton(610),
       },
     ),

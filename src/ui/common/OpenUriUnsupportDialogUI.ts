@@ -18,7 +18,7 @@ export class OpenUriUnsupportDialogUI extends layout(
         ui_tipLabel: label({
           x: 29,
           y: 92,
-          width: 620,
+          width: 580,
           text: '欢迎参与本次问卷调查，由于当前游戏版本较低，无法直接跳转到问卷页面。请更新游戏版本后再尝试或复制下方链接到浏览器参与问卷。谢谢！',
           color: '#cabdad',
           wordWrap: true,

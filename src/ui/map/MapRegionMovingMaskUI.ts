@@ -1,5 +1,6 @@
-import { label, layout, registerView, View } from 'engine';
+import { image, label, layout, registerView, View } from 'engine';
 import { blocker } from 'ui/common/parts';
+import { grid } from 'ui/skins';
 
 declare module 'engine' {
   interface Views {
@@ -13,7 +14,19 @@ export class MapRegionMovingMaskUI extends layout(
   { width: 750, height: 1334 },
   {
     block: blocker(),
-    ui_label: label({ x: 730, y: 70, anchorX: 1, text: '正在移动中...', fontSize: 24, color: '#FFFFFF', stroke: 3 }),
+    ui_plate: image({ x: 540, y: 206, width: 196, height: 48, skin: 'ui/common_bg.png', sizeGrid: grid.common_bg }),
+    ui_label: label({
+      x: 540,
+      y: 206,
+      width: 196,
+      height: 48,
+      text: '正在移动中...',
+      fontSize: 24,
+      color: '#FFFFFF',
+      align: 'center',
+      valign: 'middle',
+      stroke: 3,
+    }),
   },
 ) {}
 registerView('ui.map.MapRegionMovingMaskUI', MapRegionMovingMaskUI);
