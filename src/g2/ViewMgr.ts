@@ -64,10 +64,10 @@ export class G2ViewMgr extends Manager {
   static readonly DEFAULT_LOADING_TEXT = '请稍候...';
   static readonly AUTORELEASE_URLS_KEY = 'autoReleaseUrls';
 
-  // Floats rise above the place of the tip, with room for two lines between them.
+  // Floats rise above the place of the tip, far enough apart for texts of two lines.
   static readonly TIP_START_X = 375;
-  static readonly TIP_START_Y = 560;
-  static readonly FLOAT_END_Y = 200;
+  static readonly TIP_START_Y = 580;
+  static readonly FLOAT_END_Y = 220;
   static readonly FLOAT_DURATION = 2400;
   static readonly FLOAT_INTERVAL = 500;
 
@@ -278,6 +278,8 @@ export class G2ViewMgr extends Manager {
     const float = this.m_floatQueue.shift();
     this.m_floatStatus = !!float;
     if (!float) return;
+    // First of all: a text that can't be shown doesn't hold up the others.
+    this.m_floatTimer.once(G2ViewMgr.FLOAT_INTERVAL, this, this.__floatPlay);
     const view = Common.poolGetByCreateFun(Const.POOL_SIGN_FLOAT, () => {
       const made = createView('ui.common.FloatViewUI');
       G2Theme.initHtmlDivElement(made.m_html);
@@ -290,11 +292,11 @@ export class G2ViewMgr extends Manager {
     view.m_html.x = view.width - view.m_html.width;
     view.m_html.style.align = icon ? 'left' : 'center';
     view.m_html.innerHTML = float.getHtml();
+    view.ui_bg.height = Math.max(56, view.m_html.height + 12);
     view.pos(G2ViewMgr.TIP_START_X, G2ViewMgr.TIP_START_Y);
     this.showNode(view, G2ViewMgr.LAYER_TIP);
     const end = () => this.__floatEnd(view);
     Tween.to(view, { y: G2ViewMgr.FLOAT_END_Y }, G2ViewMgr.FLOAT_DURATION, null, end);
-    this.m_floatTimer.once(G2ViewMgr.FLOAT_INTERVAL, this, this.__floatPlay);
   }
   private __floatEnd(view: Sprite): void {
     Common.poolRecover(Const.POOL_SIGN_FLOAT, view);

@@ -1,4 +1,5 @@
 import { html, image, layout, registerView, View } from 'engine';
+import { grid } from 'ui/skins';
 
 declare module 'engine' {
   interface Views {
@@ -11,7 +12,16 @@ export class FloatViewUI extends layout(
   View,
   { width: 400, height: 100, anchorX: 0.5, anchorY: 0.5 },
   {
-    m_icon: image({ x: 20, y: 20, width: 60, height: 60, visible: false }),
+    ui_bg: image({
+      x: -14,
+      y: 50,
+      anchorY: 0.5,
+      width: 428,
+      height: 56,
+      skin: 'ui/skin_title.png',
+      sizeGrid: grid.skin_title,
+    }),
+    m_icon: image({ x: 28, y: 28, width: 44, height: 44, visible: false }),
     m_html: html({ x: 99, y: 50, width: 301, height: 30, anchorY: 0.5, style: { valign: 'middle', stroke: 3 } }),
   },
 ) {}
