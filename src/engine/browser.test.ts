@@ -62,6 +62,20 @@ test.each(['mouse', 'touch'] as const)('a list by %s: scrolling gives no click, 
   expect(await page.page.evaluate('panel.barV.value === content.height - panel.height')).toBe(true);
 });
 
+test('a frame without listeners passes taps to its parent, however small that is', async () => {
+  page = await browser.page();
+  await page.run(({ stage, Sprite, View, Button }) => {
+    const log: string[] = [];
+    const parent = stage.addChild(new Sprite());
+    parent.on('click', null, () => log.push('parent'));
+    parent.addChild(new View().pos(100, 100).size(200, 200)).addChild(new Button().size(20, 20));
+    Object.assign(window, { log });
+  });
+  await page.painted();
+  await page.touch([250, 250]);
+  expect(await log()).toEqual(['parent']);
+});
+
 test('tools that click by text find what takes the click', async () => {
   page = await browser.page();
   await page.run(({ stage, Button, Image, View, Label }) => {
