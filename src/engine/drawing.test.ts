@@ -170,6 +170,9 @@ test('drawings, masks, clip rectangles and flat nodes show what they should', as
     figure.flat = true;
     figure.addChild(new Image('red'));
     const front = figure.addChild(new Image('blue').pos(20, 0));
+    const badge = figure.addChild(new Image('green').pos(0, 40));
+    badge.mask = new Sprite();
+    badge.mask.graphics.drawRect(0, 0, 20, 40, '#ffffff');
     Object.assign(window, { front, figure });
   });
   expect(
@@ -196,11 +199,12 @@ test('drawings, masks, clip rectangles and flat nodes show what they should', as
       [230, 110],
       [250, 110],
       [230, 150],
+      [210, 150],
     ]);
   await page.painted();
-  expect(await look()).toEqual(['#ff0000', '#0000ff', '#0000ff', '#000000']);
+  expect(await look()).toEqual(['#ff0000', '#0000ff', '#0000ff', '#000000', '#00ff00']);
   await page.page.evaluate('front.zOrder = -1, front.pos(20, 20)');
-  expect(await look()).toEqual(['#ff0000', '#ff0000', '#000000', '#0000ff']);
+  expect(await look()).toEqual(['#ff0000', '#ff0000', '#000000', '#0000ff', '#00ff00']);
   expect(await page.page.evaluate('figure._element.querySelectorAll("*").length')).toBe(1);
 });
 

@@ -12,7 +12,7 @@ export abstract class EffectNode extends RenderedNode {
   private _clipRect: Rect | null = null;
   private _mask: EffectNode | null = null;
   /** The node whose mask this one is. */
-  private _masked: EffectNode | null = null;
+  _masked: EffectNode | null = null;
   private _graphics: Graphics | null = null;
   private _drawing: ChildNode | null = null;
   private _flat = false;
@@ -96,8 +96,12 @@ export abstract class EffectNode extends RenderedNode {
 
   /** CSS by which this node masks another. */
   protected _maskStyle(): string {
-    const outline = this._graphics?.outline;
-    return outline ? `clip-path:polygon(${outline.map(point => this._maskPoint(point)).join()});` : '';
+    const outline = this._maskOutline;
+    return outline ? `clip-path:polygon(${outline.map(({ x, y }) => `${x}px ${y}px`).join()});` : '';
+  }
+  /** Its drawing as a mask, in points of the node that it masks. */
+  get _maskOutline(): Point[] | null {
+    return this._graphics?.outline?.map(point => this._toParent(point)) ?? null;
   }
 
   protected override _filter(): string {
@@ -124,11 +128,6 @@ export abstract class EffectNode extends RenderedNode {
 
   protected override _showsChildren(): boolean {
     return !this._flat;
-  }
-
-  private _maskPoint(point: Point): string {
-    const { x, y } = this._toParent(point);
-    return `${x}px ${y}px`;
   }
 
   /** The rest is cut off, and the part is moved into the corner; the node still turns and grows about its own point. */
