@@ -20,14 +20,14 @@ afterEach(() => {
 
 it('reports each error under a number of its own and shows the player that number', () => {
   reportError('Uncaught Error: lamp', 'game.js', 3, 7, undefined);
-  reportError('Uncaught Error: door', 'game.js', 4, 7, undefined);
+  reportError('Uncaught Error: lamp', 'game.js', 3, 7, undefined);
   const [[id, data], [otherID]] = reports.mock.calls;
   expect(data).toBe('msg:Uncaught Error: lamp\nurl:game.js\nline:3\ncolumn:7\nstack:\nno stack data');
   expect(otherID).not.toBe(id);
   expect(alerts.mock.calls.map(([text]) => text.split('\n')[2])).toEqual([`错误编号:${id}`, `错误编号:${otherID}`]);
 });
 
-it('tells of a callback that fails in every frame once, and again when it happens anew', () => {
+it('tells no more of a callback that fails in every frame, until it happens anew', () => {
   const broken = new Error('broken clock');
   const frames = (count: number) => {
     for (; count > 0; count--) loop.frame((now += 16));
@@ -38,9 +38,9 @@ it('tells of a callback that fails in every frame once, and again when it happen
     throw broken;
   });
   frames(200);
-  expect([reports, alerts].map(spy => spy.mock.calls.length)).toEqual([1, 1]);
+  expect([reports, alerts].map(spy => spy.mock.calls.length)).toEqual([2, 2]);
   timer.clearAll(null);
   frames(100);
   host.report(broken);
-  expect(alerts).toHaveBeenCalledTimes(2);
+  expect(alerts).toHaveBeenCalledTimes(3);
 });

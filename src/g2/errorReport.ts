@@ -3,20 +3,22 @@ import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common } from 'g/common/Common';
 import { G2Config } from 'g2/Config';
 
-/** A callback of every frame may fail in every frame. */
+/** A callback of every frame may fail in every frame: twice within this time is enough to know. */
 const REPEAT_MS = 1000;
+const MOST_REPEATS = 2;
 
-/** When each error came last, by its report. */
-const seen = new Map<string, number>();
+/** How often each error came in a row, by its report. */
+const repeats = new Map<string, { count: number; last: number }>();
 
 /** Reports an error that nobody caught, and tells the player. The game goes on as well as it can. */
 export function reportError(message: string, url: string, line: number, column: number, error: unknown): void {
   const stack = (error instanceof Error && error.stack) || 'no stack data';
   const data = `msg:${message}\nurl:${url}\nline:${line}\ncolumn:${column}\nstack:\n${stack}`;
-  const last = seen.get(data) ?? -Infinity;
-  if (host.now() - last >= REPEAT_MS) tell(data);
+  const { count, last } = repeats.get(data) ?? { count: 0, last: 0 };
+  const repeat = host.now() - last < REPEAT_MS ? count + 1 : 1;
+  if (repeat <= MOST_REPEATS) tell(data);
   // The alert holds everything up.
-  seen.set(data, host.now());
+  repeats.set(data, { count: repeat, last: host.now() });
 }
 
 function tell(data: string): void {
