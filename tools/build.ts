@@ -1,6 +1,6 @@
 // The client as static files in dist/, for any web server and below any path.
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
@@ -21,7 +21,10 @@ function resources(): string[] {
     .map(entry => join(entry.parentPath, entry.name).slice(join(root, 'public/').length).replaceAll('\\', '/'));
 }
 
-/** Names a file after its content, so that browsers may keep it for ever. */
+/**
+ * Copies a file to a name after its content, so that browsers may keep it for ever. A client that can't fetch the
+ * manifest asks for the plain name.
+ */
 function addVersion(path: string): string {
   const hash = createHash('sha256')
     .update(readFileSync(join(dist, path)))
@@ -29,7 +32,7 @@ function addVersion(path: string): string {
     .slice(0, 8);
   const ending = extname(path);
   const name = `${path.slice(0, path.length - ending.length)}.${hash}${ending}`;
-  renameSync(join(dist, path), join(dist, name));
+  copyFileSync(join(dist, path), join(dist, name));
   return name;
 }
 
