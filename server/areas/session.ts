@@ -70,6 +70,8 @@ export const session: Area = {
   gameData: ({ world }) => ({
     serverTimeS: world.nowSec(),
     serverTimeMS: world.now() % 1000,
+    tbattles: {},
+    tbattleOccupies: {},
     openActivityIDS: [],
     fcmEnable: false,
   }),
