@@ -122,7 +122,7 @@ const managers = () => [
   G2GeneMgr,
 ];
 
-/** The effects that battles show at once; others load when they are first seen. */
+/** What the game's screens draw from. The general pictures came before the account scene. */
 const PICTURES = [
   'res/atlas/tip_icon.atlas',
   'res/atlas/node/icon.atlas',
