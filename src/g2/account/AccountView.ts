@@ -10,7 +10,7 @@ import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
-import type { Account } from 'g2/localstorage/v1/Account';
+import type { Account } from 'g2/localstorage/model/v1/Account';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { AccountViewUI } from 'ui/account/AccountViewUI';

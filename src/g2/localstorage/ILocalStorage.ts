@@ -1,6 +1,6 @@
 import type { Dictionary } from 'engine';
 import type { InfoAccount } from 'g2/account/InfoAccount';
-import type { Account } from './v1/Account';
+import type { Account } from './model/v1/Account';
 
 /** Free values by key. */
 export type Values = Record<string, unknown>;

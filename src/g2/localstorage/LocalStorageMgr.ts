@@ -5,8 +5,8 @@ import { G2CacheMgr } from 'g2/CacheMgr';
 import { Const } from 'g2/define/Const';
 import type { ILocalStorage, StoredDocument } from './ILocalStorage';
 import { mapSecrets } from './secrets';
-import { LocalStorage as Model1 } from './v1/LocalStorage';
-import { LocalStorage as Model2 } from './v2/LocalStorage';
+import { LocalStorage as Model1 } from './model/v1/LocalStorage';
+import { LocalStorage as Model2 } from './model/v2/LocalStorage';
 
 /** The one document that the client keeps on the device. Who changes the model calls `save()` right after. */
 export class LocalStorageMgr {

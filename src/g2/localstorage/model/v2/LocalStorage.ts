@@ -1,4 +1,4 @@
-import type { StoredDocument } from '../ILocalStorage';
+import type { StoredDocument } from '../../ILocalStorage';
 import { LocalStorage as Model1 } from '../v1/LocalStorage';
 
 /** The document of today: it remembers the privacy consent. */
