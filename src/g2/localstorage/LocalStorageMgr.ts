@@ -4,9 +4,9 @@ import { Log } from 'g/common/Log';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Const } from 'g2/define/Const';
 import type { ILocalStorage, StoredDocument } from './ILocalStorage';
-import { mapSecrets } from './secrets';
 import { LocalStorage as Model1 } from './model/v1/LocalStorage';
 import { LocalStorage as Model2 } from './model/v2/LocalStorage';
+import { mapSecrets } from './secrets';
 
 /** The one document that the client keeps on the device. Who changes the model calls `save()` right after. */
 export class LocalStorageMgr {
