@@ -16,8 +16,8 @@ const LONG_RIGHT = 'M287,165Q321,175 327,218L337,286Q318,278 297,290L284,222Z';
 const SHORT_LEFT = 'M186,169Q158,180 154,222L151,250Q172,260 190,252L198,232Z';
 const SHORT_RIGHT = 'M287,165Q321,175 327,218L330,240Q312,252 290,246L284,222Z';
 const sleeves = (colour: string, long = true) => ({
-  left: limb(long ? LONG_LEFT : SHORT_LEFT, colour, { top: 4, side: -12 }),
-  right: limb(long ? LONG_RIGHT : SHORT_RIGHT, colour, { top: 4, side: -30 }),
+  left: limb(long ? LONG_LEFT : SHORT_LEFT, colour, { top: 2, side: -16 }),
+  right: limb(long ? LONG_RIGHT : SHORT_RIGHT, colour, { top: 2, side: -30 }),
 });
 
 export const shirt = (gender: Gender, colour: string): Garment => {
@@ -27,45 +27,50 @@ export const shirt = (gender: Gender, colour: string): Garment => {
   const open = path('M222,150L240,182L258,150Z', darker(colour, 0.5)) + fold('M240,182V390', 4);
   return {
     front: limb(trunk(gender, 0.7, 372), colour, {
-      side: -74,
-      top: 4,
+      side: -84,
+      top: 2,
       inside: line(checks, darker(colour, 0.55), 4, 'opacity=".5"') + open,
     }),
     ...sleeves(colour, false),
   };
 };
 
-export const jacket = (gender: Gender, colour: string, lining = '#a08a60'): Garment => {
+const collar = (colour: string) =>
+  limb(
+    'M214,150L226,146L241,172L232,186Q216,172 214,150ZM266,150L254,146L241,172L248,186Q264,172 266,150Z',
+    darker(colour, 0.1),
+    { contour: 4 },
+  );
+const lining = (colour: string, hem: number) =>
+  path(`M222,150L240,176L258,150V${hem}H232Z`, colour) +
+  path('M222,150L240,176L258,150V164L244,190H236Z', '#000000', 'opacity=".3"');
+
+export const jacket = (gender: Gender, colour: string, inner = '#a08a60'): Garment => {
   const dark = darker(colour, 0.22);
   const pocket = `stroke="#000000" stroke-opacity=".35" stroke-width="4"`;
   const details =
-    path('M222,150L240,176L258,150V400H232Z', lining) +
-    path('M222,150L240,176L258,150V164L244,190H236Z', '#000000', 'opacity=".3"') +
+    lining(inner, 400) +
     fold('M236,180V400') +
     path('M186,290H222V326H186ZM264,290H298V326H264Z', dark, pocket) +
     path('M264,198h30v24h-30z', dark);
-  const collar = limb(
-    'M214,150L226,146L241,172L232,186Q216,172 214,150ZM266,150L254,146L241,172L248,186Q264,172 266,150Z',
-    mix(colour, '#000000', 0.1),
-    { contour: 4 },
-  );
   return {
-    front: limb(trunk(gender, 0.5, 384), colour, { side: -74, top: 4, inside: details }) + collar,
+    front: limb(trunk(gender, 0.7, 384), colour, { side: -84, top: 2, inside: details }) + collar(colour),
     ...sleeves(colour),
   };
 };
 
-/** A long coat: it hangs open over the legs. */
-export const coat = (gender: Gender, colour: string, lining = '#6d3a2a'): Garment => {
+/** A long coat with a belt, open below it. */
+export const coat = (gender: Gender, colour: string, inner = '#6d3a2a'): Garment => {
+  const dark = darker(colour, 0.3);
+  const skirt = 'L324,500Q296,514 266,507L251,386L226,509Q190,516 156,500L174,360';
   const inside =
-    path('M222,150L240,176L258,150L262,520H226Z', lining) +
-    fold('M228,180L222,520M262,190L268,520') +
-    fold('M186,300h34M270,300h30', 4);
-  const skirt = `M178,360L302,360L322,500Q292,514 266,504L250,388L228,506Q190,514 160,498Z`;
+    lining(inner, 330) +
+    fold('M232,180V320M260,180V320', 4) +
+    fold('M200,372L184,500M288,372L302,500M266,345L274,400', 5) +
+    path('M160,316H320V338H160Z', dark, 'stroke="#000000" stroke-opacity=".5" stroke-width="4"') +
+    `<rect x="232" y="314" width="24" height="26" fill="#b59a5d" stroke="${CONTOUR}" stroke-width="4"/>`;
   return {
-    front:
-      limb(skirt, colour, { side: -60, inside: fold('M196,380L186,500M292,380L304,500') }) +
-      limb(trunk(gender, 0.5, 384), colour, { side: -74, top: 4, inside }),
+    front: limb(trunk(gender, 0.9, 360, skirt), colour, { side: -90, top: 2, inside }) + collar(colour),
     ...sleeves(colour),
   };
 };

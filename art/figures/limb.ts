@@ -1,4 +1,4 @@
-import { between, group, mix, path, use } from '../draw/svg';
+import { group, mix, path, use } from '../draw/svg';
 
 /**
  * Figures are drawn in one box of 520 x 780: feet on y 656, face around 236, 96. Every part has one flat colour, a side
@@ -24,39 +24,18 @@ export interface Shading {
 
 export function limb(d: string, colour: string, { side = 0, top = 0, inside = '', contour = 6 }: Shading = {}): string {
   const id = hash(d);
-  const light = mix(colour, '#ffe9c0', 0.55);
+  const lit = path(d, mix(colour, '#ffe9c0', 0.4)) + path(d, colour, `transform="translate(0,${contour / 2 + top})"`);
   return (
-    `<clipPath id="${id}"><path d="${d}"/></clipPath>` +
-    path(d, colour, `stroke="${CONTOUR}" stroke-width="${contour}" stroke-linejoin="round"`) +
-    `<g clip-path="${use(id)}">` +
-    (side ? path(d, '#05070a', `opacity=".36" transform="translate(${side},4)"`) : '') +
-    (top
-      ? path(
-          d,
-          'none',
-          `stroke="${light}" stroke-width="${top * 2}" transform="translate(0,2)" mask="${use('upper')}" opacity=".8"`,
-        )
-      : '') +
-    `${inside}</g>`
+    `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="${use(id)}">` +
+    (top ? lit : path(d, colour)) +
+    inside +
+    (side ? path(d, '#05070a', `opacity=".3" transform="translate(${side},4)"`) : '') +
+    `</g>${path(d, 'none', `stroke="${CONTOUR}" stroke-width="${contour}" stroke-linejoin="round"`)}`
   );
 }
 
 export const darker = (colour: string, t = 0.25): string => mix(colour, '#000000', t);
 
-/** Light fades from the shoulders down to the knees. */
-const upper =
-  between(
-    'upperFade',
-    [0, 20, 0, 470],
-    [
-      [0, '#ffffff'],
-      [0.5, '#999999'],
-      [1, '#000000'],
-    ],
-  ) +
-  `<mask id="upper" maskUnits="userSpaceOnUse" x="0" y="0" width="520" height="780"><rect width="520" height="780" fill="${use('upperFade')}"/></mask>`;
-
 /** The part of the figures' box that a picture shows: left, top, width, height. */
 export type Box = [x: number, y: number, w: number, h: number];
-export const inBox = ([x, y]: Box, body: string): string =>
-  `<defs>${upper}</defs>${group(`translate(${-x},${-y})`, body)}`;
+export const inBox = ([x, y]: Box, body: string): string => group(`translate(${-x},${-y})`, body);

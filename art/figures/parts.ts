@@ -57,6 +57,7 @@ const avatar = (id: number, name: string, ids: number[]): number => {
 // Places in the box. Bounds are kept generous where shapes differ: what is empty costs nothing.
 const HEAD: Record<Gender, Box> = { male: [201, 49, 70, 97], female: [201, 51, 70, 97] };
 const BODY: Record<Gender, Box> = { male: [147, 113, 200, 548], female: [112, 117, 235, 544] };
+const FACE: Box = [196, 44, 82, 140];
 const HAIR: Box = [164, 6, 134, 214];
 const TRUNK: Box = [140, 128, 200, 400];
 const LEGS: Box = [140, 340, 212, 322];
@@ -137,7 +138,7 @@ function skin(
       name: name('left'),
       layer: layer.leftArm,
       box: LEFT,
-      drawing: bodies.leftArm(colour),
+      drawing: bodies.onBody(gender, bodies.leftArm(colour)),
       hides: instead(ids.left, plain.left),
     }),
     part({
@@ -145,7 +146,7 @@ function skin(
       name: name('right'),
       layer: layer.rightArm,
       box: RIGHT,
-      drawing: bodies.rightArm(colour),
+      drawing: bodies.onBody(gender, bodies.rightArm(colour)),
       hides: instead(ids.right, plain.right),
     }),
   ];
@@ -157,6 +158,7 @@ const NOTHING = avatar(9, 'nothing', [
 ]);
 
 // ---- faces ----
+/** Women have make-up in place of beards. */
 export const choiceTypes = { skin: 1, hair: 2, eyes: 3, nose: 4, mouth: 5, beard: 6, mark: 7 };
 const fullHair: number[] = [];
 const allHair: number[] = [];
@@ -166,12 +168,12 @@ GENDERS.forEach((gender, g) => {
   avatar(g + 1, `${gender} body`, [SHADOW, ...skin(gender, plain.skin, plain)]);
 
   const on = (drawing: string) => faces.onHead(gender, drawing);
-  const choose = (
-    type: keyof typeof choiceTypes,
-    list: string[],
-    iconOf: (drawing: string) => string,
-    optional = false,
-  ) => {
+  const plainHead = faces.head(gender, bodies.skins[plain.skin]);
+  const features = { eyes: faces.eyes[gender][0], nose: faces.noses[0], mouth: faces.mouths[gender][0] };
+  /** A whole face, so that a choice is seen as it will look. */
+  const faceWith = (feature: object, head = plainHead) => head + Object.values({ ...features, ...feature }).join('');
+
+  const choose = (type: keyof typeof choiceTypes, list: string[], optional = false) => {
     const first = choiceTypes[type] * 1000 + (g + 1) * 100;
     if (optional) choices.push({ id: first, type: choiceTypes[type], gender, avatar: NOTHING, icon: '' });
     list.forEach((drawing, i) => {
@@ -181,20 +183,25 @@ GENDERS.forEach((gender, g) => {
         id: id * 10,
         name,
         layer: layer[type as 'eyes'],
-        box: HEAD[gender],
+        box: FACE,
         drawing: on(drawing),
         face: true,
       });
-      choices.push({ id, type: choiceTypes[type], gender, avatar: avatar(id, name, [only]), icon: iconOf(drawing) });
+      choices.push({
+        id,
+        type: choiceTypes[type],
+        gender,
+        avatar: avatar(id, name, [only]),
+        icon: faceWith({ [type]: drawing }),
+      });
     });
   };
 
-  const bare = faces.head(gender, bodies.skins[plain.skin]);
   bodies.skins.forEach((colour, tone) => {
     const id = choiceTypes.skin * 1000 + (g + 1) * 100 + tone + 1;
     const own = { body: id * 10, head: id * 10 + 1, left: id * 10 + 2, right: id * 10 + 3 };
     const worn = tone === plain.skin ? g + 1 : avatar(id, `${gender} skin ${tone + 1}`, skin(gender, tone, own));
-    choices.push({ id, type: choiceTypes.skin, gender, avatar: worn, icon: faces.head(gender, colour) });
+    choices.push({ id, type: choiceTypes.skin, gender, avatar: worn, icon: faceWith({}, faces.head(gender, colour)) });
   });
 
   hairStyles[gender].forEach((style, s) => {
@@ -230,16 +237,16 @@ GENDERS.forEach((gender, g) => {
         type: choiceTypes.hair,
         gender,
         avatar: avatar(id, name, pieces),
-        icon: behindHead(style, colour) + bare + hair(style, colour),
+        icon: behindHead(style, colour) + faceWith({ hair: hair(style, colour) }),
       });
     });
   });
 
-  choose('eyes', faces.eyes[gender], drawing => bare + drawing);
-  choose('nose', faces.noses, drawing => bare + drawing);
-  choose('mouth', faces.mouths[gender], drawing => bare + drawing);
-  if (gender === 'male') choose('beard', faces.beards, drawing => bare + drawing, true);
-  choose('mark', faces.marks, drawing => bare + drawing, true);
+  choose('eyes', faces.eyes[gender]);
+  choose('nose', faces.noses);
+  choose('mouth', faces.mouths[gender]);
+  choose('beard', gender === 'male' ? faces.beards : faces.makeUps, true);
+  choose('mark', faces.marks, true);
 });
 
 // ---- things to wear and to hold: avatar ids are the item's id with 1 (men) or 2 (women) before it ----
@@ -265,26 +272,23 @@ function both(
   wears.push({ item, male, female });
 }
 
-interface Places {
-  front: number;
-  left?: number;
-  right?: number;
-  box?: Box;
-}
-const garment = (
-  piece: clothes.Garment,
-  id: number,
-  name: string,
-  { front, left = layer.leftShirt, right = layer.rightShirt, box = TRUNK }: Places,
-): number[] => {
-  const ids = [part({ id, name, layer: front, box, drawing: piece.front })];
-  if (piece.left) ids.push(part({ id: id + 1, name: `${name}_left`, layer: left, box: LEFT, drawing: piece.left }));
-  if (piece.right)
-    ids.push(part({ id: id + 2, name: `${name}_right`, layer: right, box: RIGHT, drawing: piece.right }));
-  if (piece.behind)
-    ids.push(part({ id: id + 3, name: `${name}_back`, layer: layer.pack, box: BACK, drawing: piece.behind }));
-  return ids;
-};
+/** Layers of sleeves. */
+const SHIRT = { left: layer.leftShirt, right: layer.rightShirt };
+const COAT = { left: layer.leftCoat, right: layer.rightCoat };
+const garment =
+  (make: (gender: Gender) => clothes.Garment, front: number, { left, right } = SHIRT, box = TRUNK) =>
+  (gender: Gender, id: number, name: string) => {
+    const piece = make(gender);
+    const pieces: [string, string | undefined, number, Box][] = [
+      ['', piece.front, front, box],
+      ['_left', piece.left, left, LEFT],
+      ['_right', piece.right, right, RIGHT],
+      ['_back', piece.behind, layer.pack, BACK],
+    ];
+    return pieces.flatMap(([suffix, drawing, layer, box], i) =>
+      drawing ? [part({ id: id + i, name: name + suffix, layer, box, drawing: bodies.onBody(gender, drawing) })] : [],
+    );
+  };
 const hat =
   (drawing: string, hides = fullHair) =>
   (gender: Gender, id: number, name: string) => [
@@ -305,8 +309,6 @@ const held =
   (drawing: string, box = WEAPON, at = layer.weapon) =>
   (_: Gender, id: number, name: string) => [part({ id, name, layer: at, box, drawing })];
 
-const JACKET: Places = { front: layer.coat, left: layer.leftCoat, right: layer.rightCoat };
-
 both(10001, 'rifle', held(weapons.rifle), true);
 both(10002, 'axe', held(weapons.axe), true);
 both(10003, 'bat', held(weapons.bat), true);
@@ -317,35 +319,77 @@ both(10007, 'shield', held(shield(), [260, 184, 144, 270], layer.shield), true);
 both(10101, 'cap', hat(clothes.headwear.cap('#7d6a42')));
 both(10102, 'helmet', hat(clothes.headwear.helmet('#c98a2b')));
 both(10201, 'goggles', onFace(clothes.goggles(), layer.goggles));
-both(10301, 'shirt', (gender, id, name) => garment(clothes.shirt(gender, '#8a4a34'), id, name, { front: layer.shirt }));
+both(
+  10301,
+  'shirt',
+  garment(gender => clothes.shirt(gender, '#8a4a34'), layer.shirt),
+);
 both(10401, 'gasmask', onFace(clothes.gasMask(), layer.mask));
-both(10501, 'jacket', (gender, id, name) => garment(clothes.jacket(gender, '#69754f', '#b39a68'), id, name, JACKET));
-both(10601, 'vest', (gender, id, name) => garment(clothes.vest(gender, '#4e5a50'), id, name, { front: layer.vest }));
+const overcoat = (make: (gender: Gender) => clothes.Garment) => garment(make, layer.coat, COAT);
+both(
+  10501,
+  'jacket',
+  overcoat(gender => clothes.jacket(gender, '#69754f', '#b39a68')),
+);
+both(
+  10601,
+  'vest',
+  garment(gender => clothes.vest(gender, '#4e5a50'), layer.vest),
+);
 both(
   10701,
   'trousers',
-  (_, id, name) => garment(clothes.trousers('#4a4a44'), id, name, { front: layer.trousers, box: LEGS }),
+  garment(() => clothes.trousers('#4a4a44'), layer.trousers, SHIRT, LEGS),
   true,
 );
-both(10801, 'backpack', (_, id, name) => garment(clothes.backpack('#6d5a36'), id, name, { front: layer.straps }), true);
+both(
+  10801,
+  'backpack',
+  garment(() => clothes.backpack('#6d5a36'), layer.straps),
+  true,
+);
 both(
   10901,
   'boots',
-  (_, id, name) => garment(clothes.boots('#4d3826'), id, name, { front: layer.boots, box: LEGS }),
+  garment(() => clothes.boots('#4d3826'), layer.boots, SHIRT, LEGS),
   true,
 );
 
 // ---- what only people of the world wear; numbered like items below 1000 ----
-both(501, 'whitecoat', (gender, id, name) => garment(clothes.coat(gender, '#b4ac90'), id, name, JACKET));
-both(502, 'browncoat', (gender, id, name) => garment(clothes.coat(gender, '#6a5238', '#8f8c70'), id, name, JACKET));
-both(503, 'leatherjacket', (gender, id, name) =>
-  garment(clothes.jacket(gender, '#8a5a34', '#c9b78c'), id, name, JACKET),
+both(
+  501,
+  'whitecoat',
+  overcoat(gender => clothes.coat(gender, '#b4ac90')),
 );
-both(504, 'bluejacket', (gender, id, name) => garment(clothes.jacket(gender, '#4f5f66', '#bda876'), id, name, JACKET));
+both(
+  502,
+  'browncoat',
+  overcoat(gender => clothes.coat(gender, '#6a5238', '#8f8c70')),
+);
+both(
+  503,
+  'leatherjacket',
+  overcoat(gender => clothes.jacket(gender, '#8a5a34', '#c9b78c')),
+);
+both(
+  504,
+  'bluejacket',
+  overcoat(gender => clothes.jacket(gender, '#4f5f66', '#bda876')),
+);
 both(101, 'beanie', hat(clothes.headwear.beanie('#8a3b26')));
 both(102, 'hood', hat(clothes.headwear.hood('#b4ac90'), allHair));
-both(601, 'redscarf', (_, id, name) => garment(clothes.scarf('#a8452c'), id, name, { front: layer.scarf }), true);
-both(602, 'greenscarf', (_, id, name) => garment(clothes.scarf('#4f6a66'), id, name, { front: layer.scarf }), true);
+both(
+  601,
+  'redscarf',
+  garment(() => clothes.scarf('#a8452c'), layer.scarf),
+  true,
+);
+both(
+  602,
+  'greenscarf',
+  garment(() => clothes.scarf('#4f6a66'), layer.scarf),
+  true,
+);
 
 export const partDrawing = ({ box, drawing }: Part): string => inBox(box, drawing);
 

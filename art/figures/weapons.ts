@@ -32,11 +32,16 @@ export const weapons = {
       line('M314,360V142', '#e5755a', 2.5),
   ),
   revolver: held(
-    0,
-    limb('M306,292L322,288L326,312L318,330L302,326Z', '#7a4a26', { contour: 5 }) +
-      limb('M306,268H332V296H306Z', '#6f7674', { top: 2, contour: 5 }) +
-      limb('M328,270H392V284H328Z', '#4c5354', { contour: 5 }) +
-      line('M312,282h14', CONTOUR, 3),
+    -8,
+    limb('M304,286L326,282L328,312L320,334L300,330Z', '#7a4a26', { contour: 5 }) +
+      line('M336,288Q352,290 348,302Q344,308 334,304', CONTOUR, 5) +
+      limb('M318,262H402V278H362V290H318Z', '#4c5354', { top: 2, contour: 5 }) +
+      limb('M338,260H366V290H338Z', '#7d8583', {
+        top: 2,
+        contour: 5,
+        inside: line('M338,270H366M338,280H366', '#3c4243', 3),
+      }) +
+      limb('M322,252L334,262H318Z', '#4c5354', { contour: 4 }),
   ),
   bow: held(
     6,
