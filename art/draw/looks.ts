@@ -55,6 +55,7 @@ export const TICK = 'M20,54L41,75L82,28';
 export const PLUS = 'M50,20V80M20,50H80';
 export const MINUS = 'M20,50H80';
 export const FOLD = 'M18,34L50,66L82,34';
+export const UNFOLD = 'M18,66L50,34L82,66';
 
 /** An icon alone, as large as its place. */
 export const mark = (name: string, ink: Ink = 'bone', contour = 26): Look =>

@@ -67,6 +67,9 @@ const toggle = three(({ w, h, band }) => {
     m.state(w, h, band === m.PRESSED ? band : 0)
   );
 });
+const foldSwitch = three(spot =>
+  look.sign(look.stroked(spot.band === m.SELECTED ? look.UNFOLD : look.FOLD), 'steel', 0.56).draw(spot),
+);
 const tick = one(
   ({ w }) =>
     `<path transform="scale(${w / 34})" d="M8,17l7,8L27,8" fill="none" stroke="${colour.accent}" stroke-width="5"/>`,
@@ -128,7 +131,7 @@ export const ui: Row[] = [
   ['dlg_close_btn_1 btn_006 pay_btn_close', 60, 60, look.sign(look.stroked(look.CROSS), 'steel', 0.6)],
   ['btn_add', 60, 60, look.sign(look.stroked(look.PLUS), 'steel', 0.5)],
   ['btn_sub', 60, 60, look.sign(look.stroked(look.MINUS), 'steel', 0.5)],
-  ['btn_fold', 40, 40, look.sign(look.stroked(look.FOLD), 'steel', 0.56)],
+  ['btn_fold', 40, 40, foldSwitch],
   ['btn_switch', 110, 48, toggle],
   ['checkbox_01 checkbox_02 pay_check', 34, 34, three(spot => look.checkBox(spot.band === m.SELECTED)(spot))],
   ['check_1 check_3', 34, 34, one(look.checkBox())],
