@@ -13,6 +13,6 @@ export class BackgroundTabBtnUI extends layout(
       labelColors: '#939075,#939075,#dad3c2,#939075',
       touch: 'off',
     }),
-    ui_lock: image({ x: 57.5, y: 31.5, skin: 'ui/lock_102.png', anchorX: 0.5, anchorY: 0.5, alpha: 0.4 }),
+    ui_lock: image({ x: 88, y: 5, width: 21, height: 24, skin: 'ui/lock_102.png', alpha: 0.4 }),
   },
 ) {}

@@ -8,7 +8,7 @@ export class CreateRoleUI extends layout(
   { width: 750, height: 1334 },
   {
     ...shelter('创建角色'),
-    ui_figurePH: box({ x: 165, y: FIGURE_Y }),
+    ui_figurePH: box({ x: 225, y: FIGURE_Y }),
     m_genderCheck: checkBox({ x: 14, y: 136, skin: 'ui/check_gender.png' }),
     /** As high as the selector with the largest group open. */
     ui_nielianPanel: panel({ x: 324, y: 126, width: 426, height: 906, barV: { skin: 'ui/vscroll.png' } }),

@@ -7,7 +7,7 @@ export class RoleListSceneUI extends layout(
   { width: 750, height: 1334 },
   {
     ...shelter('角色列表'),
-    ui_figurePH: box({ x: 240, y: FIGURE_Y }),
+    ui_figurePH: box({ x: 252, y: FIGURE_Y }),
     ui_rolesPanel: panel(
       { x: 486, y: 136, width: 250, height: 1046, barV: { skin: 'ui/vscroll.png' } },
       { m_listView: view() },

@@ -1,4 +1,4 @@
-import { createView } from 'engine';
+import { createView, Sprite } from 'engine';
 import { DEP_PushButton } from 'g/ui/DEP_PushButton';
 import { G2GameMgr } from 'g2/GameMgr';
 import type { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
@@ -21,7 +21,16 @@ export class RoleListItem extends RoleListItemUI {
     this.m_faceView.scaleX = -1; // looks at the large figure
     this.ui_hasBG.addChild(this.m_faceView);
     this.ui_hasBG.addChild(this.tabButton);
+    this.giveCard(this.tabButton, this.ui_hasBG);
+    this.giveCard(this.m_createBtn, this.m_createBtn);
     this.m_createBtn.on('click', this, this.onCreateBtnClick);
+  }
+
+  /** A tap anywhere on the card belongs to the button at that place. */
+  private giveCard(button: Sprite, place: Sprite): void {
+    const area = button.addChild(new Sprite().pos(-place.x, -place.y));
+    area.size(this.width, this.height);
+    area.touch = 'on';
   }
 
   setUserData(role: InfoRoleBrief | null): void {
