@@ -58,10 +58,10 @@ export class Label extends TextNode {
 
   /** Padding moves a text down in its box; a text larger than its box takes the box along. */
   private _alignStyle(): string {
-    const { align, valign, leading } = this;
+    const { align, valign, fontSize, leading } = this;
     let css = align === 'left' ? '' : `text-align:${align};`;
     let down = valign === 'top' ? 0 : alignedAt(valign, this.height, this.textHeight);
-    if (valign === 'middle') down -= characterDrop() * this.fontSize;
+    if (valign === 'middle') down -= characterDrop(fontSize, lineHeight(fontSize) + leading);
     let right = align === 'left' ? 0 : Math.min(0, alignedAt(align, this.width, this.textWidth));
     if (this._clips()) {
       down = Math.max(0, down);

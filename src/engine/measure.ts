@@ -22,7 +22,7 @@ const WIDE_CHARS = new RegExp(`[${WIDE}]+`, 'g');
 /** The one seam: width of other characters. Where no canvas can measure (Node), they count half a font size each. */
 export const measure = {
   text(text: string, font: Font): number {
-    context ??= document.createElement('canvas').getContext('2d');
+    context ??= makeContext();
     if (!context) return countWidth(text, font);
     const css = fontCss(font);
     if (fontInUse !== css) context.font = fontInUse = css;
@@ -32,18 +32,33 @@ export const measure = {
 let context: CanvasRenderingContext2D | null | undefined;
 let fontInUse = '';
 
-let drop: number | undefined;
+/** Measures as the stage draws. */
+function makeContext(): CanvasRenderingContext2D | null {
+  const made = document.createElement('canvas').getContext('2d');
+  if (made) made.textRendering = 'geometricPrecision';
+  return made;
+}
 
-/** How far Chinese characters stand below the middle of their line, in font sizes: fonts differ, buttons show it. */
-export function characterDrop(): number {
-  if (drop === undefined) {
-    measure.text('', { size: 100 });
-    const box = context?.measureText('国');
-    const middle = (above = 0, below = 0) => (above - below) / 2;
-    const line = middle(box?.fontBoundingBoxAscent, box?.fontBoundingBoxDescent);
-    drop = (line - middle(box?.actualBoundingBoxAscent, box?.actualBoundingBoxDescent)) / 100;
+const characters = new Map<number, TextMetrics | undefined>();
+
+/** How the page draws a Chinese character. */
+function character(size: number): TextMetrics | undefined {
+  if (!characters.has(size)) {
+    measure.text('', { size });
+    characters.set(size, context?.measureText('国'));
   }
-  return drop;
+  return characters.get(size);
+}
+
+/** How far Chinese characters stand below the middle of their line: fonts differ, and pages round each size its own way. */
+export function characterDrop(size: number, lineHeight: number): number {
+  const font = character(size);
+  const large = character(100);
+  if (!font?.fontBoundingBoxAscent || !large) return 0; // Node, old web views
+  const { fontBoundingBoxAscent: ascent, fontBoundingBoxDescent: descent } = font;
+  const baseLine = Math.floor((lineHeight - ascent - descent) / 2) + ascent;
+  const middle = (large.actualBoundingBoxAscent - large.actualBoundingBoxDescent) / 2 / 100;
+  return baseLine - middle * size - lineHeight / 2;
 }
 
 function countWidth(text: string, font: Font): number {
