@@ -67,9 +67,11 @@ const PROPERTY_ICONS: [string, Ink][] = [
   ['electric', 'water'],
 ];
 const propertySign = (full: boolean) =>
-  one(({ w, index }) =>
-    icon(0, 0, w, PROPERTY_ICONS[index][0], full ? PROPERTY_ICONS[index][1] : 'dim', { contour: 34 }),
-  );
+  one(({ w, h, index }) => {
+    const size = w * 1.15; // the outlines leave a margin
+    const [name, ink] = PROPERTY_ICONS[index];
+    return icon((w - size) / 2, (h - size) / 2, size, name, full ? ink : 'dim', { contour: 34 });
+  });
 const barColours = [colour.hp, colour.food, colour.energy];
 const propertyBar = one(({ w, h, index }) => m.filling(w, h, barColours[index]));
 
@@ -88,7 +90,7 @@ const effectSign = (ground: string, glow: string, ink: Ink) =>
 
 const thermometer = one(({ w }) =>
   group(
-    `scale(${w / 36}) translate(-6,-1)`,
+    `scale(${w / 37}) translate(-5.5,-3)`,
     path('M19,9a5,5 0 0 1 10,0v13a9,9 0 1 1 -10,0z', '#efe4cb') +
       path('M22,14h4v11h-4z', '#b8452e') +
       circle(24, 29, 5.5, '#b8452e'),
