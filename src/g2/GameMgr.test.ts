@@ -1,4 +1,5 @@
-import { call, registerView, View, type Views } from 'engine';
+import { call, Dictionary, registerView, View, type Views } from 'engine';
+import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { InfoAccount } from './account/InfoAccount';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
@@ -9,6 +10,7 @@ import { G2DeadMgr } from './DeadMgr';
 import { useTables } from './data/testTables';
 import { Const } from './define/Const';
 import type { Command } from './define/commands';
+import { G2Errors } from './define/Errors';
 import type { Messages } from './define/messages.gen';
 import { G2GameMgr } from './GameMgr';
 import { InfoRoleBrief } from './info/InfoRoleBrief';
@@ -65,6 +67,19 @@ it('keeps the roles of a login, newest first, each with its own lock', () => {
       .map(({ id }) => id),
   ).toEqual(['new', 'middle', 'old']);
   expect(['old', 'new', 'middle', 'unknown'].map(id => games.getRoleLockReason(id))).toEqual([0, 3, 0, 0]);
+});
+
+it('asks for a new role with its face as pairs, but not under a dirty name', () => {
+  DirtyWordFilter.instance.init(['外挂']);
+  const send = vi.spyOn(G2NetMgr.inst(), 'send2gate').mockReturnValue();
+  const refused = vi.spyOn(G2ViewMgr.inst(), 'tipError').mockReturnValue();
+  const face = new Dictionary<number, number>();
+  face.set(7, 70);
+  face.set(2, 20);
+  games.createRoleReq('外挂王', Const.GENDER_MALE, face, 3);
+  expect([send.mock.calls, refused.mock.calls]).toEqual([[], [[G2Errors.ERR_ROLE_NAME_DIRTY]]]);
+  games.createRoleReq('阿梨', Const.GENDER_MALE, face, 3);
+  expect(send.mock.calls[0][2]).toMatchObject({ name: '阿梨', nielian: [7, 70, 2, 20], backgroundId: 3 });
 });
 
 describe('entry', () => {
