@@ -26,9 +26,9 @@ export class TopBannerBuffView extends TopBannerBuffViewUI {
     this.playBuffEffect(effect.getIncDec());
   }
   playBuffEffect(incDec: number): void {
-    for (const image of [this.m_imgInc, this.m_imgDec]) Object.assign(image, { alpha: 0, scaleX: 1, scaleY: 1 });
     this.m_timeLineInc.stop();
     this.m_timeLineDec.stop();
+    for (const image of [this.m_imgInc, this.m_imgDec]) Object.assign(image, { alpha: 0, scaleX: 1, scaleY: 1 });
     (incDec === Const.ROLE_BUFF_INC ? this.m_timeLineInc : this.m_timeLineDec).play();
   }
 }

@@ -33,6 +33,8 @@ export class SettingDialog extends SettingDialogUI {
   readonly m_hugThresholdNE = new NumberEditorView(1, 1, Const.HUG_THRESHOLD_MAX);
   readonly m_autoHealThresholdNE = new NumberEditorView(1, 1, Const.AUTO_HEAL_THRESHOLD_MAX);
   private readonly m_secondPwdResetTimeView = new TimeCountdownView('-:-');
+  /** The server may need a moment longer than this device's clock. */
+  private readonly m_secondPwdResetTimeoutHandler = () => this.timer.once(3000, this, this.caculateSecondPwd);
 
   // Auto-play as it was when the dialog opened.
   private m_oldAutoRecoverHug = false;
@@ -176,11 +178,7 @@ export class SettingDialog extends SettingDialogUI {
     }
     if (!isResetting) return this.m_secondPwdResetTimeView.setToTime(0);
     const waitTime = G2DataMgr.inst().lookupGame('SecondPwdResetWaitTime') ?? 0;
-    this.m_secondPwdResetTimeView.setToTime(info.resetTime + waitTime, () => this.onResetTimeout());
-  }
-  /** The server may need a moment longer than this device's clock. */
-  private onResetTimeout(): void {
-    this.timer.once(3000, this, this.caculateSecondPwd);
+    this.m_secondPwdResetTimeView.setToTime(info.resetTime + waitTime, this.m_secondPwdResetTimeoutHandler);
   }
   private caculateSecondPwd(): void {
     G2SecondPwdMgr.inst().rpcCaculate();
