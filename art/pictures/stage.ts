@@ -173,16 +173,16 @@ const mapEdge = one(({ w, h }) =>
 
 const face = one(
   ({ w, h }) =>
-    path(cut(2, 2, w - 4, h - 4, 13, 4), '#5a5645') +
-    path(cut(2, 2, w - 4, h - 4, 13, 4), use('lit'), 'opacity=".6"') +
+    path(cut(7, 7, w - 14, h - 14, 13, 4), '#5a5645') +
+    path(cut(7, 7, w - 14, h - 14, 13, 4), use('lit'), 'opacity=".6"') +
     circle(w * 0.66, h * 0.38, w * 0.42, use('lamp'), 'opacity=".5"'),
 );
-/** Its hole is as large as the cut of the face behind it. */
+/** Its hole is as large as the cut of the face behind it. Small ones stand 104 apart, so it leaves a margin. */
 const faceFrame = one(({ w, h }) => {
   const hole = (d: number) => `M${d + 7},${d}H${w - d}V${h - d - 7}L${w - d - 7},${h - d}H${d}V${d + 7}Z`;
   return (
-    path(cut(0, 0, w, h, 14, 5) + hole(14), colour.void, 'fill-rule="evenodd"') +
-    path(cut(2, 2, w - 4, h - 4, 13, 4) + hole(11), use('steelEdge'), 'fill-rule="evenodd"')
+    path(cut(5, 5, w - 10, h - 10, 14, 5) + hole(14), colour.void, 'fill-rule="evenodd"') +
+    path(cut(7, 7, w - 14, h - 14, 13, 4) + hole(11), use('steelEdge'), 'fill-rule="evenodd"')
   );
 });
 

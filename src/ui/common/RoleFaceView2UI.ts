@@ -17,6 +17,7 @@ export class RoleFaceView2UI extends layout(
       stroke: 2,
       strokeColor: '#000000',
       align: 'center',
+      overflow: 'hidden',
     }),
   },
 ) {}
