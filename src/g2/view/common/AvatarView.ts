@@ -1,4 +1,4 @@
-import { Image, Sprite } from 'engine';
+import { Image, loader, Sprite } from 'engine';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -16,6 +16,12 @@ export class AvatarView extends Sprite {
     super();
     this.size(AvatarView.WIDTH, AvatarView.HEIGHT);
     this.flat = true;
+  }
+
+  /** Fetches pictures, so that a figure has them at once when it puts these avatars on. */
+  static preload(avatarIds: readonly number[]): void {
+    const parts = avatarIds.flatMap(id => G2DataMgr.inst().lookupDic('Avatar', id)?.AvatarParts ?? []);
+    loader.load(parts.flatMap(id => lookupPart(id) ?? []).map(({ Pic }) => ({ url: Pic, type: 'image' })));
   }
 
   /** Adds to the tags that it has. */

@@ -5,6 +5,7 @@ import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
 import { Fold } from 'g2/view/Fold';
 import { grid } from 'ui/skins';
+import { AvatarView } from '../common/AvatarView';
 
 interface Piece {
   ID: number;
@@ -16,7 +17,7 @@ interface PieceType {
   Nielians: Piece[];
 }
 
-const COLUMNS = 5;
+const [ROWS, COLUMNS] = [5, 5];
 const CELL = 70;
 const CELL_SPACE = 10;
 const FOLD_SPACE = 20;
@@ -89,7 +90,7 @@ export class NielianSelectorView extends View {
     this.clearViews();
     for (const { ID, Name } of G2DataMgr.inst().getDic('NielianType').values) {
       const fold = new Fold(
-        0,
+        ROWS,
         COLUMNS,
         CELL,
         CELL,
@@ -135,6 +136,8 @@ export class NielianSelectorView extends View {
       const pieces = this.m_data[this.m_gender]?.get(fold.userData)?.Nielians;
       if (pieces) fold.data = pieces;
     }
+    const rows = G2DataMgr.inst().getDic('Nielian').values;
+    AvatarView.preload(rows.filter(({ Gender }) => Gender === this.m_gender).map(({ Avatar }) => Avatar));
   }
 
   /** Only one group is open at a time. */
