@@ -45,6 +45,8 @@ test('the overlay stays until everybody who asked for it is done, with the lates
   expect([shown(), errors]).toEqual([[], ['[error]:invalid loadingRefCount:0']]);
   views.showLoading();
   expect(shown()).toEqual([G2ViewMgr.DEFAULT_LOADING_TEXT]);
+  views.showBlockInfoDialog('错误', '请重新启动游戏.');
+  expect(shown()).toEqual([]);
 });
 
 test('a scene leaves when the files of the next one are there, and stays when they fail', () => {

@@ -211,8 +211,9 @@ export class G2ViewMgr extends Manager {
   ): void {
     this.showDialog(createView('g2.view.common.InfoDialog', title, contentHtml, yesLabel, userParam, handler));
   }
-  /** The client can't go on; only a restart ends it. */
+  /** The client can't go on; only a restart ends it. No answer will take the overlay off the text, so it goes at once. */
   showBlockInfoDialog(title: string, contentHtml: string): void {
+    this.clearLoading();
     this.showDialog(createView('g2.view.common.BlockInfoDialog', title, contentHtml));
   }
   showOpenUriUnsupportDialog(link: string): void {
