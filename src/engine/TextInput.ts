@@ -28,6 +28,8 @@ export class TextInput extends Image {
   maxChars!: number;
   /** Characters that can be typed, with ranges: "0-9a-f". Empty: all. */
   restrict!: string;
+  /** Phones offer their digit keys. */
+  digits!: boolean;
   password!: boolean;
   multiline!: boolean;
   private _text = '';
@@ -69,6 +71,7 @@ export class TextInput extends Image {
     if (this._field?.tagName !== tag) this._makeField(tag);
     const field = this._field!;
     field.placeholder = this.prompt;
+    field.inputMode = this.digits ? 'numeric' : '';
     if (field instanceof HTMLInputElement) field.type = this.password ? 'password' : 'text';
     const { fontSize: size, bold, color, align, promptColor } = this;
     const padding = this.padding.split(',').join('px ');
@@ -130,6 +133,7 @@ watch(
     promptColor: '#939075',
     maxChars: 0,
     restrict: '',
+    digits: false,
     password: false,
     multiline: false,
   },

@@ -20,6 +20,7 @@ export class NumberEditorUI extends layout(
       prompt: '9999',
       maxChars: 4,
       restrict: "'0-9'",
+      digits: true,
     }),
     ui_plusBtn: button({ x: 142, skin: 'ui/btn_add.png', width: 58, height: 58 }, { ui_plusArea: thumbArea(0) }),
   },
