@@ -1,5 +1,6 @@
 import { image, label, layout, View } from 'engine';
 import { grid } from 'ui/skins';
+import { newTag } from './parts';
 
 export class GameItemViewUI extends layout(
   View,
@@ -17,6 +18,6 @@ export class GameItemViewUI extends layout(
       valign: 'middle',
       overflow: 'hidden',
     }),
-    ui_newTag: image({ x: 254, y: 0, skin: 'ui/new_2.png', visible: false }),
+    ui_newTag: newTag(254, 0),
   },
 ) {}

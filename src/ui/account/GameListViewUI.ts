@@ -1,7 +1,7 @@
 import { box, button, image, label, layout, panel, View, view } from 'engine';
 import { actionButton, blocker, closeButton, shade } from 'ui/common/parts';
 import { grid } from 'ui/skins';
-import { announcement, titledFrame } from './parts';
+import { announcement, newTag, titledFrame } from './parts';
 
 export class GameListViewUI extends layout(
   View,
@@ -25,7 +25,7 @@ export class GameListViewUI extends layout(
           valign: 'middle',
           overflow: 'hidden',
         }),
-        ui_selectedGameNewTag: image({ x: 360, y: 22, skin: 'ui/new_2.png', visible: false }),
+        ui_selectedGameNewTag: newTag(360, 22),
         ui_gameListHint: label({
           x: 420,
           width: 116,

@@ -1,4 +1,4 @@
-import { box, html, image, input, panel } from 'engine';
+import { box, html, image, input, label, panel } from 'engine';
 import { actionButton, closeButton, titleBar, titleText } from 'ui/common/parts';
 import { grid } from 'ui/skins';
 
@@ -20,6 +20,7 @@ const field = (kind: keyof typeof SIGNS, y: number, width: number, prompt: strin
       fontSize: 24,
       prompt,
       maxChars,
+      digits: kind === 'mobile',
       password: kind === 'password',
     },
     { ui_fieldSign: image({ x: 18, y: 15, skin: SIGNS[kind] }) },
@@ -30,6 +31,24 @@ export const passwordField = (y: number) => field('password', y, 610, '请输入
 /** In one row with the place of the button that asks for the code. */
 export const codeField = (y: number) => field('code', y, 394, '验证码', 16);
 export const codeButtonPlace = (y: number) => box({ x: 432, y, width: 204, height: 62 });
+
+/** Marks a server that has just opened. */
+export const newTag = (x: number, y: number) =>
+  image(
+    { x, y, skin: 'ui/new_2.png', visible: false },
+    {
+      ui_newText: label({
+        x: 1,
+        width: 38,
+        height: 32,
+        text: '新',
+        bold: true,
+        color: '#463c30',
+        align: 'center',
+        valign: 'middle',
+      }),
+    },
+  );
 
 /** A steel frame of 678 with a title, and an inset down to `foot` above its end. */
 export const titledFrame = (height: number, title: string, foot = 23) => ({
