@@ -7,6 +7,7 @@ import {
   ACCOUNT_LOGIN_TYPE_QQ,
   ACCOUNT_LOGIN_TYPE_WX,
   ACCOUNT_SERVER_STATUS_OPEN,
+  ACCOUNT_TYPE_GUEST,
   ACCOUNT_TYPE_MOBILE,
   ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD,
   GAME_STATUS_KX,
@@ -229,7 +230,7 @@ function mobileAccount(mobile: string, password: string) {
 function create(world: World, device: Device, known: Partial<Account>): Account {
   const created: Account = {
     id: randomUUID(),
-    type: ACCOUNT_LOGIN_TYPE_GUEST,
+    type: ACCOUNT_TYPE_GUEST,
     channel: device.channel ?? '',
     deviceID: device.deviceID ?? '',
     mobile: '',

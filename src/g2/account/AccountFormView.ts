@@ -1,7 +1,7 @@
 import { createView } from 'engine';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import type { AccountFormUI } from 'ui/account/AccountFormUI';
-import { OtherLoginBtnsView } from './OtherLoginBtnsView';
+import { AGREE_FIRST, OtherLoginBtnsView } from './OtherLoginBtnsView';
 import { Privacy } from './Privacy';
 
 /** Gives the layout of a form its agreement box, which starts ticked, the texts to agree to, and the outside logins. */
@@ -25,8 +25,7 @@ export function accountForm<Layout extends new (...args: any[]) => AccountFormUI
     }
     /** Tells the player what is missing when the box isn't ticked. */
     checkAgreed(): boolean {
-      const text = '请仔细阅读游戏用户协议、隐私保护协议，并确认勾选框处于勾选状态.';
-      if (!this.isAgreed()) G2ViewMgr.inst().tip(text);
+      if (!this.isAgreed()) G2ViewMgr.inst().tip(AGREE_FIRST);
       return this.isAgreed();
     }
 

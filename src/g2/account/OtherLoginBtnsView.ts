@@ -6,6 +6,8 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { OtherLoginMgr } from './OtherLoginMgr';
 
+export const AGREE_FIRST = '请仔细阅读游戏用户协议、隐私保护协议，并确认勾选框处于勾选状态.';
+
 /** A button for each kind of outside login that the device offers. Its size is that of its buttons. */
 export class OtherLoginBtnsView extends HBox {
   /** Stands for the WeChat code that another phone scans. */
@@ -33,10 +35,7 @@ export class OtherLoginBtnsView extends HBox {
   }
 
   private onBtnClick(kind: number): void {
-    if (this.m_privacyAgreeHandler && !this.m_privacyAgreeHandler()) {
-      const text = '请仔细阅读游戏用户协议、隐私保护协议，并确认勾选框处于勾选状态.';
-      return G2ViewMgr.inst().tip(text);
-    }
+    if (this.m_privacyAgreeHandler && !this.m_privacyAgreeHandler()) return G2ViewMgr.inst().tip(AGREE_FIRST);
     if (kind === Const.ACCOUNT_LOGIN_TYPE_WX) OtherLoginMgr.wxLogin();
     else if (kind === Const.ACCOUNT_LOGIN_TYPE_QQ) OtherLoginMgr.qqLogin();
     else if (kind === Const.ACCOUNT_LOGIN_TYPE_APL) OtherLoginMgr.appleLogin();

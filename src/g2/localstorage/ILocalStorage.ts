@@ -21,10 +21,21 @@ export interface QQLoginData {
   expire: unknown;
 }
 
+/** An account as it is stored. */
+export interface StoredAccount {
+  id: string;
+  type: number;
+  deviceID: string;
+  mobile: string;
+  password: string;
+  aplUserID: string;
+  aplPassword: string;
+}
+
 /** The document as it is stored. Whatever lacks has its default. */
 export interface StoredDocument {
   setting?: Values;
-  accounts?: (object | null)[];
+  accounts?: (StoredAccount | null)[];
   guestAccountID?: string;
   latestLoginAccountID?: string;
   latestLoginGameID?: string;

@@ -127,7 +127,7 @@ it('accounts keep their place; a bound guest is no guest any more', () => {
   model.setAccountBind('a', '13800000000', 'pw');
   expect([model.getGuestAccount()?.getID(), storage.hasGuestAccount()]).toEqual(['a', false]);
   model.addAccount('a', Const.ACCOUNT_TYPE_GUEST, 'other', '', '', '', '');
-  const ids = () => model.getModelOBJ().accounts!.map(record => (record as { id: string }).id);
+  const ids = () => model.getModelOBJ().accounts!.map(record => record!.id);
   expect(ids()).toEqual(['a', 'b']);
   model.replaceGuestAccount('c', 'device');
   expect([ids(), storage.hasGuestAccount()]).toEqual([['b', 'c'], true]);

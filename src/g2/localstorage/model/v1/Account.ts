@@ -1,4 +1,5 @@
 import { Log } from 'g/common/Log';
+import type { StoredAccount } from '../../ILocalStorage';
 
 /** An account that was used on this device. */
 export class Account {
@@ -13,7 +14,7 @@ export class Account {
   private m_aplPassword = '';
 
   /** Takes a stored record. */
-  initFromOBJ(modelOBJ: any): void {
+  initFromOBJ(modelOBJ: StoredAccount | null): void {
     if (modelOBJ == null) return Log.error('Account.initFromOBJ():null _modelOBJ');
     const { id, type, deviceID, mobile, password, aplUserID, aplPassword } = modelOBJ;
     this.init(id, type, deviceID, mobile, password, aplUserID, aplPassword);
@@ -35,7 +36,7 @@ export class Account {
     this.m_aplUserID = aplUserID;
     this.m_aplPassword = aplPassword;
   }
-  getModelOBJ(): object {
+  getModelOBJ(): StoredAccount {
     return {
       id: this.m_id,
       type: this.m_type,
