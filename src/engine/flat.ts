@@ -1,13 +1,22 @@
 import type { EffectNode } from './effects';
 import type { Point } from './geometry';
 
-/** Draws all pictures below a node into one canvas, `old` if that is one. */
+/**
+ * Draws all pictures below a node into one canvas, `old` if that is one. The canvas only shows the finished picture: one
+ * that can still be drawn on is copied in every frame in which anything moves.
+ */
 export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => void): HTMLCanvasElement {
   const canvas = old instanceof HTMLCanvasElement ? old : document.createElement('canvas');
   canvas.width = node.width;
   canvas.height = node.height;
-  const context = canvas.getContext('2d');
+  if (!canvas.width || !canvas.height) return canvas;
+  const sketch = 'OffscreenCanvas' in globalThis ? new OffscreenCanvas(canvas.width, canvas.height) : canvas;
+  const context = sketch.getContext('2d') as CanvasRenderingContext2D | null;
   if (context) for (const child of node._drawOrder()) paintNode(child, context, ready);
+  if (sketch !== canvas) {
+    const picture = (sketch as OffscreenCanvas).transferToImageBitmap();
+    canvas.getContext('bitmaprenderer')!.transferFromImageBitmap(picture);
+  }
   return canvas;
 }
 
