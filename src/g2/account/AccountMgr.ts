@@ -5,6 +5,7 @@ import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GDefine } from 'g/define/GDefine';
 import { GErrors } from 'g/define/GErrors';
+import { GNet } from 'g/net/GNet';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2Config } from 'g2/Config';
 import { Common } from 'g2/common/Common';
@@ -17,6 +18,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { mapSecrets } from 'g2/localstorage/secrets';
 import { Manager } from 'g2/Manager';
+import { G2NetMgr } from 'g2/NetMgr';
 import { TC } from 'g2/track/TC';
 import { UMeng } from 'g2/track/UMeng';
 import { ZJTD } from 'g2/track/ZJTD';
@@ -251,6 +253,8 @@ export class G2AccountMgr extends Manager {
     if (!req) return Log.error('AccountMgr.login():null _req');
     ClientTrace.inst().trace('account_login_req');
     G2AccountHttp.httpLogin(this.accountHost(), req, unregBlock, (success, _errMsg, rsp) => {
+      // The player has tapped twice, and the other answer has led into a game by now.
+      if (GNet.lookupSocket(G2NetMgr.SOCKETID_GATE)) return;
       if (!success) return this.tipNetError();
       // In this order: who is being deleted hears that before anything about tokens.
       const failure = rsp?.errorCode;

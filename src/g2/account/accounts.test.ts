@@ -5,6 +5,8 @@ import { installShellStandIn, shellAnswers } from 'g/appbridge/ShellStandIn';
 import { Common as Base } from 'g/common/Common';
 import { GDefine } from 'g/define/GDefine';
 import { GDevice } from 'g/device/GDevice';
+import { GNet } from 'g/net/GNet';
+import { GSocket } from 'g/net/GSocket';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2Config } from 'g2/Config';
 import { Common } from 'g2/common/Common';
@@ -14,6 +16,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2HostMgr } from 'g2/HostMgr';
 import { LangMgr } from 'g2/lang/LangMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
+import { G2NetMgr } from 'g2/NetMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { codesOf } from '../../../server/areas/account';
@@ -213,6 +216,18 @@ describe('login', () => {
     afterTimeout();
     sent[0].request.event('complete', [{ errorCode: 0, accountInfo: { id: 'late' } }]);
     expect(seen).toEqual(['网络连接失败.']);
+  });
+
+  it('that a second tap sent takes nobody out of the game', async () => {
+    accounts.login(apple());
+    accounts.login(apple());
+    await until(() => seen.length === 2);
+    accounts.login(apple());
+    vi.spyOn(GNet, 'lookupSocket').mockReturnValue(new GSocket(G2NetMgr.SOCKETID_GATE, '', null));
+    const onAnswer = vi.fn();
+    sent[2].request.on('complete', null, onAnswer);
+    await until(() => onAnswer.mock.calls.length);
+    expect(seen).toEqual(['games', 'games']);
   });
 });
 
