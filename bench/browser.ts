@@ -28,15 +28,16 @@ export async function withPage<Result>(
   }
 }
 
-/** Medians of several rounds. In each, both ways run in turns, each in a fresh page, and give the same figures. */
+/** Medians of several rounds. In each, both ways run in turns, each in a fresh page that it loads, and give the same figures. */
 export async function compareInPages<Name extends string>(
-  browser: EngineBrowser,
+  browsers: EngineBrowser | Record<'ours' | 'baseline', EngineBrowser>,
   measure: (page: EnginePage, way: 'ours' | 'baseline') => Promise<Record<Name, number>>,
 ): Promise<Record<Name, { ours: number; baseline: number }>> {
   const results = { ours: [] as Record<Name, number>[], baseline: [] as Record<Name, number>[] };
   for (let round = 0; round < ROUNDS; round++) {
     for (const way of ['ours', 'baseline'] as const) {
-      const page = await browser.page();
+      const browser = browsers instanceof EngineBrowser ? browsers : browsers[way];
+      const page = await browser.emptyPage();
       await page.page.waitForTimeout(SETTLED_MS);
       results[way].push(await measure(page, way));
       await page.close();

@@ -6,6 +6,7 @@ export function dialog() {
     const figures: Record<string, { ours: number; baseline: number; most: number }> = {};
     for (const [processor, rate] of Object.entries(PROCESSORS)) {
       const { first, later } = await compareInPages(browser, async (page, way) => {
+        await page.load();
         await page.page.evaluate('engine.prepare()');
         await slowDown(page, rate);
         const open = () => page.page.evaluate(way === 'ours' ? 'engine.openOurs()' : 'engine.openByHand()');

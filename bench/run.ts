@@ -2,23 +2,29 @@
 // A measurement is a function that gives figures by name, in milliseconds unless the name says otherwise. Add yours below.
 import './lightPage';
 import { dialog } from './dialog';
+import { emptyStage } from './emptyStage';
+import { figures } from './figures';
+import { growth } from './growth';
 import { messages } from './messages';
 import { tables } from './tables';
 import { words } from './words';
 
-const measurements = { dialog, messages, tables, words };
+const measurements = { dialog, figures, growth, emptyStage, messages, tables, words };
 
-/** A figure alone or beside its baseline; `most` is how many times the baseline it may cost. */
-type Figure = number | { ours: number; baseline: number; most?: number };
+/** A figure alone or beside its baseline. `most`: how many times the baseline it may cost; `limit`: how much in all. */
+type Figure = number | { ours: number; baseline: number; most?: number; limit?: number };
 
 const show = (value: number) => value.toFixed(value < 10 ? 2 : 1).padStart(9);
 
 function line(name: string, figure: Figure): string {
   if (typeof figure === 'number') return `  ${name.padEnd(36)}${show(figure)}`;
-  const { ours, baseline, most } = figure;
-  const ratio = ours / baseline;
-  const verdict = most === undefined ? '' : ratio <= most ? ` (at most ${most})` : ` MISSED: at most ${most}`;
-  return `  ${name.padEnd(36)}${show(ours)}  baseline${show(baseline)}  ratio ${ratio.toFixed(2)}${verdict}`;
+  const { ours, baseline, most, limit } = figure;
+  const aims = [
+    most !== undefined && `${ours <= most * baseline ? 'at' : 'MISSED: at'} most ${most} times the baseline`,
+    limit !== undefined && `${ours <= limit ? 'at' : 'MISSED: at'} most ${limit}`,
+  ];
+  const ratio = (ours / baseline).toFixed(2);
+  return `  ${name.padEnd(36)}${show(ours)}  baseline${show(baseline)}  ratio ${ratio}  ${aims.filter(Boolean).join(', ')}`;
 }
 
 const wanted = process.argv.slice(2);

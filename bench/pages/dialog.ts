@@ -13,6 +13,7 @@ import {
   View,
 } from '../../src/engine';
 import { fontCss } from '../../src/engine/measure';
+import { painted } from './painted';
 
 export * from '../../src/engine';
 
@@ -58,18 +59,7 @@ export async function prepare(): Promise<void> {
   await painted();
 }
 
-/** When the next frame has been laid out and painted. */
-export function painted(): Promise<void> {
-  return new Promise(done => {
-    requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => done();
-      port2.postMessage(null);
-    });
-  });
-}
-
-async function timed(open: () => void): Promise<number> {
+async function timed(open: () => unknown): Promise<number> {
   await painted();
   await painted();
   const start = performance.now();
@@ -102,16 +92,28 @@ class Row extends layout(
   }
 }
 
+function openDialog(): Dialog {
+  const dialog = new Dialog().size(720, 1200);
+  const panel = dialog.addChild(new Panel().pos(16, 60).size(WIDTH, 1100));
+  panel.barV.skin = '';
+  const list = panel.addChild(new View().size(WIDTH, COUNT * HEIGHT));
+  for (let i = 0; i < COUNT; i++) list.addChild(new Row(i)).y = i * HEIGHT;
+  manager.open(dialog);
+  return dialog;
+}
+
 export function openOurs(): Promise<number> {
   manager.closeAll();
-  return timed(() => {
-    const dialog = new Dialog().size(720, 1200);
-    const panel = dialog.addChild(new Panel().pos(16, 60).size(WIDTH, 1100));
-    panel.barV.skin = '';
-    const list = panel.addChild(new View().size(WIDTH, COUNT * HEIGHT));
-    for (let i = 0; i < COUNT; i++) list.addChild(new Row(i)).y = i * HEIGHT;
-    manager.open(dialog);
-  });
+  return timed(openDialog);
+}
+
+export async function openAndDestroy(times: number): Promise<void> {
+  for (let i = 0; i < times; i++) {
+    const dialog = openDialog();
+    await painted();
+    dialog.destroy();
+    await painted();
+  }
 }
 
 const page = document.createElement('style');

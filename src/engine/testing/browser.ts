@@ -43,13 +43,19 @@ export class EngineBrowser {
   }
 
   /** A new page with an empty stage. */
-  async page(width = 750, height = 1334, options: BrowserContextOptions = {}): Promise<EnginePage> {
+  async page(width?: number, height?: number, options?: BrowserContextOptions): Promise<EnginePage> {
+    const page = await this.emptyPage(width, height, options);
+    await page.load();
+    return page;
+  }
+
+  /** A new page that has yet to `load` the stage. */
+  async emptyPage(width = 750, height = 1334, options: BrowserContextOptions = {}): Promise<EnginePage> {
     const context = await this.browser.newContext({ viewport: { width, height }, hasTouch: true, ...options });
     const page = await context.newPage();
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
-    await page.goto(this.address);
-    return new EnginePage(page, await context.newCDPSession(page), errors);
+    return new EnginePage(page, await context.newCDPSession(page), errors, this.address);
   }
 }
 
@@ -59,7 +65,12 @@ export class EnginePage {
     readonly device: CDPSession,
     /** Errors that nobody caught. */
     readonly errors: string[],
+    private readonly address: string,
   ) {}
+
+  async load(): Promise<void> {
+    await this.page.goto(this.address);
+  }
 
   /** Runs a function inside the page. It sees only its two arguments: the engine and `input`. */
   run<Result, Input = undefined>(
