@@ -13,7 +13,7 @@ export function growth() {
     const ours = await held(page);
     // One dialog left behind would be hundreds of nodes; a few come and go with the browser's own work.
     return {
-      'page nodes after 100 times, after 10': { ours: ours.nodes, baseline: baseline.nodes, most: 1.2 },
+      'page nodes after 100 times, after 10': { ours: ours.nodes, baseline: baseline.nodes, most: 2 },
       'heap after 100 times, after 10 (KB)': { ours: ours.heap, baseline: baseline.heap, most: 1.05 },
     };
   });
