@@ -80,8 +80,9 @@ test('a missing picture shows nothing and fires nothing', async () => {
 });
 
 test('a released picture is fetched again: on stage, on coming back, and for the same path', async () => {
-  const image = stage.addChild(new Image('room'));
+  const image = stage.addChild(new Image());
   const loaded = loadedOf(image);
+  image.skin = 'room';
   await pending.get('room')!.arrive(10, 10);
   textures.release('room');
   await pending.get('room')!.arrive(20, 20);

@@ -5,7 +5,7 @@ import { cssUrl, styleClass } from './styles';
 import type { Texture } from './Texture';
 import { textures } from './textures';
 
-/** Images on stage whose pictures have files of their own: these may be released under them. */
+/** A picture with a file of its own may be released under those that show it. */
 const onStage = new Set<Image>();
 textures.onRelease = path => {
   for (const image of [...onStage]) if (image.skin === path) image.skin = path;
@@ -72,12 +72,13 @@ export class Image extends Sprite {
 
   protected override _staged(on: boolean): void {
     super._staged(on);
-    if (!on) onStage.delete(this);
-    else if (this._skin) {
-      onStage.add(this);
-      // Released while it was away.
-      if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
+    if (!on) {
+      onStage.delete(this);
+      return;
     }
+    onStage.add(this);
+    // Released while it was away.
+    if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
   }
 
   protected override _contentWidth(): number {
