@@ -17,6 +17,10 @@ export const storage = {
     }
   },
   remove(key: string): void {
-    localStorage.removeItem(key);
+    try {
+      localStorage.removeItem(key);
+    } catch {
+      // Nothing is kept there.
+    }
   },
 };
