@@ -1,4 +1,5 @@
-/** How wide text is. Nothing is read from the page's layout, so texts have their size off stage and in Node too. */
+// How wide text is. Nothing is read from the page's layout, so texts have their size off stage and in Node too.
+
 export interface Font {
   size: number;
   bold?: boolean;
@@ -19,18 +20,17 @@ export const FIXED_BLANK = '\u2005';
 export const WIDE = '\\u2e80-\\u312f\\u3190-\\u9fff\\uf900-\\ufaff\\uff01-\\uff60';
 const WIDE_CHARS = new RegExp(`[${WIDE}]+`, 'g');
 
-/** The one seam: width of other characters. Where no canvas can measure (Node), they count half a font size each. */
-export const measure = {
-  text(text: string, font: Font): number {
-    context ??= makeContext();
-    if (!context) return countWidth(text, font);
-    const css = fontCss(font);
-    if (fontInUse !== css) context.font = fontInUse = css;
-    return context.measureText(text).width;
-  },
-};
+/** Null in Node, where no canvas can measure. */
 let context: CanvasRenderingContext2D | null | undefined;
 let fontInUse = '';
+
+function measure(text: string, font: Font): TextMetrics | undefined {
+  if (context === undefined) context = makeContext();
+  if (!context) return undefined;
+  const css = fontCss(font);
+  if (fontInUse !== css) context.font = fontInUse = css;
+  return context.measureText(text);
+}
 
 /** Measures as the stage draws. */
 function makeContext(): CanvasRenderingContext2D | null {
@@ -43,10 +43,7 @@ const characters = new Map<number, TextMetrics | undefined>();
 
 /** How the page draws a Chinese character. */
 function character(size: number): TextMetrics | undefined {
-  if (!characters.has(size)) {
-    measure.text('', { size });
-    characters.set(size, context?.measureText('国'));
-  }
+  if (!characters.has(size)) characters.set(size, measure('国', { size }));
   return characters.get(size);
 }
 
@@ -61,7 +58,10 @@ export function characterDrop(size: number, lineHeight: number): number {
   return baseLine - middle * size - lineHeight / 2;
 }
 
-function countWidth(text: string, font: Font): number {
+/** Width of characters that are not Chinese. Where nothing can measure them, they count half a font size each. */
+function measureNarrow(text: string, font: Font): number {
+  const shown = measure(text, font);
+  if (shown) return shown.width;
   let width = 0;
   for (const char of text) width += char === FIXED_BLANK ? 1 / 4 : 1 / 2;
   return width * font.size;
@@ -80,14 +80,14 @@ export function textWidth(text: string, font: Font): number {
 
 /** The same words and numbers come again and again. Long texts hardly do, and would fill the memory. */
 function narrowWidth(text: string, font: Font): number {
-  if (text.length > LONG) return measure.text(text, font);
+  if (text.length > LONG) return measureNarrow(text, font);
   const key = `${font.size}${font.bold ? 'b' : ''}${font.italic ? 'i' : ''}`;
   let widths = known.get(key);
   if (!widths) known.set(key, (widths = new Map()));
   let width = widths.get(text);
   if (width === undefined) {
     if (widths.size >= KNOWN_MAX) widths.clear();
-    widths.set(text, (width = measure.text(text, font)));
+    widths.set(text, (width = measureNarrow(text, font)));
   }
   return width;
 }
