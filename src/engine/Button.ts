@@ -1,4 +1,5 @@
 import { type Callback, call } from './events';
+import { sides } from './geometry';
 import { Image } from './Image';
 import { Label } from './Label';
 import { watch } from './watch';
@@ -17,7 +18,7 @@ export class Button extends Image {
   labelStrokeColor!: string;
   /** "top,right,bottom,left" */
   labelPadding!: string;
-  protected _label: Label | null | undefined;
+  protected _label: Label | undefined;
   private _pressed = false;
   private _selected = false;
 
@@ -82,7 +83,7 @@ export class Button extends Image {
   }
 
   protected _placeLabel(label: Label): void {
-    const [top, right, bottom, left] = this.labelPadding.split(',').map(Number);
+    const [top, right, bottom, left] = sides(this.labelPadding);
     label.align = 'center';
     label.valign = 'middle';
     label.pos(left, top).size(this.width - left - right, this.height - top - bottom);

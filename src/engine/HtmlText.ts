@@ -1,3 +1,4 @@
+import { sides } from './geometry';
 import { type BreakOptions, type Line, lineHeight, type Run, type TextLook } from './lines';
 import { checkMarkup, parseMarkup } from './markup';
 import { alignedAt, TextNode, textClass } from './TextNode';
@@ -102,7 +103,7 @@ export class HtmlText extends TextNode {
     return { size: fontSize, color, stroke, strokeColor };
   }
   private get _padding(): number[] {
-    return this.style.padding.split(',').map(side => Number(side) || 0);
+    return sides(this.style.padding);
   }
 
   /** One block with spans where the look changes; with an element for each line only if their heights differ. */

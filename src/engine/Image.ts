@@ -1,3 +1,4 @@
+import { sides } from './geometry';
 import { loop } from './loop';
 import { STYLE } from './render';
 import { Sprite } from './Sprite';
@@ -99,7 +100,7 @@ export class Image extends Sprite {
   }
 
   protected _pictureCss(texture: Texture): string {
-    const [top = 0, right = 0, bottom = 0, left = 0] = this._sizeGrid.split(',').map(side => Number(side) || 0);
+    const [top, right, bottom, left] = sides(this._sizeGrid);
     // Parts that meet between two pixels show a line there. Only one above the other they can (see `Stage._place`).
     const whole = texture.urlAtHeight(Math.round(this.height), top, bottom, this._band, () => this._changed(STYLE));
     const borders = whole ? [0, right, 0, left] : [top, right, bottom, left];

@@ -1,3 +1,4 @@
+import { sides } from './geometry';
 import { Image } from './Image';
 import { fontCss } from './measure';
 import { CONTENT, flush } from './render';
@@ -74,7 +75,7 @@ export class TextInput extends Image {
     field.inputMode = this.digits ? 'numeric' : '';
     if (field instanceof HTMLInputElement) field.type = this.password ? 'password' : 'text';
     const { fontSize: size, bold, color, align, promptColor } = this;
-    const padding = this.padding.split(',').join('px ');
+    const padding = sides(this.padding).join('px ');
     field.className = `field ${styleClass(`font:${fontCss({ size, bold })};color:${color};text-align:${align};padding:${padding}px;--prompt:${promptColor}`)}`;
   }
 

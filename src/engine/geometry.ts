@@ -10,6 +10,12 @@ export interface Rect extends Point {
   height: number;
 }
 
+/** Reads "top,right,bottom,left"; what is missing is 0. */
+export function sides(text: string): number[] {
+  const [top = 0, right = 0, bottom = 0, left = 0] = text.split(',').map(side => Number(side) || 0);
+  return [top, right, bottom, left];
+}
+
 const RADIANS = Math.PI / 180;
 
 /**
