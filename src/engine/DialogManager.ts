@@ -9,13 +9,12 @@ class Shade extends Sprite {
   override touch = 'on' as const;
 
   protected override _style(): string {
-    return `background:rgba(0,0,0,${DialogManager.shadeAlpha});${super._style()}`;
+    return `background:rgba(0,0,0,0.6);${super._style()}`;
   }
 }
 
 /** Holds the open dialogs, with one shade directly under the top one. A tap on the shade closes that dialog. */
 export class DialogManager extends View {
-  static shadeAlpha = 0.6;
   private readonly _shade = new Shade();
 
   constructor() {

@@ -3,7 +3,6 @@ import { View } from './View';
 /** Puts its children side by side and is as large as they are. */
 export class HBox extends View {
   private _space = 0;
-  private _arranging = false;
 
   get space(): number {
     return this._space;
@@ -18,8 +17,6 @@ export class HBox extends View {
   }
 
   private _arrange(): void {
-    if (this._arranging) return;
-    this._arranging = true;
     let x = 0;
     let height = 0;
     for (const child of this.children) {
@@ -27,7 +24,6 @@ export class HBox extends View {
       x += child.width + this._space;
       height = Math.max(height, child.height);
     }
-    this._arranging = false;
     this.size(Math.max(0, x - this._space), height);
   }
 }

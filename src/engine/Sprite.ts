@@ -11,7 +11,7 @@ const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
  *
  * Everything that is not for the game starts with "_", so that it never meets a name of a screen. Hooks for controls:
  * - `_contentWidth()`, `_contentHeight()`: size while none is set; call `_resized()` when it may have changed
- * - `_changed(STYLE | CONTENT)`: asks for `_style()`, `_draw()` to run before the next painting (`_tag`, `_filter`, `_put`)
+ * - `_changed(STYLE | CONTENT)`: asks for `_style()`, `_draw()` to run before the next painting (`_filter`, `_put`)
  * - `_clips()`: cuts off what lies outside the box
  * - `_staged(on)`: comes onto the stage or leaves it, before any handler; `_ended()`: was destroyed (call super in both)
  * - `_isControl()`: takes touches like a button; `_holdsPress()`: a press on it never scrolls a panel

@@ -101,11 +101,6 @@ export abstract class RenderedNode extends PlacedNode {
     }
   }
 
-  /** Tag of the element. */
-  protected _tag(): string {
-    return 'div';
-  }
-
   /** CSS of the element apart from its place; written after STYLE. */
   protected _style(): string {
     let css = this._filter();
@@ -206,8 +201,8 @@ export abstract class RenderedNode extends PlacedNode {
     }
   }
 
-  protected _create(): HTMLElement {
-    const element = document.createElement(this._tag());
+  private _create(): HTMLElement {
+    const element = document.createElement('div');
     element.className = 'n';
     if (this.name) element.dataset.name = this.name;
     return element;
