@@ -113,7 +113,7 @@ export abstract class PlacedNode extends TreeNode {
   /** A fixed point in pixels before scaling, whatever the size. */
   get pivotX(): number {
     if (!Number.isNaN(this._pivotX)) return this._pivotX;
-    return this._anchorX && this._anchorX * this.width;
+    return this._anchorX && this._anchorX * this.width; // without an anchor no text has to be measured
   }
   set pivotX(x: number) {
     this._pivotX = x;
