@@ -1,7 +1,8 @@
+import { isDestroyed } from './isDestroyed';
+
 const shelves = new Map<string, unknown[]>();
 /** All that lies on a shelf: what is given back twice must not get two owners. */
 const resting = new Set<unknown>();
-const isDestroyed = (item: unknown) => !!(item as { destroyed?: boolean } | null)?.destroyed;
 
 /** Keeps used objects for the next taker. They come back as they were given. */
 export class Pool {

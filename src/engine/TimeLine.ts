@@ -1,6 +1,7 @@
 import { EventDispatcher } from './events';
+import { isDestroyed } from './isDestroyed';
 import { loop } from './loop';
-import { type Ease, type Props, type Run, startRun } from './Tween';
+import { type Ease, type Movement, type Props, startMovement } from './Tween';
 
 interface LineStep {
   target: object;
@@ -13,7 +14,7 @@ interface LineStep {
 /** Movements in a row or side by side, played as one. Fires `complete` at the end of a play. */
 export class TimeLine extends EventDispatcher<{ complete: [] }> {
   private _steps: LineStep[] = [];
-  private _runs: Run[] = [];
+  private _movements: Movement[] = [];
   private _destroyed = false;
 
   /** Without an offset from the start of the play the step follows the one before; without props it only waits. */
@@ -28,8 +29,8 @@ export class TimeLine extends EventDispatcher<{ complete: [] }> {
   }
   /** Stops where it is, without `complete`. */
   stop(): void {
-    for (const run of this._runs) run.ended = true;
-    this._runs = [];
+    for (const movement of this._movements) movement.ended = true;
+    this._movements = [];
   }
   /** Stops and forgets the steps; listeners stay. */
   reset(): this {
@@ -47,17 +48,15 @@ export class TimeLine extends EventDispatcher<{ complete: [] }> {
     if (this._destroyed) return;
     const steps = this._steps;
     const end = start + Math.max(0, ...steps.map(step => step.at + step.ms));
-    this._runs = steps.map(step => startRun({ ...step, start: start + step.at, line: this }));
+    this._movements = steps.map(step => startMovement({ ...step, start: start + step.at, line: this }));
     // Sorted behind every step, this one sees the end of the whole.
     const finish = () => this.finish(start, end, endless);
-    this._runs.push(startRun({ target: null, props: {}, ms: 0, start: end, line: this, complete: finish }));
+    this._movements.push(startMovement({ target: null, props: {}, ms: 0, start: end, line: this, complete: finish }));
   }
 
   private finish(start: number, end: number, endless: boolean): void {
-    this._runs = [];
-    const isGone =
-      this._steps.length > 0 && this._steps.every(step => (step.target as { destroyed?: boolean }).destroyed);
-    if (isGone) return;
+    this._movements = [];
+    if (this._steps.length > 0 && this._steps.every(step => isDestroyed(step.target))) return;
     if (!endless) this.event('complete');
     else this.begin(end + missedPlays(loop.now - end, end - start), true);
   }

@@ -1,5 +1,6 @@
 import { type Callback, call } from './events';
 import { guard } from './guard';
+import { isDestroyed } from './isDestroyed';
 import { loop } from './loop';
 
 /** Property names and the values that they move to. */
@@ -11,8 +12,8 @@ const eases: Record<Ease, (t: number) => number> = {
   elasticOut: t => (t <= 0 ? 0 : 2 ** (-10 * t) * Math.sin(((t - PERIOD / 4) * 2 * Math.PI) / PERIOD) + 1),
 };
 
-/** One movement. Its start values are read when it starts, after its delay. */
-export interface Run {
+/** Its start values are read when it starts, after its delay. */
+export interface Movement {
   target: object | null;
   props: Props;
   ms: number;
@@ -26,50 +27,48 @@ export interface Run {
 }
 
 /** In order of their start, so that a stall ends like smooth frames. */
-let runs: Run[] = [];
+let movements: Movement[] = [];
 
-export function startRun(run: Run): Run {
-  let i = runs.length;
-  while (i > 0 && runs[i - 1].start > run.start) i--;
-  runs.splice(i, 0, run);
-  return run;
+export function startMovement(movement: Movement): Movement {
+  let i = movements.length;
+  while (i > 0 && movements[i - 1].start > movement.start) i--;
+  movements.splice(i, 0, movement);
+  return movement;
 }
 
-const isDestroyed = (target: object | null) => !!(target as { destroyed?: boolean } | null)?.destroyed;
-
 /** True at its end. */
-function advance(run: Run, now: number): boolean {
-  const target = run.target as Props;
-  if (!run.from) {
-    run.from = {};
-    for (const name in run.props) run.from[name] = target[name];
+function advance(movement: Movement, now: number): boolean {
+  const target = movement.target as Props;
+  const { props, ms, ease } = movement;
+  if (!movement.from) {
+    movement.from = {};
+    for (const name in props) movement.from[name] = target[name];
   }
-  const t = run.ms > 0 ? Math.min(1, (now - run.start) / run.ms) : 1;
-  const part = run.ease ? eases[run.ease](t) : t;
-  for (const name in run.props) {
-    const from = run.from[name];
-    const to = run.props[name];
-    target[name] = t === 1 ? to : from + (to - from) * part;
+  const t = ms > 0 ? Math.min(1, (now - movement.start) / ms) : 1;
+  const part = ease ? eases[ease](t) : t;
+  for (const name in props) {
+    const from = movement.from[name];
+    target[name] = t === 1 ? props[name] : from + (props[name] - from) * part;
   }
   return t === 1;
 }
 
 loop.tweens = {
   run(now: number): void {
-    if (!runs.length) return;
-    for (const run of runs.slice()) {
-      if (isDestroyed(run.target)) run.ended = true;
-      if (run.ended || now < run.start) continue;
+    if (!movements.length) return;
+    for (const movement of movements.slice()) {
+      if (isDestroyed(movement.target)) movement.ended = true;
+      if (movement.ended || now < movement.start) continue;
       let over = true; // stays so when a setter throws, or it would throw in every frame
       guard(() => {
-        over = advance(run, now);
+        over = advance(movement, now);
       });
       // A setter may have cleared it.
-      if (!over || run.ended) continue;
-      run.ended = true;
-      if (run.complete) guard(run.complete);
+      if (!over || movement.ended) continue;
+      movement.ended = true;
+      if (movement.complete) guard(movement.complete);
     }
-    runs = runs.filter(run => !run.ended);
+    movements = movements.filter(movement => !movement.ended);
   },
 };
 
@@ -77,10 +76,10 @@ loop.tweens = {
 export class Tween {
   static to(target: object, props: Props, ms: number, ease?: Ease | null, complete?: Callback, delay = 0): void {
     if (isDestroyed(target)) return;
-    startRun({ target, props, ms, ease, start: loop.now + delay, complete: () => call(complete) });
+    startMovement({ target, props, ms, ease, start: loop.now + delay, complete: () => call(complete) });
   }
-  /** Ends the target's tweens where they are, without their completions. */
+  /** Ends the target's tweens where they are, without their completions. Its time lines go on. */
   static clear(target: object): void {
-    for (const run of runs) if (run.target === target && !run.line) run.ended = true;
+    for (const movement of movements) if (movement.target === target && !movement.line) movement.ended = true;
   }
 }
