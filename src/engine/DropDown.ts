@@ -17,7 +17,7 @@ export class DropDown extends Button {
   selectHandler: Callback;
   private _labels: string[] = [];
   private _selectedIndex = 0;
-  /** Covers the stage while the list is open: a tap beside the list closes it. */
+  /** Covers the stage while the list is open: any tap closes it. */
   private _cover: Sprite | null = null;
 
   constructor(skin: string | null = '') {
@@ -85,6 +85,7 @@ export class DropDown extends Button {
     row.size(width, ROW).graphics.drawLine(2, ROW, width - 2, ROW, LINE, 1);
     row.labelColors = '#cabdad,#ffffff,#f2a900';
     row.selected = index === this._selectedIndex;
+    // The tap goes on to the cover, which closes the list.
     row.on('click', this, () => {
       this.selectedIndex = index;
     });

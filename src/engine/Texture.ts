@@ -1,6 +1,6 @@
 /** A loaded picture: one look, or several bands of the same size (normal, pressed, selected). */
 export class Texture {
-  private images: HTMLImageElement[] = [];
+  private readonly images: HTMLImageElement[] = [];
   /** Addresses of looks at other heights, or what draws them. */
   private readonly stretched = new Map<string, string | Promise<unknown>>();
 
@@ -49,6 +49,7 @@ async function stretch(url: string, height: number, top: number, bottom: number)
   const picture = await decoded(url);
   const { naturalWidth: width, naturalHeight } = picture;
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  // Read back at once, it need not go through the graphics card.
   const context = canvas.getContext('2d', { willReadFrequently: true })!;
   const draw = (from: number, size: number, to: number, newSize: number) =>
     context.drawImage(picture, 0, from, width, size, 0, to, width, newSize);

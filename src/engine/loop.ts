@@ -2,7 +2,7 @@ import { guard } from './guard';
 import { host } from './host';
 
 /** What has work in every frame. */
-export interface Step {
+interface Ticker {
   run(now: number): void;
 }
 
@@ -18,8 +18,8 @@ let queue: (() => void)[] = [];
 export const loop = {
   /** Number of the present frame. */
   count: 0,
-  timers: new Set<Step>(),
-  tweens: null as Step | null,
+  timers: new Set<Ticker>(),
+  tweens: null as Ticker | null,
   paint: () => {},
   /** Only every other frame, to spare the battery. */
   slow: false,
