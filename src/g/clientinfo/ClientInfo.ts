@@ -17,27 +17,28 @@ export class ClientInfo {
   /** A diagnostic text. */
   static send(msg: string): void {
     if (!msg) return Log.error('ClientInfo.send():null or empty _msg');
-    if (!ClientInfo.s_urlHandler) return Log.error('ClientInfo.send():null urlHandler');
-    const host = ClientInfo.s_urlHandler();
-    if (!host) return Log.error('ClientInfo.send():null host');
-    Common.httpPostJson(host + ClientInfo.API_SEND, { msg });
+    const host = ClientInfo.host('ClientInfo.send():null urlHandler', 'ClientInfo.send():null host');
+    if (host) Common.httpPostJson(host + ClientInfo.API_SEND, { msg });
   }
 
   /** An error that nobody caught. */
   static exception(reportID: string, reportData: string): void {
-    if (!ClientInfo.s_urlHandler) return Log.error('ClientInfo.exception():null urlHandler');
-    const host = ClientInfo.s_urlHandler();
-    if (!host) return Log.error('ClientInfo.exception():null host');
-    Common.httpPostJson(host + ClientInfo.API_EXCEPTION, { reportID, reportData });
+    const host = ClientInfo.host('ClientInfo.exception():null urlHandler', 'ClientInfo.exception():null host');
+    if (host) Common.httpPostJson(host + ClientInfo.API_EXCEPTION, { reportID, reportData });
   }
 
   /** A row of an analytics table. */
   static bigdata(table: string, fields: unknown[]): void {
     if (!table) return Log.error('ClientInfo.bigdata null _table.');
     if (!fields) return Log.error('ClientInfo.bigdata null _fields');
-    if (!ClientInfo.s_urlHandler) return Log.error('ClientInfo.bigdata null s_urlHandler.');
-    const host = ClientInfo.s_urlHandler();
-    if (!host) return Log.error('ClientInfo.bigdata null host.');
-    Common.httpPostJson(host + ClientInfo.API_BIGDATA, { table, fields });
+    const host = ClientInfo.host('ClientInfo.bigdata null s_urlHandler.', 'ClientInfo.bigdata null host.');
+    if (host) Common.httpPostJson(host + ClientInfo.API_BIGDATA, { table, fields });
+  }
+
+  /** The service's address; without one a line of the log says why the report is dropped. */
+  private static host(noHandlerLine: string, noHostLine: string): string | null {
+    const host = ClientInfo.s_urlHandler?.() || null;
+    if (!host) Log.error(ClientInfo.s_urlHandler ? noHostLine : noHandlerLine);
+    return host;
   }
 }
