@@ -1,7 +1,5 @@
-export interface Point {
-  x: number;
-  y: number;
-}
+import type { Point } from 'engine';
+
 export interface TableLayout {
   poss: Point[];
   width: number;

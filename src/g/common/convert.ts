@@ -1,10 +1,9 @@
 import { Dictionary } from 'engine';
 import { Log } from './Log';
+import type { Maybe } from './Maybe';
 import { Set } from './Set';
 
 // A map travels as one flat list [key1, value1, key2, value2, ...], in server messages and in table cells alike.
-
-type Maybe<T> = T | null | undefined;
 
 /** Handed out in place of null; nobody changes them. */
 export const EMPTY_ANY_ARRAY: any[] = [];

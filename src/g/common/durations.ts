@@ -1,4 +1,4 @@
-import { shell } from '../shell';
+import { shell } from 'g/shell';
 import { DAY_SEC, HOUR_SEC, MINUTE_SEC } from './clocks';
 
 /** Two units at most, for countdowns. */

@@ -1,5 +1,4 @@
-import type { Graphics } from 'engine';
-import type { Point } from './cells';
+import type { Graphics, Point } from 'engine';
 import { Log } from './Log';
 
 export function caculateVecProductZ(a: Point, b: Point): number {

@@ -1,8 +1,7 @@
 import type { Dictionary } from 'engine';
 import { Log } from './Log';
+import type { Maybe } from './Maybe';
 import type { Set } from './Set';
-
-type Maybe<T> = T | null | undefined;
 
 /** Fills the placeholders in one pass: a value is never searched for placeholders, and a missing one shows as "?". */
 export function format(text: string, placeholder = '${}', ...values: unknown[]): string {

@@ -1,5 +1,4 @@
-import { GlowFilter, type PointerInfo, type Sprite, stage } from 'engine';
-import type { Point } from './cells';
+import { GlowFilter, type Point, type PointerInfo, type Sprite, stage } from 'engine';
 import { Log } from './Log';
 
 export const EVENT_TOUCH_LONG_DOWN_START = 'touch_long_down_start';

@@ -1,5 +1,6 @@
 import { type Callback, call, type Rect, type Sprite, View } from 'engine';
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { PushButton } from './PushButton';
 
 export interface TabButton {
@@ -12,7 +13,6 @@ export interface TabButton {
   labelPadding?: string | null;
   userData?: unknown;
 }
-type Optional<T> = T | null | undefined;
 
 /** A row or column of buttons of which at most one is selected. */
 export class Tab extends View {
@@ -26,10 +26,10 @@ export class Tab extends View {
   private m_btnSchemes: TabButton[] = [];
   private m_direction = Tab.HORIZONTAL;
   private m_space = 0;
-  private m_labelColors: Optional<string>;
-  private m_labelSize: Optional<number>;
-  private m_labelStroke: Optional<number>;
-  private m_labelStrokeColor: Optional<string>;
+  private m_labelColors: Maybe<string>;
+  private m_labelSize: Maybe<number>;
+  private m_labelStroke: Maybe<number>;
+  private m_labelStrokeColor: Maybe<string>;
   private m_labelBold = true;
   private m_iconHandler: ((userData: any) => Sprite) | null = null;
   private m_iconOffsetX: number | null = null;
@@ -58,10 +58,10 @@ export class Tab extends View {
     btnSchemes: TabButton[],
     direction: number,
     space: number,
-    labelColors?: Optional<string>,
-    labelSize?: Optional<number>,
-    labelStroke?: Optional<number>,
-    labelStrokeColor?: Optional<string>,
+    labelColors?: Maybe<string>,
+    labelSize?: Maybe<number>,
+    labelStroke?: Maybe<number>,
+    labelStrokeColor?: Maybe<string>,
     iconHandler: ((userData: any) => Sprite) | null = null,
     iconOffsetX: number | null = null,
     iconOffsetY: number | null = null,

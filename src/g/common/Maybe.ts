@@ -1,0 +1,2 @@
+/** What callers, tables and servers may leave out. */
+export type Maybe<T> = T | null | undefined;
