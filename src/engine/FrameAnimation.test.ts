@@ -1,9 +1,8 @@
-import { FrameAnimation, loader, loop } from 'engine';
+import { FrameAnimation, loader } from 'engine';
 import { expect, it, vi } from 'vitest';
 import { files } from './files';
+import { pass, settle } from './testing/time';
 
-const pass = (ms: number) => loop.frame(loop.now + ms);
-const settle = () => new Promise(resolve => setTimeout(resolve));
 const picture = (path: string) => ({ path, width: 2, height: 2, bands: [''] });
 files.text = async url => {
   if (url !== 'hit.atlas') throw new Error('404');

@@ -1,13 +1,13 @@
 import { Button, host, Image, loader, loop, Sprite, stage, textures } from 'engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { files } from './files';
+import { settle } from './testing/time';
 
 /** Loose pictures that are on their way, by path. */
 const pending = new Map<
   string,
   { arrive: (width: number, height: number) => Promise<void>; fail: () => Promise<void> }
 >();
-const settle = () => new Promise<void>(resolve => setTimeout(resolve));
 beforeEach(() => {
   pending.clear();
   files.image = url =>

@@ -1,9 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { host } from './host';
-import { loop } from './loop';
 import { Timer, timer } from './Timer';
-
-const pass = (ms: number) => loop.frame(loop.now + ms);
+import { pass } from './testing/time';
 
 it('runs a plain loop once after a stall and keeps its beat; `catchUp` makes the missed runs up', () => {
   const plain = vi.fn();

@@ -1,9 +1,7 @@
 import { expect, it, vi } from 'vitest';
-import { loop } from './loop';
 import { TimeLine } from './TimeLine';
 import { Tween } from './Tween';
-
-const pass = (ms: number) => loop.frame(loop.now + ms);
+import { pass } from './testing/time';
 
 it.each([
   ['smooth frames', 16],

@@ -1,14 +1,10 @@
 // @vitest-environment node
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { EngineBrowser, type EnginePage, type Point } from './testing/browser';
+import { expect, test } from 'vitest';
+import type { EnginePage, Point } from './testing/browser';
+import { openBrowser } from './testing/setup';
 
-let browser: EngineBrowser;
+const browser = openBrowser();
 let page: EnginePage;
-beforeAll(async () => {
-  browser = await EngineBrowser.open();
-});
-afterEach(() => page.close());
-afterAll(() => browser.close());
 
 /** Events that the nodes of a test have written down. */
 const log = () => page.page.evaluate('window.log') as Promise<string[]>;

@@ -1,16 +1,12 @@
 // @vitest-environment node
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { EngineBrowser, type EnginePage } from './testing/browser';
+import { expect, test } from 'vitest';
+import type { EnginePage } from './testing/browser';
+import { openBrowser } from './testing/setup';
 
 type Engine = typeof import('engine');
 
-let browser: EngineBrowser;
+const browser = openBrowser();
 let page: EnginePage;
-beforeAll(async () => {
-  browser = await EngineBrowser.open();
-});
-afterEach(() => page.close());
-afterAll(() => browser.close());
 
 /** Colours on the screen, as "#rrggbb". */
 async function colours(points: number[][]): Promise<string[]> {

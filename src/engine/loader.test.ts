@@ -4,6 +4,7 @@ import { host } from './host';
 import { loader } from './loader';
 import { loop } from './loop';
 import { ResourceVersion } from './ResourceVersion';
+import { settle } from './testing/time';
 
 const served: Record<string, string> = {};
 const fetched: string[] = [];
@@ -12,8 +13,6 @@ files.text = async url => {
   if (!(url in served)) throw new Error('404');
   return served[url];
 };
-/** Lets all fetches end. Completions still wait for a frame. */
-const settle = () => new Promise(resolve => setTimeout(resolve));
 const json = (url: string) => ({ url, type: 'json' as const });
 
 beforeEach(() => {

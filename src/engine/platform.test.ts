@@ -1,14 +1,10 @@
 // @vitest-environment node
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { EngineBrowser, type EnginePage } from './testing/browser';
+import { expect, test } from 'vitest';
+import type { EnginePage } from './testing/browser';
+import { openBrowser } from './testing/setup';
 
-let browser: EngineBrowser;
+const browser = openBrowser();
 let page: EnginePage;
-beforeAll(async () => {
-  browser = await EngineBrowser.open();
-});
-afterEach(() => page.close());
-afterAll(() => browser.close());
 
 /** A second of silence. Each mark gives another file. */
 function music(mark: number): string {

@@ -1,10 +1,10 @@
-import { loader, loop, sound } from 'engine';
+import { loader, sound } from 'engine';
+import { pass } from 'engine/testing/time';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GAudioMgr } from './GAudioMgr';
 
 const started: string[] = [];
 vi.spyOn(sound, 'playMusic').mockImplementation(url => void started.push(url));
-const pass = (ms: number) => loop.frame(loop.now + ms);
 const loads: [string, () => void][] = [];
 vi.spyOn(loader, 'load').mockImplementation((list, complete) => {
   loads.push([list[0].url, complete as () => void]);

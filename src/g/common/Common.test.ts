@@ -1,4 +1,5 @@
-import { Dictionary, loop, registerView, Sprite, View } from 'engine';
+import { Dictionary, registerView, Sprite, View } from 'engine';
+import { pass } from 'engine/testing/time';
 import { describe, expect, it, vi } from 'vitest';
 import { Common } from './Common';
 import { Set } from './Set';
@@ -132,7 +133,6 @@ describe('layout and geometry', () => {
 });
 
 describe('long press', () => {
-  const pass = (ms: number) => loop.frame(loop.now + ms);
   const noClick = vi.fn();
   const seen: string[] = [];
   const note = (text: string) => void seen.push(text);
