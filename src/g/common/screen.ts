@@ -1,8 +1,8 @@
-import { stage } from 'engine';
+import { type ScaleMode, stage } from 'engine';
 import { Log } from './Log';
 
 /** Stretches the stage over screens of nearly its shape; much wider and narrower ones get bars. */
-export function autoDecideScaleMode(thresholdRatio: number): 'showall' | 'exactfit' {
+export function autoDecideScaleMode(thresholdRatio: number): ScaleMode {
   const { designWidth, designHeight, screenWidth, screenHeight } = stage;
   const ratio = designWidth / designHeight;
   const perfectW = screenHeight * ratio;
