@@ -3,7 +3,8 @@ import { type Callback, call } from './events';
 import { View } from './View';
 import { watch } from './watch';
 
-const STYLE = [
+/** What the buttons take over. */
+const LOOK = [
   'skin',
   'labelSize',
   'labelColors',
@@ -55,7 +56,7 @@ export class TabStrip extends View {
   _arrange(): void {
     let end = 0;
     this._buttons.forEach((button, index) => {
-      for (const name of STYLE) if (button[name] !== this[name]) Object.assign(button, { [name]: this[name] });
+      for (const name of LOOK) if (button[name] !== this[name]) Object.assign(button, { [name]: this[name] });
       button.selected = index === this._selectedIndex;
       if (index > 0) end += this.space;
       if (this.direction === 'vertical') button.pos(0, end);

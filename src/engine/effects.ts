@@ -88,6 +88,7 @@ export abstract class EffectNode extends RenderedNode {
   override _changed(what: number): void {
     super._changed(this._flat && what & CHILDREN ? what | CONTENT : what);
     this._masked?._changed(STYLE);
+    // Below a flat node nothing has an element: the node draws it all.
     if (!this._element && this.displayedInStage) this._flatAbove()?._changed(CONTENT);
   }
 

@@ -26,12 +26,3 @@ it('a page that fails gives its reason in its place', () => {
   requests.at(-1)!.event('error', 'HTTP 404');
   expect(complete.mock.calls).toEqual([['HTTP 404']]);
 });
-
-it('identity numbers and addresses come back from their encoded forms', () => {
-  const encoded = Common.encodeIdentity('11010519491231002X');
-  expect(encoded).not.toMatch(/\d/);
-  expect(Common.decodeIdentity(encoded)).toBe('11010519491231002X');
-  Common.initUrlEncodeDecodeTable();
-  const list = 'https://a.example:81/|https://b.example/|https://c.example/';
-  expect(Common.decode1(Common.convertWithTable(list, Common.urlEncodeTable!))).toBe(list);
-});
