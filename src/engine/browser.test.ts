@@ -58,6 +58,20 @@ test.each(['mouse', 'touch'] as const)('a list by %s: scrolling gives no click, 
   expect(await page.page.evaluate('panel.barV.value === content.height - panel.height')).toBe(true);
 });
 
+test('only the main button of a mouse taps', async () => {
+  page = await browser.page();
+  await page.run(({ stage, Button }) => {
+    const log: string[] = [];
+    stage.addChild(new Button().size(100, 100)).on('click', null, () => log.push('click'));
+    Object.assign(window, { log });
+  });
+  await page.painted();
+  await page.page.mouse.click(50, 50, { button: 'right' });
+  expect(await log()).toEqual([]);
+  await page.page.mouse.click(50, 50);
+  expect(await log()).toEqual(['click']);
+});
+
 test('a frame without listeners passes taps to its parent, however small that is', async () => {
   page = await browser.page();
   await page.run(({ stage, Sprite, View, Button }) => {
