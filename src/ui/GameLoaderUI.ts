@@ -1,5 +1,5 @@
 import { box, button, image, label, layout, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 /** Dims the whole screen and says what is being done. */
 export class GameLoaderUI extends layout(
@@ -8,8 +8,7 @@ export class GameLoaderUI extends layout(
   {
     ui_fullBtn: button({ width: 750, height: 1334, visible: false }),
     mask: image({
-      skin: 'ui/bg_black.png',
-      sizeGrid: grid.bg_black,
+      ...stretched('bg_black'),
       width: 750,
       height: 1334,
       alpha: 0.7,
@@ -18,7 +17,7 @@ export class GameLoaderUI extends layout(
     ui_panel: box(
       { x: 145, y: 587, width: 460, height: 160 },
       {
-        ui_panelBg: image({ skin: 'ui/tip.png', sizeGrid: grid.tip, width: 460, height: 160 }),
+        ui_panelBg: image({ ...stretched('tip'), width: 460, height: 160 }),
         m_status: label({
           width: 460,
           height: 160,

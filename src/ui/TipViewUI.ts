@@ -1,11 +1,11 @@
 import { image, label, layout, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 export class TipViewUI extends layout(
   View,
   { width: 400, height: 150, anchorX: 0.5, anchorY: 0.5 },
   {
-    ui_bg: image({ skin: 'ui/tip.png', sizeGrid: grid.tip, width: 400, height: 150 }),
+    ui_bg: image({ ...stretched('tip'), width: 400, height: 150 }),
     ui_label: label({
       x: 200,
       y: 75,

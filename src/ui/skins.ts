@@ -1,7 +1,4 @@
-/**
- * The borders of stretchable pictures, for `sizeGrid`: "top,right,bottom,left". What lies inside them is flat.
- * `image({ skin: 'ui/p_003.png', sizeGrid: grid.p_003, ... })`
- */
+/** The borders of stretchable pictures, for `sizeGrid`: "top,right,bottom,left". What lies inside them is flat. */
 export const grid = {
   p_003: '30,30,30,30',
   p_004: '30,30,30,30',
@@ -59,3 +56,6 @@ export const grid = {
   vscroll_1: '3,3,3,3',
   hscroll: '3,3,3,3',
 };
+
+/** Such a picture with its borders: `image({ ...stretched('p_003'), width: 300, height: 200 })`. */
+export const stretched = (name: keyof typeof grid) => ({ skin: `ui/${name}.png`, sizeGrid: grid[name] });

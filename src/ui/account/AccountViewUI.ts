@@ -1,7 +1,7 @@
 import { box, button, custom, image, label, layout, View, view } from 'engine';
 import { ParticleView } from 'g/ui/ParticleView';
 import { blocker, shade } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 import { announcement } from './parts';
 
 const ADVICE = `抵制不良游戏，拒绝盗版游戏。 注意自我保护，谨防受骗上当。
@@ -21,7 +21,7 @@ export class AccountViewUI extends layout(
     ui_account: box(
       { x: 44, y: 636, width: 662, height: 516 },
       {
-        ui_accountBg: image({ y: 54, skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 662, height: 462 }),
+        ui_accountBg: image({ y: 54, ...stretched('p_010'), width: 662, height: 462 }),
         m_phStacks: box({ y: 54, width: 662, height: 462 }),
       },
     ),
@@ -61,8 +61,7 @@ export class AccountViewUI extends layout(
           { width: 240, height: 104 },
           {
             ui_qrBtnsBg: image({
-              skin: 'ui/p_004.png',
-              sizeGrid: grid.p_004,
+              ...stretched('p_004'),
               width: 240,
               height: 104,
               touch: 'on',

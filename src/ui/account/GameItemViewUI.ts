@@ -1,12 +1,12 @@
 import { image, label, layout, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 import { newTag } from './parts';
 
 export class GameItemViewUI extends layout(
   View,
   { width: 305, height: 63 },
   {
-    ui_bg: image({ skin: 'ui/server_item_bg2.png', sizeGrid: grid.server_item_bg2, width: 305, height: 63 }),
+    ui_bg: image({ ...stretched('server_item_bg2'), width: 305, height: 63 }),
     ui_status: image({ x: 16, y: 20, skin: 'ui/game_status_3.png' }),
     m_name: label({
       x: 50,

@@ -1,6 +1,6 @@
 import { box, button, image, label, layout, panel, View, view } from 'engine';
 import { actionButton, blocker, closeButton, shade } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 import { announcement, newTag, titledFrame } from './parts';
 
 export class GameListViewUI extends layout(
@@ -10,7 +10,7 @@ export class GameListViewUI extends layout(
     ui_bg: image({ skin: 'account/game_list_bg.png', width: 750, height: 1334 }),
     ui_logo: image({ x: 140, y: 88, skin: 'ui/logo.png' }),
     m_btnGameList: button(
-      { x: 95, y: 930, width: 560, height: 76, skin: 'ui/btn_007.png', sizeGrid: grid.btn_007 },
+      { x: 95, y: 930, width: 560, height: 76, ...stretched('btn_007') },
       {
         ui_defaultGameStatus: image({ x: 24, y: 26 }),
         m_defaultGameName: label({
@@ -42,8 +42,7 @@ export class GameListViewUI extends layout(
       y: 1030,
       width: 360,
       height: 84,
-      skin: 'ui/btn_005.png',
-      sizeGrid: grid.btn_005,
+      ...stretched('btn_005'),
       label: '开始游戏',
       labelSize: 30,
       labelStroke: 2,

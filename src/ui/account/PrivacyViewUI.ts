@@ -1,6 +1,6 @@
 import { box, html, image, layout, panel, View } from 'engine';
 import { actionButton, blocker, shade, titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 /** The agreement over the whole stage. One of the two rows of buttons shows. */
 export class PrivacyViewUI extends layout(
@@ -13,8 +13,8 @@ export class PrivacyViewUI extends layout(
     ui_panel: box(
       { x: 36, y: 203, width: 678, height: 975 },
       {
-        ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 975 }),
-        ui_inset: image({ x: 14, y: 77, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 788 }),
+        ui_frame: image({ ...stretched('p_010'), width: 678, height: 975 }),
+        ui_inset: image({ x: 14, y: 77, ...stretched('p_116'), width: 650, height: 788 }),
         ui_titleBg: titleBar(678),
         ui_title: titleText(678, '隐私保护协议'),
         ui_contentPanel: panel(

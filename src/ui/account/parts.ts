@@ -1,6 +1,6 @@
 import { box, html, image, input, label, panel } from 'engine';
 import { actionButton, closeButton, titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 // Pieces that the account screens share.
 
@@ -14,8 +14,7 @@ const field = (kind: keyof typeof SIGNS, y: number, width: number, prompt: strin
       y,
       width,
       height: 62,
-      skin: 'ui/input_001.png',
-      sizeGrid: grid.input_001,
+      ...stretched('input_001'),
       padding: '0,14,0,66',
       fontSize: 24,
       prompt,
@@ -52,8 +51,8 @@ export const newTag = (x: number, y: number) =>
 
 /** A steel frame of 678 with a title, and an inset down to `foot` above its end. */
 export const titledFrame = (height: number, title: string, foot = 23) => ({
-  ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height }),
-  ui_inset: image({ x: 14, y: 77, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: height - 77 - foot }),
+  ui_frame: image({ ...stretched('p_010'), width: 678, height }),
+  ui_inset: image({ x: 14, y: 77, ...stretched('p_116'), width: 650, height: height - 77 - foot }),
   ui_titleBg: titleBar(678),
   ui_title: titleText(678, title),
 });
@@ -69,7 +68,7 @@ export const announcement = (height: number) => ({
 
 /** What a dialog needs that sets a password by a code. Its action stands at the left of "关闭". */
 export const passwordByCode = (title: string) => ({
-  ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 662, height: 412 }),
+  ui_frame: image({ ...stretched('p_010'), width: 662, height: 412 }),
   ui_titleBg: titleBar(662),
   ui_title: titleText(662, title),
   m_mobileInput: mobileField(92),

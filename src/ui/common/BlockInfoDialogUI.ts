@@ -1,6 +1,6 @@
 import { box, Dialog, html, image, layout } from 'engine';
 import { blocker, shade, titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 /** The panel grows downwards with its text. */
 export class BlockInfoDialogUI extends layout(
@@ -14,7 +14,7 @@ export class BlockInfoDialogUI extends layout(
       { ui_topBg: titleBar(678), ui_title: titleText(678, 'TITLE') },
     ),
     ui_middle: image(
-      { x: 36, y: 529, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 678, height: 100 },
+      { x: 36, y: 529, ...stretched('p_116'), width: 678, height: 100 },
       { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ width: 621 }) }) },
     ),
   },

@@ -1,6 +1,6 @@
 import { box, Dialog, html, image, layout } from 'engine';
 import { actionButton, blocker, closeButton, shade, titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 /** Laid out for a short text; the dialog fits the frame to its own. */
 export class ConfirmDialogUI extends layout(
@@ -12,8 +12,8 @@ export class ConfirmDialogUI extends layout(
     ui_dlg: box(
       { x: 375, y: 667, width: 678, height: 335, anchorX: 0.5, anchorY: 0.5 },
       {
-        ui_bg: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 329 }),
-        ui_bg2: image({ x: 14, y: 79, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 160 }),
+        ui_bg: image({ ...stretched('p_010'), width: 678, height: 329 }),
+        ui_bg2: image({ x: 14, y: 79, ...stretched('p_116'), width: 650, height: 160 }),
         ui_top: box(
           { width: 678, height: 69 },
           {

@@ -1,5 +1,5 @@
 import { html, image, layout, registerView, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 declare module 'engine' {
   interface Views {
@@ -18,8 +18,7 @@ export class FloatViewUI extends layout(
       anchorY: 0.5,
       width: 428,
       height: 56,
-      skin: 'ui/skin_title.png',
-      sizeGrid: grid.skin_title,
+      ...stretched('skin_title'),
     }),
     m_icon: image({ x: 28, y: 28, width: 44, height: 44, visible: false }),
     m_html: html({ x: 99, y: 50, width: 301, height: 30, anchorY: 0.5, style: { valign: 'middle', stroke: 3 } }),

@@ -1,5 +1,5 @@
 import { box, button, Dialog, image, label, layout } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 import { closeButton } from './parts';
 
 /** Laid out for one row of rewards; the dialog fits its frames to what it shows. */
@@ -7,13 +7,12 @@ export class GiftDialogUI extends layout(
   Dialog,
   { width: 676, height: 389 },
   {
-    ui_bg1: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 676, height: 389 }),
-    ui_bg2: image({ x: 15, y: 87, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 646, height: 200 }),
+    ui_bg1: image({ ...stretched('p_010'), width: 676, height: 389 }),
+    ui_bg2: image({ x: 15, y: 87, ...stretched('p_116'), width: 646, height: 200 }),
     ui_bg3: image({
       x: 35,
       y: 118,
-      skin: 'ui/bg_black.png',
-      sizeGrid: grid.bg_black,
+      ...stretched('bg_black'),
       width: 607,
       height: 138,
       alpha: 0.4,
@@ -22,7 +21,7 @@ export class GiftDialogUI extends layout(
     ui_head: box(
       { width: 677, height: 69 },
       {
-        ui_headBg: image({ skin: 'ui/skin_title.png', sizeGrid: grid.skin_title, width: 677, height: 69 }),
+        ui_headBg: image({ ...stretched('skin_title'), width: 677, height: 69 }),
         ui_title: label({ x: 35, y: 19, width: 480, text: '--', fontSize: 30, bold: true, color: '#e3d7c7' }),
         ui_closeBtn: closeButton(608),
       },
@@ -32,8 +31,7 @@ export class GiftDialogUI extends layout(
       y: 305,
       width: 150,
       height: 60,
-      skin: 'ui/btn_005.png',
-      sizeGrid: grid.btn_005,
+      ...stretched('btn_005'),
       label: '确 认',
       labelSize: 24,
       labelBold: true,

@@ -1,14 +1,14 @@
 import { Dialog, html, image, label, layout, panel } from 'engine';
 import { titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 /** A long text to scroll. A tap beside it closes it. */
 export class HtmlDialogUI extends layout(
   Dialog,
   { width: 635, height: 975, closeEffect: false },
   {
-    ui_bg: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 635, height: 975, alpha: 0.7 }),
-    ui_ground: image({ x: 10, y: 69, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 615, height: 896 }),
+    ui_bg: image({ ...stretched('p_010'), width: 635, height: 975, alpha: 0.7 }),
+    ui_ground: image({ x: 10, y: 69, ...stretched('p_116'), width: 615, height: 896 }),
     ui_top: titleBar(635),
     ui_title: titleText(635, '公告'),
     ui_contentPanel: panel(
@@ -18,8 +18,7 @@ export class HtmlDialogUI extends layout(
     ui_hintBg: image({
       x: 217,
       y: 983,
-      skin: 'ui/bg_black.png',
-      sizeGrid: grid.bg_black,
+      ...stretched('bg_black'),
       width: 200,
       height: 36,
       alpha: 0.8,

@@ -1,6 +1,6 @@
 import { box, Dialog, html, image, layout } from 'engine';
 import { actionButton, blocker, closeButton, shade, titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 /** Laid out for a short text; the dialog fits the frames to its own. */
 export class InfoDialogUI extends layout(
@@ -12,13 +12,12 @@ export class InfoDialogUI extends layout(
     ui_dlg: box(
       { x: 375, y: 667, width: 678, height: 256, anchorX: 0.5, anchorY: 0.5 },
       {
-        ui_frame1: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 256 }),
-        ui_frame2: image({ x: 14, y: 77, skin: 'ui/p_116.png', sizeGrid: grid.p_116, width: 650, height: 100 }),
+        ui_frame1: image({ ...stretched('p_010'), width: 678, height: 256 }),
+        ui_frame2: image({ x: 14, y: 77, ...stretched('p_116'), width: 650, height: 100 }),
         ui_frame3: image({
           x: 20,
           y: 87,
-          skin: 'ui/gray_panel.png',
-          sizeGrid: grid.gray_panel,
+          ...stretched('gray_panel'),
           width: 638,
           height: 75,
           alpha: 0.4,

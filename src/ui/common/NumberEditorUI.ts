@@ -1,6 +1,6 @@
 import { button, input, layout, View } from 'engine';
 import { thumbArea } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 export class NumberEditorUI extends layout(
   View,
@@ -12,8 +12,7 @@ export class NumberEditorUI extends layout(
       y: 4,
       width: 76,
       height: 50,
-      skin: 'ui/input_001.png',
-      sizeGrid: grid.input_001,
+      ...stretched('input_001'),
       padding: '0,0,0,0',
       align: 'center',
       fontSize: 20,

@@ -1,6 +1,6 @@
 import { box, Dialog, image, input, label, layout } from 'engine';
 import { actionButton, blocker, shade, titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 /** Shows a link that can only be copied. */
 export class OpenUriUnsupportDialogUI extends layout(
@@ -12,7 +12,7 @@ export class OpenUriUnsupportDialogUI extends layout(
     ui_frame: box(
       { x: 36, y: 447, width: 678, height: 440 },
       {
-        ui_frameBg: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 440 }),
+        ui_frameBg: image({ ...stretched('p_010'), width: 678, height: 440 }),
         ui_titleBg: titleBar(678),
         ui_title: titleText(678, '问卷调查'),
         ui_tipLabel: label({
@@ -29,8 +29,7 @@ export class OpenUriUnsupportDialogUI extends layout(
           y: 214,
           width: 620,
           height: 110,
-          skin: 'ui/input_001.png',
-          sizeGrid: grid.input_001,
+          ...stretched('input_001'),
           padding: '14,14,14,14',
           multiline: true,
           align: 'center',

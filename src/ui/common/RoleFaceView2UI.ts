@@ -1,12 +1,12 @@
 import { box, image, label, layout, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 export class RoleFaceView2UI extends layout(
   View,
   { width: 94, height: 94 },
   {
     ui_facePH: box({ width: 94, height: 94 }),
-    ui_nameBg: image({ y: 70, width: 94, height: 25, skin: 'ui/bg_black.png', sizeGrid: grid.bg_black, alpha: 0.5 }),
+    ui_nameBg: image({ y: 70, width: 94, height: 25, ...stretched('bg_black'), alpha: 0.5 }),
     ui_name: label({
       x: 4,
       y: 73,

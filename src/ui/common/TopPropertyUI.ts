@@ -1,5 +1,5 @@
 import { image, label, layout, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 export class TopPropertyUI extends layout(
   View,
@@ -10,20 +10,18 @@ export class TopPropertyUI extends layout(
       y: 8,
       width: 239,
       height: 24,
-      skin: 'ui/bg_black.png',
-      sizeGrid: grid.bg_black,
+      ...stretched('bg_black'),
       alpha: 0.28,
     }),
     ui_icon: image({ width: 27, height: 30 }),
     ui_progressBg: image(
-      { x: 33, y: 23, width: 130, skin: 'ui/progress_101_new.png', sizeGrid: grid.progress_101_new },
+      { x: 33, y: 23, width: 130, ...stretched('progress_101_new') },
       {
         ui_progressBar: image({
           y: 2,
           width: 125,
           height: 7,
-          skin: 'ui/progress_101_common_bar.png',
-          sizeGrid: grid.progress_101_common_bar,
+          ...stretched('progress_101_common_bar'),
         }),
       },
     ),

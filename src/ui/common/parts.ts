@@ -1,11 +1,10 @@
 import { box, button, image, label } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 // Pieces that many dialogs share.
 
 /** Darkens the whole screen behind a dialog of the stage's size. */
-export const shade = (alpha = 0.7) =>
-  image({ skin: 'ui/bg_black.png', sizeGrid: grid.bg_black, width: 750, height: 1334, alpha });
+export const shade = (alpha = 0.7) => image({ ...stretched('bg_black'), width: 750, height: 1334, alpha });
 
 /** Takes every tap on the whole screen. */
 export const blocker = () => button({ width: 750, height: 1334 });
@@ -39,8 +38,7 @@ export const actionButton = (kind: 'main' | 'other', x: number, y: number, width
     y,
     width,
     height: 64,
-    skin: kind === 'main' ? 'ui/btn_005.png' : 'ui/btn_007.png',
-    sizeGrid: grid.btn_005,
+    ...stretched(kind === 'main' ? 'btn_005' : 'btn_007'),
     label,
     labelSize: 24,
     labelBold: true,

@@ -1,6 +1,6 @@
 import { image, label, layout, registerView, View } from 'engine';
 import { blocker } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 declare module 'engine' {
   interface Views {
@@ -14,7 +14,7 @@ export class MapRegionMovingMaskUI extends layout(
   { width: 750, height: 1334 },
   {
     block: blocker(),
-    ui_plate: image({ x: 540, y: 206, width: 196, height: 48, skin: 'ui/common_bg.png', sizeGrid: grid.common_bg }),
+    ui_plate: image({ x: 540, y: 206, width: 196, height: 48, ...stretched('common_bg') }),
     ui_label: label({
       x: 540,
       y: 206,

@@ -1,5 +1,5 @@
 import { button, image, layout, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 export class BackgroundTabBtnUI extends layout(
   View,
@@ -8,8 +8,7 @@ export class BackgroundTabBtnUI extends layout(
     ui_btn: button({
       width: 115,
       height: 63,
-      skin: 'ui/tab_108.png',
-      sizeGrid: grid.tab_108,
+      ...stretched('tab_108'),
       labelColors: '#939075,#939075,#dad3c2,#939075',
       touch: 'off',
     }),

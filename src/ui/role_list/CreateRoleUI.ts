@@ -1,6 +1,6 @@
 import { box, checkBox, image, input, label, layout, panel, View } from 'engine';
 import { actionButton } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 import { FIGURE_Y, shelter } from './parts';
 
 export class CreateRoleUI extends layout(
@@ -13,7 +13,7 @@ export class CreateRoleUI extends layout(
     /** As high as the selector with the largest group open. */
     ui_nielianPanel: panel({ x: 324, y: 126, width: 426, height: 906, barV: { skin: 'ui/vscroll.png' } }),
     ui_backgroundPanel: image(
-      { y: 1036, width: 750, height: 162, skin: 'ui/common_bg.png', sizeGrid: grid.common_bg },
+      { y: 1036, width: 750, height: 162, ...stretched('common_bg') },
       {
         ui_backgroundTitle: label({ x: 20, y: 8, text: '幸存者,你在末世前的职业是:', fontSize: 20, color: '#e3d7c7' }),
         ui_backgroundTabs: box({ x: 20, y: 38, width: 710, height: 63 }),
@@ -26,8 +26,7 @@ export class CreateRoleUI extends layout(
       y: 1230,
       width: 394,
       height: 64,
-      skin: 'ui/input_001.png',
-      sizeGrid: grid.input_001,
+      ...stretched('input_001'),
       padding: '0,14,0,18',
       fontSize: 24,
       prompt: '请输入名字，不超过8个字',

@@ -1,5 +1,5 @@
 import { box, button, image, label, layout, View } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 const line = (y: number, fontSize: number, color: string, bold = false) =>
   label({ x: 8, y, width: 224, height: fontSize * 1.25, fontSize, color, bold, align: 'center', overflow: 'hidden' });
@@ -8,7 +8,7 @@ export class RoleListItemUI extends layout(
   View,
   { width: 240, height: 222 },
   {
-    ui_itemBg: image({ skin: 'ui/p_120.png', sizeGrid: grid.p_120, width: 240, height: 222 }),
+    ui_itemBg: image({ ...stretched('p_120'), width: 240, height: 222 }),
     m_hasPH: box(
       { width: 240, height: 222, visible: false },
       {

@@ -1,12 +1,11 @@
 import { box, button, checkBox, Dialog, image, input, label, layout, view } from 'engine';
 import { actionButton, closeButton, titleBar, titleText } from 'ui/common/parts';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 const WIDTH = 650;
 
 /** Ground of a section. Its rows are 72 high. */
-const inset = (rows: number) =>
-  image({ width: WIDTH, height: rows * 72 + 20, skin: 'ui/p_116.png', sizeGrid: grid.p_116 });
+const inset = (rows: number) => image({ width: WIDTH, height: rows * 72 + 20, ...stretched('p_116') });
 const section = (rows: number) => ({ x: 14, width: WIDTH, height: rows * 72 + 20 });
 const rowY = (row: number) => 10 + row * 72;
 
@@ -33,7 +32,7 @@ export class SettingDialogUI extends layout(
   Dialog,
   { width: 678, height: 1000 },
   {
-    ui_frame: image({ skin: 'ui/p_010.png', sizeGrid: grid.p_010, width: 678, height: 1000 }),
+    ui_frame: image({ ...stretched('p_010'), width: 678, height: 1000 }),
     ui_titleBg: titleBar(678),
     ui_title: titleText(678, '设置'),
     ui_closeBtn: closeButton(608),
@@ -69,8 +68,7 @@ export class SettingDialogUI extends layout(
         y: rowY(0) + 5,
         width: 410,
         height: 62,
-        skin: 'ui/input_001.png',
-        sizeGrid: grid.input_001,
+        ...stretched('input_001'),
         padding: '0,14,0,14',
         fontSize: 24,
         prompt: '请输入礼包码',

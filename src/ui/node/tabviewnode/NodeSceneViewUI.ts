@@ -1,5 +1,5 @@
 import { image, layout, View, view } from 'engine';
-import { grid } from 'ui/skins';
+import { stretched } from 'ui/skins';
 
 const band = { y: 461, width: 750, height: 728 };
 
@@ -9,7 +9,7 @@ export class NodeSceneViewUI extends layout(
   {
     m_bgImg: image(band),
     ui_weatherImg: image(band),
-    ui_frame: image({ ...band, skin: 'ui/mask.png', sizeGrid: grid.mask }),
+    ui_frame: image({ ...band, ...stretched('mask') }),
     m_ctrlLayer: view({ width: 750, height: 1334, mouseThrough: true }),
   },
 ) {}
