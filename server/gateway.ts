@@ -25,6 +25,9 @@ type ReplyName<Name extends CommandName> = Name extends `NET_RPC_${string}`
 
 type Answer<Name extends CommandName> = Sent<Reply<Rows[ReplyName<Name>][0]>>;
 
+// biome-ignore lint/suspicious/noConfusingVoidType: a request that only changes something ends without `return`
+type MaybeAnswer<Name extends CommandName> = Answer<Name> | void;
+
 /**
  * An area's requests. Each gives back its reply, where a missing result means success, or throws a `Refusal`.
  * Pushes with the effects go out first: `session.push(...)`, then return.
@@ -33,7 +36,7 @@ export type Requests = {
   [Name in CommandName]?: (
     session: Session,
     request: Request<Rows[Name][0]>,
-  ) => Answer<Name> | undefined | Promise<Answer<Name> | undefined>;
+  ) => MaybeAnswer<Name> | Promise<MaybeAnswer<Name>>;
 };
 
 const NAMES = new Map<number, CommandName>(
