@@ -1,4 +1,4 @@
-import { Button, host, Image, loader, loop, Sprite, stage, textures } from 'engine';
+import { Button, host, Image, loader, loop, ResourceVersion, Sprite, stage, textures } from 'engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { files } from './files';
 import { settle } from './testing/time';
@@ -67,6 +67,14 @@ test('a late picture of an earlier path never wins', async () => {
   await pending.get('B')!.arrive(2, 3);
   await pending.get('A')!.arrive(9, 9);
   expect([image.width, image.height, loaded.mock.calls.length]).toEqual([2, 3, 1]);
+});
+
+test('a loose picture is fetched by its name in the manifest', async () => {
+  ResourceVersion.manifest = { 'room.png': 'room.1a2b.png' };
+  const image = new Image('room.png');
+  ResourceVersion.manifest = null;
+  await pending.get('room.1a2b.png')!.arrive(7, 8);
+  expect([image.skin, image.width]).toEqual(['room.png', 7]);
 });
 
 test('a missing picture shows nothing and fires nothing', async () => {

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { host } from './host';
 import { TimeLine } from './TimeLine';
 import { Tween } from './Tween';
 import { pass } from './testing/time';
@@ -36,6 +37,32 @@ it('dies with its target', () => {
   Tween.to(node, { x: 100 }, 100, null, done);
   pass(1000);
   expect([node.x, done.mock.calls.length]).toEqual([0, 0]);
+});
+
+it('brings errors of setters and completions to the hook; the others go on', () => {
+  host.onError = vi.fn();
+  const node = { x: 0 };
+  const broken = {
+    get y() {
+      return 0;
+    },
+    set y(_y: number) {
+      throw new Error('setter');
+    },
+  };
+  Tween.to(broken, { y: 1 }, 100);
+  Tween.to({ x: 0 }, { x: 1 }, 10, null, () => {
+    throw new Error('completion');
+  });
+  Tween.to(node, { x: 100 }, 100);
+  pass(50);
+  pass(50);
+  expect(node.x).toBe(100);
+  expect(vi.mocked(host.onError).mock.calls.map(([message]) => message)).toEqual([
+    'Uncaught Error: setter',
+    'Uncaught Error: completion',
+  ]);
+  host.onError = null;
 });
 
 it('a time line that is reset in mid-play and filled again completes once', () => {

@@ -143,7 +143,7 @@ test('a dictionary keeps order, and its keys are strict', () => {
     ['c', 'b'],
   ]);
   map.remove(1);
-  expect(map.get('1')).toBe('b');
+  expect([map.get('1'), map.get(1)]).toEqual(['b', undefined]);
   map.set(1, 'd');
   expect([map.keys, map.get(1), map.remove('2')]).toEqual([['1', 1], 'd', false]);
 });

@@ -22,13 +22,14 @@ function music(mark: number): string {
   return `data:audio/wav;base64,${wav.toString('base64')}`;
 }
 
-test('music asked for before the first tap starts at that tap', async () => {
+test('music asked for before the first tap, by its logical path, starts at that tap', async () => {
   page = await browser.page();
   // Unlike `run`, this counts as no tap.
   const silently = async (expression: string) =>
     (await page.device.send('Runtime.evaluate', { expression, userGesture: false, returnByValue: true })).result.value;
   const playing = () => silently('Howler._howls.map(howl => howl.playing() && Howler.ctx.state === "running")');
-  await silently(`engine.sound.playMusic("${music(1)}"); engine.sound.playMusic("${music(2)}")`);
+  await silently(`engine.ResourceVersion.manifest = { 'sound/bg.mp3': '${music(2)}' }`);
+  await silently(`engine.sound.playMusic("${music(1)}"); engine.sound.playMusic("sound/bg.mp3")`);
   await page.page.waitForTimeout(300);
   expect(await playing()).toEqual([false, false]);
   await page.touch([10, 10]);
