@@ -1,6 +1,6 @@
 import { box, button, custom, image, label, layout, View, view } from 'engine';
 import { ParticleView } from 'g/ui/ParticleView';
-import { blocker, shade } from 'ui/common/parts';
+import { blocker, frame, shade } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { announcement } from './parts';
 
@@ -21,7 +21,7 @@ export class AccountViewUI extends layout(
     ui_account: box(
       { x: 44, y: 636, width: 662, height: 516 },
       {
-        ui_accountBg: image({ y: 54, ...stretched('p_010'), width: 662, height: 462 }),
+        ui_accountBg: frame(662, 462, 54),
         m_phStacks: box({ y: 54, width: 662, height: 462 }),
       },
     ),

@@ -1,6 +1,6 @@
 import { box, html, image, layout, panel, View } from 'engine';
-import { actionButton, blocker, shade, titleBar, titleText } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { actionButton, blocker, shade } from 'ui/common/parts';
+import { titledFrame } from './parts';
 
 /** The agreement over the whole stage. One of the two rows of buttons shows. */
 export class PrivacyViewUI extends layout(
@@ -13,10 +13,7 @@ export class PrivacyViewUI extends layout(
     ui_panel: box(
       { x: 36, y: 203, width: 678, height: 975 },
       {
-        ui_frame: image({ ...stretched('p_010'), width: 678, height: 975 }),
-        ui_inset: image({ x: 14, y: 77, ...stretched('p_116'), width: 650, height: 788 }),
-        ui_titleBg: titleBar(678),
-        ui_title: titleText(678, '隐私保护协议'),
+        ...titledFrame(975, '隐私保护协议', 110),
         ui_contentPanel: panel(
           { x: 30, y: 91, width: 626, height: 760, barV: { skin: 'ui/vscroll.png' } },
           { ui_content: html({ width: 604 }) },

@@ -1,5 +1,5 @@
 import { box, html, image, input, label, panel } from 'engine';
-import { actionButton, closeButton, titleBar, titleText } from 'ui/common/parts';
+import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 // Pieces that the account screens share.
@@ -51,10 +51,9 @@ export const newTag = (x: number, y: number) =>
 
 /** A steel frame of 678 with a title, and an inset down to `foot` above its end. */
 export const titledFrame = (height: number, title: string, foot = 23) => ({
-  ui_frame: image({ ...stretched('p_010'), width: 678, height }),
-  ui_inset: image({ x: 14, y: 77, ...stretched('p_116'), width: 650, height: height - 77 - foot }),
-  ui_titleBg: titleBar(678),
-  ui_title: titleText(678, title),
+  ui_frame: frame(678, height),
+  ui_inset: inset(14, 77, 650, height - 77 - foot),
+  ui_titleBar: titleBar(678, title),
 });
 
 /** The announcement in such a frame. */
@@ -68,9 +67,8 @@ export const announcement = (height: number) => ({
 
 /** What a dialog needs that sets a password by a code. Its action stands at the left of "关闭". */
 export const passwordByCode = (title: string) => ({
-  ui_frame: image({ ...stretched('p_010'), width: 662, height: 412 }),
-  ui_titleBg: titleBar(662),
-  ui_title: titleText(662, title),
+  ui_frame: frame(662, 412),
+  ui_titleBar: titleBar(662, title),
   m_mobileInput: mobileField(92),
   m_validCodeInput: codeField(164),
   m_getValidCodeBtnPH: codeButtonPlace(164),

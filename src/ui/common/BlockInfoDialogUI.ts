@@ -1,5 +1,5 @@
 import { box, Dialog, html, image, layout } from 'engine';
-import { blocker, shade, titleBar, titleText } from 'ui/common/parts';
+import { blocker, shade, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 /** The panel grows downwards with its text. */
@@ -9,10 +9,7 @@ export class BlockInfoDialogUI extends layout(
   {
     ui_shade: shade(),
     block: blocker(),
-    ui_top: box(
-      { x: 36, y: 460, width: 678, height: 69 },
-      { ui_topBg: titleBar(678), ui_title: titleText(678, 'TITLE') },
-    ),
+    ui_top: box({ x: 36, y: 460, width: 678, height: 69 }, { ui_titleBar: titleBar(678, 'TITLE') }),
     ui_middle: image(
       { x: 36, y: 529, ...stretched('p_116'), width: 678, height: 100 },
       { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ width: 621 }) }) },

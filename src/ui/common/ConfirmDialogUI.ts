@@ -1,6 +1,5 @@
-import { box, Dialog, html, image, layout } from 'engine';
-import { actionButton, blocker, closeButton, shade, titleBar, titleText } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, Dialog, html, layout } from 'engine';
+import { actionButton, blocker, closeButton, frame, inset, shade, titleBar } from 'ui/common/parts';
 
 /** Laid out for a short text; the dialog fits the frame to its own. */
 export class ConfirmDialogUI extends layout(
@@ -12,15 +11,9 @@ export class ConfirmDialogUI extends layout(
     ui_dlg: box(
       { x: 375, y: 667, width: 678, height: 335, anchorX: 0.5, anchorY: 0.5 },
       {
-        ui_bg: image({ ...stretched('p_010'), width: 678, height: 329 }),
-        ui_bg2: image({ x: 14, y: 79, ...stretched('p_116'), width: 650, height: 160 }),
-        ui_top: box(
-          { width: 678, height: 69 },
-          {
-            ui_topBg: titleBar(678),
-            ui_title: titleText(678, 'TITLE'),
-          },
-        ),
+        ui_bg: frame(678, 329),
+        ui_bg2: inset(14, 79, 650, 160),
+        ui_top: titleBar(678, 'TITLE'),
         ui_middle: box(
           { y: 80, width: 678, height: 150 },
           { ui_inner: box({ x: 28, y: 75, width: 621, anchorY: 0.5 }, { ui_content: html({ y: 4, width: 621 }) }) },

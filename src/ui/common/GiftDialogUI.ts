@@ -1,14 +1,14 @@
 import { box, button, Dialog, image, label, layout } from 'engine';
+import { closeButton, frame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
-import { closeButton } from './parts';
 
 /** Laid out for one row of rewards; the dialog fits its frames to what it shows. */
 export class GiftDialogUI extends layout(
   Dialog,
   { width: 676, height: 389 },
   {
-    ui_bg1: image({ ...stretched('p_010'), width: 676, height: 389 }),
-    ui_bg2: image({ x: 15, y: 87, ...stretched('p_116'), width: 646, height: 200 }),
+    ui_bg1: frame(676, 389),
+    ui_bg2: inset(15, 87, 646, 200),
     ui_bg3: image({
       x: 35,
       y: 118,

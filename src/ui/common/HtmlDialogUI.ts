@@ -1,5 +1,5 @@
 import { Dialog, html, image, label, layout, panel } from 'engine';
-import { titleBar, titleText } from 'ui/common/parts';
+import { inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 /** A long text to scroll. A tap beside it closes it. */
@@ -8,9 +8,8 @@ export class HtmlDialogUI extends layout(
   { width: 635, height: 975, closeEffect: false },
   {
     ui_bg: image({ ...stretched('p_010'), width: 635, height: 975, alpha: 0.7 }),
-    ui_ground: image({ x: 10, y: 69, ...stretched('p_116'), width: 615, height: 896 }),
-    ui_top: titleBar(635),
-    ui_title: titleText(635, '公告'),
+    ui_ground: inset(10, 69, 615, 896),
+    ui_top: titleBar(635, '公告'),
     ui_contentPanel: panel(
       { x: 20, y: 80, width: 595, height: 880, barV: { skin: 'ui/vscroll.png' } },
       { ui_content: html({ x: 10, width: 560, style: { padding: '14,0,14,0' } }) },

@@ -1,5 +1,5 @@
 import { box, Dialog, html, image, layout } from 'engine';
-import { actionButton, blocker, closeButton, shade, titleBar, titleText } from 'ui/common/parts';
+import { actionButton, blocker, closeButton, frame, inset, shade, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 /** Laid out for a short text; the dialog fits the frames to its own. */
@@ -12,8 +12,8 @@ export class InfoDialogUI extends layout(
     ui_dlg: box(
       { x: 375, y: 667, width: 678, height: 256, anchorX: 0.5, anchorY: 0.5 },
       {
-        ui_frame1: image({ ...stretched('p_010'), width: 678, height: 256 }),
-        ui_frame2: image({ x: 14, y: 77, ...stretched('p_116'), width: 650, height: 100 }),
+        ui_frame1: frame(678, 256),
+        ui_frame2: inset(14, 77, 650, 100),
         ui_frame3: image({
           x: 20,
           y: 87,
@@ -22,13 +22,7 @@ export class InfoDialogUI extends layout(
           height: 75,
           alpha: 0.4,
         }),
-        ui_top: box(
-          { width: 678, height: 69 },
-          {
-            ui_topBg: titleBar(678),
-            ui_title: titleText(678, 'TITLE'),
-          },
-        ),
+        ui_top: titleBar(678, 'TITLE'),
         ui_middle: box(
           { y: 80, width: 678, height: 100 },
           { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ y: -3, width: 621 }) }) },

@@ -1,6 +1,5 @@
-import { box, Dialog, image, label, layout } from 'engine';
-import { actionButton, blocker, shade } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, Dialog, label, layout } from 'engine';
+import { actionButton, blocker, frame, shade } from 'ui/common/parts';
 
 const line = (y: number, text: string) =>
   label({ y, width: 560, text, fontSize: 24, color: '#e3d7c7', align: 'center' });
@@ -15,7 +14,7 @@ export class NetCloseDialogUI extends layout(
     ui_middle: box(
       { x: 95, y: 517, width: 560, height: 300 },
       {
-        ui_frame: image({ ...stretched('p_010'), width: 560, height: 300 }),
+        ui_frame: frame(560, 300),
         ui_lost: line(74, '您的网络连接已经断开.'),
         ui_hint: line(118, '点击确定将返回登录界面.'),
         ui_confirmBtn: actionButton('main', 180, 204, 200, '确 定'),

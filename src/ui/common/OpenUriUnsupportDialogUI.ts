@@ -1,5 +1,5 @@
-import { box, Dialog, image, input, label, layout } from 'engine';
-import { actionButton, blocker, shade, titleBar, titleText } from 'ui/common/parts';
+import { box, Dialog, input, label, layout } from 'engine';
+import { actionButton, blocker, frame, shade, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 /** Shows a link that can only be copied. */
@@ -12,9 +12,8 @@ export class OpenUriUnsupportDialogUI extends layout(
     ui_frame: box(
       { x: 36, y: 447, width: 678, height: 440 },
       {
-        ui_frameBg: image({ ...stretched('p_010'), width: 678, height: 440 }),
-        ui_titleBg: titleBar(678),
-        ui_title: titleText(678, '问卷调查'),
+        ui_frameBg: frame(678, 440),
+        ui_titleBar: titleBar(678, '问卷调查'),
         ui_tipLabel: label({
           x: 29,
           y: 92,

@@ -12,24 +12,34 @@ export const blocker = () => button({ width: 750, height: 1334 });
 /** In a button that is smaller than a thumb. */
 export const thumbArea = (x: number) => box({ x, width: 76, height: 60, touch: 'on' });
 
-export const titleBar = (width: number, y = 0) => image({ y, width, height: 69, skin: 'ui/dlg_title.png' });
+/** The steel plate that a dialog is made of. */
+export const frame = (width: number, height: number, y = 0) => image({ y, ...stretched('p_010'), width, height });
 
-/** Beside the strokes of the bar, with room for a close button at its end. */
-export const titleText = (width: number, text: string) =>
-  label({
-    x: 78,
-    width: width - 168,
-    height: 69,
-    text,
-    fontSize: 30,
-    bold: true,
-    color: '#e3d7c7',
-    valign: 'middle',
-    overflow: 'hidden',
-  });
+/** The sunken ground of what a dialog tells. */
+export const inset = (x: number, y: number, width: number, height: number) =>
+  image({ x, y, ...stretched('p_116'), width, height });
 
-export const closeButton = (x: number, y = 4) =>
-  button({ x, y, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });
+/** The head of a dialog. Its title stands beside the painted strokes, with room for a close button at the end. */
+export const titleBar = (width: number, title: string) =>
+  image(
+    { width, height: 69, skin: 'ui/dlg_title.png' },
+    {
+      ui_title: label({
+        x: 78,
+        width: width - 168,
+        height: 69,
+        text: title,
+        fontSize: 30,
+        bold: true,
+        color: '#e3d7c7',
+        valign: 'middle',
+        overflow: 'hidden',
+      }),
+    },
+  );
+
+export const closeButton = (x: number) =>
+  button({ x, y: 4, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });
 
 /** A dialog has one main action, in rust; all others are steel. */
 export const actionButton = (kind: 'main' | 'other', x: number, y: number, width: number, label: string) =>

@@ -1,16 +1,16 @@
-import { box, button, checkBox, Dialog, image, input, label, layout, view } from 'engine';
-import { actionButton, closeButton, titleBar, titleText } from 'ui/common/parts';
+import { box, button, checkBox, Dialog, input, label, layout, view } from 'engine';
+import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 const WIDTH = 650;
+const ROW = 72;
+const rowY = (row: number) => 10 + row * ROW;
 
-/** Ground of a section. Its rows are 72 high. */
-const inset = (rows: number) => image({ width: WIDTH, height: rows * 72 + 20, ...stretched('p_116') });
-const section = (rows: number) => ({ x: 14, width: WIDTH, height: rows * 72 + 20 });
-const rowY = (row: number) => 10 + row * 72;
+const section = (rows: number) => ({ x: 14, width: WIDTH, height: rows * ROW + 20 });
+const ground = (rows: number) => inset(0, 0, WIDTH, rows * ROW + 20);
 
 const rowText = (row: number, text: string) =>
-  label({ x: 28, y: rowY(row), height: 72, text, fontSize: 24, color: '#e3d7c7', valign: 'middle' });
+  label({ x: 28, y: rowY(row), height: ROW, text, fontSize: 24, color: '#e3d7c7', valign: 'middle' });
 /** The whole field takes the tap, the switch in it only shows the state. */
 const switchPlace = (row: number) => button({ x: 512, y: rowY(row) + 6, width: 110, height: 60 });
 const check = (row: number, text: string) =>
@@ -32,12 +32,11 @@ export class SettingDialogUI extends layout(
   Dialog,
   { width: 678, height: 1000 },
   {
-    ui_frame: image({ ...stretched('p_010'), width: 678, height: 1000 }),
-    ui_titleBg: titleBar(678),
-    ui_title: titleText(678, '设置'),
+    ui_frame: frame(678, 1000),
+    ui_titleBar: titleBar(678, '设置'),
     ui_closeBtn: closeButton(608),
     ui_deviceView: box(section(3), {
-      ui_deviceBg: inset(3),
+      ui_deviceBg: ground(3),
       ui_musicLabel: rowText(0, '音乐'),
       ui_musicSwitchPH: switchPlace(0),
       ui_soundLabel: rowText(1, '音效'),
@@ -45,24 +44,24 @@ export class SettingDialogUI extends layout(
       ui_consumeUnbindCHK: check(2, '从营地储物箱扣除时，保留未绑定的物品'),
     }),
     ui_neiguaView: box(section(2), {
-      ui_neiguaBg: inset(2),
+      ui_neiguaBg: ground(2),
       ui_autoRecoverHugCHK: check(0, '自动进食，饱食低于'),
       ui_hugThresholdPH: editorPlace(0),
       ui_autoHealCHK: check(1, '自动治疗，生命低于'),
       ui_autoHealThresholdPH: editorPlace(1),
     }),
     ui_secondPwdView: box(section(2), {
-      ui_secondPwdBg: inset(2),
+      ui_secondPwdBg: ground(2),
       ui_secondPwdCheck: check(0, '二级密码保护'),
       ui_secondPwdUsingBtn: smallButton(0, 462, '开启'),
       ui_secondSettingBtn: smallButton(1, 28, '保护项目'),
       ui_secondChangeBtn: smallButton(1, 204, '修改密码'),
       ui_forced_to_reset: rowText(1, '强制重置中，剩余'),
-      ui_forcedToResetPH: view({ x: 228, y: rowY(1), width: 220, height: 72 }),
+      ui_forcedToResetPH: view({ x: 228, y: rowY(1), width: 220, height: ROW }),
       ui_cencelBtn: smallButton(1, 462, '取消重置'),
     }),
     ui_giftcodeView: box(section(1), {
-      ui_giftcodeBg: inset(1),
+      ui_giftcodeBg: ground(1),
       ui_codeInput: input({
         x: 28,
         y: rowY(0) + 5,
