@@ -1,4 +1,4 @@
-import { Button, Panel, Slider, Sprite, stage, View } from 'engine';
+import { Button, Panel, Slider, Sprite, stage, TextInput, View } from 'engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { drag, record } from './testing/touch';
 
@@ -86,9 +86,9 @@ test('of nested panels the innermost that has more to show that way scrolls', ()
   expect(at()).toEqual([30, 100]);
 });
 
-test('a slider holds the panel still', () => {
+test.each([Slider, TextInput])('a slider and a text field hold the panel still', Control => {
   const { panel, content } = list();
-  content.addChild(new Slider().size(300, 100));
+  content.addChild(new Control().size(300, 100));
   drag([50, 50], [60, 10]);
   expect(panel.barV.value).toBe(0);
 });
