@@ -23,7 +23,6 @@ export class GameLoaderUI extends layout(
           height: 160,
           text: '...',
           fontSize: 30,
-          color: '#FFFFFF',
           align: 'center',
           valign: 'middle',
         }),

@@ -15,7 +15,6 @@ export class TipViewUI extends layout(
       wordWrap: true,
       leading: 5,
       fontSize: 20,
-      color: '#FFFFFF',
       stroke: 3,
     }),
   },

@@ -14,6 +14,7 @@ import type { Account } from 'g2/localstorage/model/v1/Account';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { AccountViewUI } from 'ui/account/AccountViewUI';
+import { textColor } from 'ui/textColor';
 import { AccountLoginView } from './AccountLoginView';
 import { G2AccountMgr } from './AccountMgr';
 import { AccountRegView } from './AccountRegView';
@@ -50,7 +51,7 @@ export class AccountView extends AccountViewUI {
       { label: '手机注册', skin: 'ui/tb_mobile_reg.png' },
       { label: '登 录', skin: 'ui/tb_login.png' },
     ];
-    this.m_tab.init(buttons, Tab.HORIZONTAL, 5, '#939075,#939075,#dad3c2', 24, 2);
+    this.m_tab.init(buttons, Tab.HORIZONTAL, 5, textColor.tab, 24, 2);
     this.m_tab.select(0, false);
     this.m_viewStack.selectIndex = this.m_tab.selectedIndex;
     this.m_tab.selectHandler = this.m_viewStack.setSelectHandler;

@@ -6,6 +6,7 @@ import { SecDownButton } from 'g/ui/SecDownButton';
 import { Common } from 'g2/common/Common';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { grid } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 import { G2AccountMgr } from './AccountMgr';
 
 interface CodeFormUI extends View {
@@ -33,7 +34,7 @@ export function codeForm<Layout extends new (...args: any[]) => CodeFormUI>(
       super(...args);
       const { m_getValidCodeBtn: button, m_getValidCodeBtnPH: place } = this;
       button.size(place.width, place.height);
-      Object.assign(button, { sizeGrid: grid.btn_007, labelStroke: 2, labelColors: '#e3d7c7' });
+      Object.assign(button, { sizeGrid: grid.btn_007, labelStroke: 2, labelColors: textColor.title });
       place.addChild(button);
       button.on('click', this, this.onGetValidCodeBtnClick);
       this.on('display', this, this.onEnter);

@@ -1,5 +1,6 @@
 import { box, image, label, layout, View } from 'engine';
 import { thumbArea } from 'ui/common/parts';
+import { textColor } from 'ui/textColor';
 
 /** A text to tap, as high as its row. */
 const link = (x: number, width: number, text: string, color: string) =>
@@ -19,12 +20,12 @@ export class AccountFormUI extends layout(
       y: 312,
       height: 56,
       text: '我已详细阅读并同意',
-      color: '#cabdad',
+      color: textColor.label,
       valign: 'middle',
     }),
-    ui_agreement: link(256, 120, '游戏用户协议', '#f2a900'),
-    ui_privacy: link(384, 120, '隐私保护协议', '#f2a900'),
-    ui_delAccount: link(556, 80, '注销账号', '#939075'),
+    ui_agreement: link(256, 120, '游戏用户协议', textColor.accent),
+    ui_privacy: link(384, 120, '隐私保护协议', textColor.accent),
+    ui_delAccount: link(556, 80, '注销账号', textColor.quiet),
     ui_otherLogView: box({ y: 368, width: 662, height: 76 }),
   },
 ) {}

@@ -1,4 +1,5 @@
 import { image, label, layout, View } from 'engine';
+import { textColor } from 'ui/textColor';
 
 /** What the player sees first, until the account screens can be drawn. */
 export class AccountLoaderUI extends layout(
@@ -11,7 +12,7 @@ export class AccountLoaderUI extends layout(
       width: 750,
       text: '正在加载...',
       fontSize: 24,
-      color: '#e3d7c7',
+      color: textColor.title,
       align: 'center',
       stroke: 3,
     }),

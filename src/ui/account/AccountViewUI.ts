@@ -2,6 +2,7 @@ import { box, button, custom, image, label, layout, View, view } from 'engine';
 import { ParticleView } from 'g/ui/ParticleView';
 import { blocker, frame, shade } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 import { announcement } from './parts';
 
 const ADVICE = `抵制不良游戏，拒绝盗版游戏。 注意自我保护，谨防受骗上当。
@@ -17,7 +18,7 @@ export class AccountViewUI extends layout(
     ui_bg: image({ skin: 'account/bg.png', width: 750, height: 1334 }),
     ui_sparks: custom(ParticleView)({ width: 750, height: 640, file: 'account/Part.part' }),
     ui_logo: image({ x: 140, y: 88, skin: 'ui/logo.png' }),
-    m_version: label({ x: 24, y: 18, fontSize: 18, color: '#cabdad', stroke: 2 }),
+    m_version: label({ x: 24, y: 18, fontSize: 18, color: textColor.label, stroke: 2 }),
     ui_account: box(
       { x: 44, y: 636, width: 662, height: 516 },
       {
@@ -28,7 +29,15 @@ export class AccountViewUI extends layout(
     ui_ageRating: image(
       { x: 24, y: 1190, skin: 'ui/age_rating.png' },
       {
-        ui_age: label({ y: 12, width: 82, text: '16+', fontSize: 36, bold: true, color: '#463c30', align: 'center' }),
+        ui_age: label({
+          y: 12,
+          width: 82,
+          text: '16+',
+          fontSize: 36,
+          bold: true,
+          color: textColor.onPaper,
+          align: 'center',
+        }),
         ui_ageText: label({ y: 74, width: 82, text: '适龄提示', fontSize: 16, color: '#e6dabb', align: 'center' }),
       },
     ),
@@ -39,17 +48,25 @@ export class AccountViewUI extends layout(
       text: '《健康游戏忠告》',
       fontSize: 18,
       bold: true,
-      color: '#cabdad',
+      color: textColor.label,
       align: 'center',
     }),
-    ui_advice: label({ x: 120, y: 1184, width: 606, text: ADVICE, fontSize: 18, color: '#939075', align: 'center' }),
+    ui_advice: label({
+      x: 120,
+      y: 1184,
+      width: 606,
+      text: ADVICE,
+      fontSize: 18,
+      color: textColor.quiet,
+      align: 'center',
+    }),
     ui_credit: label({
       x: 120,
       y: 1303,
       width: 606,
       text: 'Icons: game-icons.net, CC BY 3.0',
       fontSize: 18,
-      color: '#939075',
+      color: textColor.quiet,
       align: 'center',
     }),
     ui_qrView: view(

@@ -1,5 +1,6 @@
 import { image, label, layout, View } from 'engine';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 import { newTag } from './parts';
 
 export class GameItemViewUI extends layout(
@@ -14,7 +15,7 @@ export class GameItemViewUI extends layout(
       height: 63,
       text: '游戏名称',
       fontSize: 24,
-      color: '#dad3c2',
+      color: textColor.name,
       valign: 'middle',
       overflow: 'hidden',
     }),

@@ -1,6 +1,7 @@
 import { box, button, image, label, layout, panel, View, view } from 'engine';
 import { actionButton, blocker, closeButton, shade } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 import { announcement, newTag, titledFrame } from './parts';
 
 export class GameListViewUI extends layout(
@@ -20,7 +21,7 @@ export class GameListViewUI extends layout(
           text: '--',
           fontSize: 24,
           bold: true,
-          color: '#dad3c2',
+          color: textColor.name,
           stroke: 2,
           valign: 'middle',
           overflow: 'hidden',
@@ -31,7 +32,7 @@ export class GameListViewUI extends layout(
           width: 116,
           height: 76,
           text: '选择服务器',
-          color: '#cabdad',
+          color: textColor.label,
           align: 'right',
           valign: 'middle',
         }),
@@ -46,7 +47,7 @@ export class GameListViewUI extends layout(
       label: '开始游戏',
       labelSize: 30,
       labelStroke: 2,
-      labelColors: '#e3d7c7',
+      labelColors: textColor.title,
     }),
     m_btnLogin: actionButton('other', 95, 1200, 170, '切换账号'),
     m_bindMobileBtn: actionButton('other', 290, 1200, 170, '绑定手机'),

@@ -1,6 +1,7 @@
 import { box, html, image, input, label, panel } from 'engine';
 import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 // Pieces that the account screens share.
 
@@ -42,7 +43,7 @@ export const newTag = (x: number, y: number) =>
         height: 32,
         text: '新',
         bold: true,
-        color: '#463c30',
+        color: textColor.onPaper,
         align: 'center',
         valign: 'middle',
       }),

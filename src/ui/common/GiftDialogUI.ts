@@ -1,6 +1,7 @@
 import { box, button, Dialog, image, label, layout } from 'engine';
 import { closeButton, frame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 /** Laid out for one row of rewards; the dialog fits its frames to what it shows. */
 export class GiftDialogUI extends layout(
@@ -22,7 +23,7 @@ export class GiftDialogUI extends layout(
       { width: 677, height: 69 },
       {
         ui_headBg: image({ ...stretched('skin_title'), width: 677, height: 69 }),
-        ui_title: label({ x: 35, y: 19, width: 480, text: '--', fontSize: 30, bold: true, color: '#e3d7c7' }),
+        ui_title: label({ x: 35, y: 19, width: 480, text: '--', fontSize: 30, bold: true, color: textColor.title }),
         ui_closeBtn: closeButton(608),
       },
     ),
@@ -36,7 +37,7 @@ export class GiftDialogUI extends layout(
       labelSize: 24,
       labelBold: true,
       labelStroke: 2,
-      labelColors: '#e3d7c7',
+      labelColors: textColor.title,
     }),
   },
 ) {}

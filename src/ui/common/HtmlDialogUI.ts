@@ -1,6 +1,7 @@
 import { Dialog, html, image, label, layout, panel } from 'engine';
 import { inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 /** A long text to scroll. A tap beside it closes it. */
 export class HtmlDialogUI extends layout(
@@ -28,7 +29,7 @@ export class HtmlDialogUI extends layout(
       height: 36,
       valign: 'middle',
       text: '点击空白处关闭',
-      color: '#cabdad',
+      color: textColor.label,
       align: 'center',
       stroke: 3,
     }),

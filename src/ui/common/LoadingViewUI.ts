@@ -13,7 +13,6 @@ export class LoadingViewUI extends layout(
       anchorX: 0.5,
       anchorY: 0.5,
       fontSize: 40,
-      color: '#FFFFFF',
       align: 'center',
       stroke: 3,
     }),

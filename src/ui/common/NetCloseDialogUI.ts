@@ -1,8 +1,9 @@
 import { box, Dialog, label, layout } from 'engine';
 import { actionButton, blocker, frame, shade } from 'ui/common/parts';
+import { textColor } from 'ui/textColor';
 
 const line = (y: number, text: string) =>
-  label({ y, width: 560, text, fontSize: 24, color: '#e3d7c7', align: 'center' });
+  label({ y, width: 560, text, fontSize: 24, color: textColor.title, align: 'center' });
 
 /** Covers the whole screen: nothing below can be seen clearly or touched. */
 export class NetCloseDialogUI extends layout(

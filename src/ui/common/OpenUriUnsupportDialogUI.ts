@@ -1,6 +1,7 @@
 import { box, Dialog, input, label, layout } from 'engine';
 import { actionButton, blocker, frame, shade, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 /** Shows a link that can only be copied. */
 export class OpenUriUnsupportDialogUI extends layout(
@@ -19,7 +20,7 @@ export class OpenUriUnsupportDialogUI extends layout(
           y: 92,
           width: 580,
           text: '欢迎参与本次问卷调查，由于当前游戏版本较低，无法直接跳转到问卷页面。请更新游戏版本后再尝试或复制下方链接到浏览器参与问卷。谢谢！',
-          color: '#cabdad',
+          color: textColor.label,
           wordWrap: true,
           leading: 10,
         }),

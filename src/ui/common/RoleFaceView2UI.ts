@@ -15,7 +15,6 @@ export class RoleFaceView2UI extends layout(
       fontSize: 18,
       color: '#ffdbac',
       stroke: 2,
-      strokeColor: '#000000',
       align: 'center',
       overflow: 'hidden',
     }),

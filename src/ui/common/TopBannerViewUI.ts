@@ -1,4 +1,5 @@
 import { button, image, label, layout, View, view } from 'engine';
+import { textColor } from 'ui/textColor';
 
 const ground = (x: number, y: number) => image({ x, y, skin: 'ui/top_rad_bg.png', alpha: 0.7 });
 const sign = (x: number, y: number, skin: string) => image({ x: x + 8, y: y + 6, width: 30, height: 30, skin });
@@ -10,7 +11,7 @@ const value = (x: number, y: number, text: string) =>
     height: 42,
     text,
     fontSize: 18,
-    color: '#e3d7c7',
+    color: textColor.title,
     valign: 'middle',
     overflow: 'hidden',
   });

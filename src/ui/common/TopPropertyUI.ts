@@ -1,5 +1,6 @@
 import { image, label, layout, View } from 'engine';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 export class TopPropertyUI extends layout(
   View,
@@ -32,10 +33,9 @@ export class TopPropertyUI extends layout(
       height: 18,
       text: '---/---',
       fontSize: 18,
-      color: '#ffffff',
       stroke: 3,
       valign: 'middle',
     }),
-    ui_name: label({ x: 180, y: 3, text: '生命', fontSize: 18, color: '#cabdad' }),
+    ui_name: label({ x: 180, y: 3, text: '生命', fontSize: 18, color: textColor.label }),
   },
 ) {}

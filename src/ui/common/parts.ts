@@ -1,5 +1,6 @@
 import { box, button, image, label } from 'engine';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 // Pieces that many dialogs share.
 
@@ -31,7 +32,7 @@ export const titleBar = (width: number, title: string) =>
         text: title,
         fontSize: 30,
         bold: true,
-        color: '#e3d7c7',
+        color: textColor.title,
         valign: 'middle',
         overflow: 'hidden',
       }),
@@ -53,5 +54,5 @@ export const actionButton = (kind: 'main' | 'other', x: number, y: number, width
     labelSize: 24,
     labelBold: true,
     labelStroke: 2,
-    labelColors: '#e3d7c7',
+    labelColors: textColor.title,
   });

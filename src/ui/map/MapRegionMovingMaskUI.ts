@@ -22,7 +22,6 @@ export class MapRegionMovingMaskUI extends layout(
       height: 48,
       text: '正在移动中...',
       fontSize: 24,
-      color: '#FFFFFF',
       align: 'center',
       valign: 'middle',
       stroke: 3,

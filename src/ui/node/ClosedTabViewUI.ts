@@ -1,8 +1,8 @@
 import { box, image, label, layout, View } from 'engine';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
-const line = (y: number, fontSize: number, color: string, text: string) =>
-  label({ y, width: 366, text, fontSize, bold: fontSize === 30, color, align: 'center' });
+const line = { width: 366, align: 'center' } as const;
 
 /** A note on the wall of the shelter. */
 export class ClosedTabViewUI extends layout(
@@ -15,8 +15,8 @@ export class ClosedTabViewUI extends layout(
       { x: 56, y: 430, width: 370, height: 170 },
       {
         ui_paper: image({ width: 370, height: 170, ...stretched('talk_6') }),
-        ui_name: line(36, 30, '#463c30', '--'),
-        ui_hint: line(94, 20, '#000000', '这里还没有开放，以后再来吧。'),
+        ui_name: label({ ...line, y: 36, text: '--', fontSize: 30, bold: true, color: textColor.onPaper }),
+        ui_hint: label({ ...line, y: 94, text: '这里还没有开放，以后再来吧。', fontSize: 20, color: '#000000' }),
       },
     ),
   },

@@ -1,4 +1,5 @@
 import { html, image, label, layout, View, view } from 'engine';
+import { textColor } from 'ui/textColor';
 
 export class TabViewNodeUI extends layout(
   View,
@@ -6,8 +7,8 @@ export class TabViewNodeUI extends layout(
   {
     m_nodeLayer: view({ width: 750, height: 1334, mouseThrough: true }),
     ui_placeBg: image({ y: 197, skin: 'ui/main_msg_bg_102.png' }),
-    ui_placeName: label({ x: 24, y: 244, text: '--', fontSize: 30, bold: true, color: '#e3d7c7' }),
+    ui_placeName: label({ x: 24, y: 244, text: '--', fontSize: 30, bold: true, color: textColor.title }),
     ui_placeDes: html({ x: 24, y: 304, width: 702 }),
-    ui_weatherDes: label({ x: 24, y: 370, text: '--', fontSize: 20, color: '#939075' }),
+    ui_weatherDes: label({ x: 24, y: 370, text: '--', fontSize: 20, color: textColor.quiet }),
   },
 ) {}

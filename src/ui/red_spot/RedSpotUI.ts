@@ -12,7 +12,6 @@ export class RedSpotUI extends layout(
           height: 41,
           text: '10',
           fontSize: 20,
-          color: '#FFFFFF',
           stroke: 3,
           align: 'center',
           valign: 'middle',

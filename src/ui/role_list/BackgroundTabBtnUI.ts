@@ -1,5 +1,6 @@
 import { button, image, layout, View } from 'engine';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 export class BackgroundTabBtnUI extends layout(
   View,
@@ -9,7 +10,7 @@ export class BackgroundTabBtnUI extends layout(
       width: 115,
       height: 63,
       ...stretched('tab_108'),
-      labelColors: '#939075,#939075,#dad3c2,#939075',
+      labelColors: textColor.tab,
       touch: 'off',
     }),
     ui_lock: image({ x: 88, y: 5, width: 21, height: 24, skin: 'ui/lock_102.png', alpha: 0.4 }),

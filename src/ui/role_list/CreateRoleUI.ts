@@ -1,6 +1,7 @@
 import { box, checkBox, image, input, label, layout, panel, View } from 'engine';
 import { actionButton } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 import { FIGURE_Y, shelter } from './parts';
 
 export class CreateRoleUI extends layout(
@@ -15,9 +16,15 @@ export class CreateRoleUI extends layout(
     ui_backgroundPanel: image(
       { y: 1036, width: 750, height: 162, ...stretched('common_bg') },
       {
-        ui_backgroundTitle: label({ x: 20, y: 8, text: '幸存者,你在末世前的职业是:', fontSize: 20, color: '#e3d7c7' }),
+        ui_backgroundTitle: label({
+          x: 20,
+          y: 8,
+          text: '幸存者,你在末世前的职业是:',
+          fontSize: 20,
+          color: textColor.title,
+        }),
         ui_backgroundTabs: box({ x: 20, y: 38, width: 710, height: 63 }),
-        backgroundDesLabel: label({ x: 20, y: 106, width: 710, fontSize: 20, color: '#cabdad', wordWrap: true }),
+        backgroundDesLabel: label({ x: 20, y: 106, width: 710, fontSize: 20, color: textColor.label, wordWrap: true }),
       },
     ),
     m_backBtn: actionButton('other', 14, 1230, 150, '返 回'),

@@ -1,5 +1,6 @@
 import { box, button, image, label, layout, View } from 'engine';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 const line = (y: number, fontSize: number, color: string, bold = false) =>
   label({ x: 8, y, width: 224, height: fontSize * 1.25, fontSize, color, bold, align: 'center', overflow: 'hidden' });
@@ -13,8 +14,8 @@ export class RoleListItemUI extends layout(
       { width: 240, height: 222, visible: false },
       {
         ui_hasBG: box({ x: 55, y: 14, width: 130, height: 130 }),
-        ui_name: line(150, 24, '#dad3c2', true),
-        ui_lv: line(184, 18, '#cabdad'),
+        ui_name: line(150, 24, textColor.name, true),
+        ui_lv: line(184, 18, textColor.label),
         ui_roleLock: image({ x: 14, y: 14, skin: 'ui/lock_102.png', visible: false }),
       },
     ),

@@ -1,4 +1,5 @@
 import { image, label } from 'engine';
+import { textColor } from 'ui/textColor';
 
 /** The shelter in which players choose and make their roles, with a banner above and a bar for buttons below. */
 export const shelter = (title: string) => ({
@@ -11,7 +12,7 @@ export const shelter = (title: string) => ({
     text: title,
     fontSize: 30,
     bold: true,
-    color: '#e3d7c7',
+    color: textColor.title,
     align: 'center',
     valign: 'middle',
   }),

@@ -1,6 +1,7 @@
 import { box, button, checkBox, Dialog, input, label, layout, view } from 'engine';
 import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 const WIDTH = 650;
 const ROW = 72;
@@ -10,7 +11,7 @@ const section = (rows: number) => ({ x: 14, width: WIDTH, height: rows * ROW + 2
 const ground = (rows: number) => inset(0, 0, WIDTH, rows * ROW + 20);
 
 const rowText = (row: number, text: string) =>
-  label({ x: 28, y: rowY(row), height: ROW, text, fontSize: 24, color: '#e3d7c7', valign: 'middle' });
+  label({ x: 28, y: rowY(row), height: ROW, text, fontSize: 24, color: textColor.title, valign: 'middle' });
 /** The whole field takes the tap, the switch in it only shows the state. */
 const switchPlace = (row: number) => button({ x: 512, y: rowY(row) + 6, width: 110, height: 60 });
 const check = (row: number, text: string) =>
@@ -22,7 +23,7 @@ const check = (row: number, text: string) =>
     label: text,
     labelSize: 24,
     labelBold: false,
-    labelColors: '#e3d7c7',
+    labelColors: textColor.title,
   });
 const editorPlace = (row: number) => view({ x: 422, y: rowY(row) + 7, width: 200, height: 58 });
 const smallButton = (row: number, x: number, text: string) => actionButton('other', x, rowY(row) + 4, 160, text);

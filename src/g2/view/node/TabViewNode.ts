@@ -7,6 +7,7 @@ import { G2Theme } from 'g2/Theme';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { TabViewNodeUI } from 'ui/node/TabViewNodeUI';
+import { textColor } from 'ui/textColor';
 import { NodeSceneView } from './tabviewnode/NodeSceneView';
 
 /** The place where the role is, with a few words about it. */
@@ -15,7 +16,7 @@ export class TabViewNode extends TabViewNodeUI {
     super();
     this.m_nodeLayer.addChild(new NodeSceneView());
     G2Theme.initHtmlDivElement(this.ui_placeDes);
-    this.ui_placeDes.style.color = '#cabdad';
+    this.ui_placeDes.style.color = textColor.label;
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshPlace);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeather);
     this.on('display', this, this.onEnter);

@@ -1,0 +1,12 @@
+/** Colours of texts, by what they say. */
+export const textColor = {
+  title: '#e3d7c7',
+  /** Of things, people and places. */
+  name: '#dad3c2',
+  label: '#cabdad',
+  quiet: '#939075',
+  accent: '#f2a900',
+  onPaper: '#463c30',
+  /** For `labelColors` of tabs in dialogs: the chosen one stands out. */
+  tab: '#939075,#939075,#dad3c2',
+};
