@@ -11,7 +11,6 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import type { Account } from 'g2/localstorage/model/v1/Account';
-import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { AccountViewUI } from 'ui/account/AccountViewUI';
 import { textColor } from 'ui/textColor';
@@ -60,9 +59,6 @@ export class AccountView extends AccountViewUI {
     // Without outside logins the forms end above their strip.
     if (GDevice.getOtherLogins().isEmpty()) this.ui_accountBg.height -= 80;
 
-    G2Theme.initHtmlDivElement(this.m_annoDiv);
-    Object.assign(this.m_annoDiv.style, { fontSize: 24, leading: 15 });
-
     this.on('display', this, this.onEnter);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_OTHER_QR_LOGIN_BTN_CLICK, this.onEventOtherQRLoginBtnClick);
     this.ui_qrViewMaskBtn.on('click', this, this.onQRMaskClick);
@@ -78,15 +74,10 @@ export class AccountView extends AccountViewUI {
     }
     const isOpen = info.serverStatus === Const.ACCOUNT_SERVER_STATUS_OPEN;
     if (isOpen) this.autoLogin();
-    else G2AccountMgr.inst().getAnnoHTML(markup => this.showAnno(markup));
+    else G2AccountMgr.inst().getAnnoHTML(markup => Common.safeSetInnerHTML(this.m_annoDiv, markup));
     this.m_annView.visible = !isOpen;
     this.ui_account.visible = isOpen;
     ClientTrace.inst().trace('show_login');
-  }
-  private showAnno(markup: string): void {
-    this.m_annoDiv.height = 0;
-    Common.safeSetInnerHTML(this.m_annoDiv, markup);
-    this.m_annoPanel.refresh();
   }
 
   /** Once a run, for the account that was last in a game. A lost connection allows it again. */

@@ -10,7 +10,6 @@ import { G2GameMgr } from 'g2/GameMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
-import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { GameListViewUI } from 'ui/account/GameListViewUI';
 import { G2AccountMgr } from './AccountMgr';
@@ -35,8 +34,6 @@ export class GameListView extends GameListViewUI {
 
   constructor() {
     super();
-    G2Theme.initHtmlDivElement(this.m_annoDiv);
-    Object.assign(this.m_annoDiv.style, { fontSize: 20, leading: 15 });
     this.on('display', this, this.onEnter);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ACCOUNT_BIND_MOBILE, this.onEventAccountBindMobile);
     this.m_btnAnno.on('click', this, this.onAnnoBtnClick);
@@ -139,9 +136,7 @@ export class GameListView extends GameListViewUI {
   showAnno(): void {
     G2AccountMgr.inst().getAnnoHTML(markup => {
       this.m_annoView.visible = true;
-      this.m_annoDiv.height = 0;
       Common.safeSetInnerHTML(this.m_annoDiv, markup);
-      this.m_annoPanel.refresh();
     });
   }
   onAnnoBtnClick(): void {

@@ -2,7 +2,6 @@ import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { Common } from 'g2/common/Common';
 import { PrivacyMgr } from 'g2/privacy/PrivacyMgr';
-import { G2Theme } from 'g2/Theme';
 import { PrivacyViewUI } from 'ui/account/PrivacyViewUI';
 import { Privacy } from './Privacy';
 
@@ -19,10 +18,7 @@ export class PrivacyView extends PrivacyViewUI {
 
   constructor() {
     super();
-    G2Theme.initHtmlDivElement(this.ui_content);
-    Object.assign(this.ui_content.style, { fontSize: 20, leading: 15 });
     Common.safeSetInnerHTML(this.ui_content, Privacy.PRIVACY_PROTOCOL);
-    this.ui_contentPanel.refresh();
     this.ui_agreeBtn.on('click', this, this.onAgreeBtnClick);
     this.ui_agreeBtn1.on('click', this, this.onAgreeBtnClick);
     this.ui_rejectBtn.on('click', this, () => this.callback?.(false));

@@ -92,7 +92,7 @@ export class AccountViewUI extends layout(
       { width: 750, height: 1334, visible: false },
       {
         ui_annBlocker: blocker(),
-        ui_annPanel: box({ x: 36, y: 240, width: 678, height: 900 }, announcement(900)),
+        ui_annPanel: box({ x: 36, y: 240, width: 678, height: 900 }, announcement(900, 24)),
       },
     ),
   },

@@ -77,7 +77,7 @@ export class GameListViewUI extends layout(
         ui_annoBlocker: blocker(),
         ui_annoFrame: box(
           { x: 36, y: 240, width: 678, height: 800 },
-          { ...announcement(800), m_btnCloseAnno: closeButton(608) },
+          { ...announcement(800, 20), m_btnCloseAnno: closeButton(608) },
         ),
       },
     ),

@@ -16,7 +16,7 @@ export class PrivacyViewUI extends layout(
         ...titledFrame(975, '隐私保护协议', 110),
         ui_contentPanel: panel(
           { x: 30, y: 91, width: 626, height: 760, barV: { skin: 'ui/vscroll.png' } },
-          { ui_content: html({ width: 604 }) },
+          { ui_content: html({ width: 604, style: { leading: 15 } }) },
         ),
         ui_btns1: box({ y: 881, width: 678, height: 64 }, { ui_agreeBtn: actionButton('main', 219, 0, 240, '同 意') }),
         ui_btns2: box(

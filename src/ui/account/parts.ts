@@ -58,11 +58,11 @@ export const titledFrame = (height: number, title: string, foot = 23) => ({
 });
 
 /** The announcement in such a frame. */
-export const announcement = (height: number) => ({
+export const announcement = (height: number, fontSize: number) => ({
   ...titledFrame(height, '公告'),
   m_annoPanel: panel(
     { x: 30, y: 91, width: 626, height: height - 128, barV: { skin: 'ui/vscroll.png' } },
-    { m_annoDiv: html({ width: 604 }) },
+    { m_annoDiv: html({ width: 604, style: { fontSize, leading: 15 } }) },
   ),
 });
 

@@ -13,7 +13,7 @@ export class HtmlDialogUI extends layout(
     ui_top: titleBar(635, '公告'),
     ui_contentPanel: panel(
       { x: 20, y: 80, width: 595, height: 880, barV: { skin: 'ui/vscroll.png' } },
-      { ui_content: html({ x: 10, width: 560, style: { padding: '14,0,14,0' } }) },
+      { ui_content: html({ x: 10, width: 560, style: { leading: 15, padding: '14,0,14,0' } }) },
     ),
     ui_hintBg: image({
       x: 217,
