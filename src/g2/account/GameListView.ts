@@ -1,5 +1,6 @@
 import { createView, registerView } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
+import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
 import { Common } from 'g2/common/Common';
@@ -23,8 +24,9 @@ declare module 'engine' {
 }
 
 const COLUMNS = 2;
-const CELL = { width: 282, height: 63 };
-const SPACE = { left: 11, x: 50, y: 22 };
+const CELL = { w: 282, h: 63 };
+const LEFT = 11;
+const GAP = { x: 50, y: 22 };
 
 const GUEST_NOTICE = `<font size='24'>您正在使用游客模式登录游戏，该模式下的游戏账号信息在卸载游戏、更换设备后将被清空，且无法找回。请尽快绑定手机，保障自身权益。<br><font color='#ff4141'>应相关政策要求，我们将在9月9日之后停止游客登录服务，请用游客账号登录的玩有在9月9日前绑定手机号</font></font>`;
 
@@ -64,9 +66,8 @@ export class GameListView extends GameListViewUI {
   // The list of servers
 
   clearGameListView(): void {
-    const views = this.m_gameItemViews;
+    for (const view of this.m_gameItemViews) view.destroy();
     this.m_gameItemViews = [];
-    for (const view of views) view.destroy();
   }
   refreshGameListView(): void {
     this.clearGameListView();
@@ -74,24 +75,16 @@ export class GameListView extends GameListViewUI {
     if (!list) return Log.error('GameListView.refreshGameListView():null gameListInfo.');
     const createTime = G2AccountMgr.inst().getAccountInfo()?.createTime ?? 0;
     const isShown = ({ hideAccountTime }: InfoGameServer) => hideAccountTime <= 0 || createTime <= hideAccountTime;
-    this.m_gameItemViews = list
-      .getGameList()
-      .filter(isShown)
-      .map((game, i) => this.addItemView(game, i));
-    const rows = Math.ceil(this.m_gameItemViews.length / COLUMNS);
+    const games = list.getGameList().filter(isShown);
     const { width, height } = this.ui_gameListPanel;
-    this.m_gameItemsView.size(
-      Math.max(width, SPACE.left + COLUMNS * (CELL.width + SPACE.x) - SPACE.x),
-      Math.max(height, rows * (CELL.height + SPACE.y) - SPACE.y),
-    );
-  }
-  private addItemView(game: InfoGameServer, index: number): GameItemView {
-    const view = new GameItemView();
-    view.setUserData(game);
-    const [column, row] = [index % COLUMNS, Math.floor(index / COLUMNS)];
-    view.pos(SPACE.left + column * (CELL.width + SPACE.x), row * (CELL.height + SPACE.y));
-    view.on('click', this, this.onGameItemClick, [game]);
-    return this.m_gameItemsView.addChild(view);
+    const cells = Base.tableLayout(LEFT, 0, 0, 0, GAP.x, GAP.y, CELL.w, CELL.h, COLUMNS, games.length, width, height);
+    this.m_gameItemViews = games.map((game, i) => {
+      const view = new GameItemView();
+      view.setUserData(game);
+      view.on('click', this, this.onGameItemClick, [game]);
+      return this.m_gameItemsView.addChild(view.pos(cells.poss[i].x, cells.poss[i].y));
+    });
+    this.m_gameItemsView.size(cells.width, cells.height);
   }
 
   onGameItemClick(game: InfoGameServer): void {

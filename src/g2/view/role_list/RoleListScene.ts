@@ -42,7 +42,7 @@ export class RoleListScene extends RoleListSceneUI {
     ClientTrace.inst().trace('role_list_scene');
   }
 
-  /** Who has played last comes first, then those who have never played, the newest first. */
+  /** Who has played last comes first, then those who have never played, the newest first. `select` counts by this order. */
   refreshRoleListView(): void {
     this.clearItemViews();
     const slots = G2DataMgr.inst().lookupGame('MaxRoles') ?? 0;
