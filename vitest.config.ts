@@ -10,6 +10,7 @@ export default defineConfig({
   test: {
     pool: 'threads',
     testTimeout: 10_000,
+    silent: 'passed-only', // what the client logs matters only where a test fails
     projects: [
       { extends: true, test: { name: 'client', include: ['src/**/*.test.ts'], environment: './tools/lightPage.ts' } },
       { extends: true, test: { name: 'tools', include: ['{server,tools,art}/**/*.test.ts'], environment: 'node' } },

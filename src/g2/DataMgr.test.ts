@@ -7,7 +7,6 @@ import { Const } from './define/Const';
 
 let errors: MockInstance;
 beforeEach(() => {
-  vi.spyOn(console, 'info').mockReturnValue();
   errors = vi.spyOn(console, 'error').mockReturnValue();
 });
 afterEach(() => vi.restoreAllMocks());

@@ -30,7 +30,6 @@ registerView('g2.view.node.NodeScene', View as unknown as Views['g2.view.node.No
 let tips: string[];
 
 beforeEach(() => {
-  for (const level of ['log', 'error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   tips = [];
   vi.spyOn(G2ViewMgr.inst(), 'tip').mockImplementation(text => void tips.push(text));
 });

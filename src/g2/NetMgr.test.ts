@@ -37,7 +37,6 @@ let opened: number;
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: 1_700_000_000_000 });
-  for (const level of ['error', 'debug', 'info'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.spyOn(ClientInfo, 'send').mockImplementation(() => {});
   [clients, frames, tips, errors, notice, overlays, opened] = [[], [], [], [], null, 0, 0];
   server = new WebSocketServer({ host: '127.0.0.1', port: 0 });

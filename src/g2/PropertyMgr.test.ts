@@ -22,7 +22,6 @@ afterEach(() => {
 });
 
 it('writes what the server sends before it tells pets, listeners and the red dot, in this order', () => {
-  for (const level of ['error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
   G2RoleMgr.inst().installMyRolePb({ id: 'r1', properties: [def, 1] } as unknown as Messages['Role']);
   properties.init();

@@ -14,7 +14,6 @@ const spots = G2RedSpotMgr.inst();
 const { RED_SPOT_FRIEND_REQUEST: request, RED_SPOT_TEAM_APPLY: apply, RED_SPOT_SKILL: skill } = Const;
 
 beforeEach(() => {
-  for (const level of ['error', 'debug'] as const) vi.spyOn(console, level).mockReturnValue();
   localStorage.clear();
   LocalStorageMgr.inst().init();
   enter('r1');

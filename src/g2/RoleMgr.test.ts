@@ -10,7 +10,6 @@ const roles = G2RoleMgr.inst();
 const heard = vi.fn();
 
 beforeEach(() => {
-  for (const level of ['error', 'debug'] as const) vi.spyOn(console, level).mockReturnValue();
   const message = { id: 'r1', addr: `${Const.POS_TYPE_FURN}:12.c7.room3.f9`, properties: [8, 0.5, 9, 3], nielian: [] };
   roles.installMyRolePb(message as unknown as Messages['Role']);
   G2EventMgr.inst().on(G2EventMgr.EVENT_ID_ROLE_ADDR_UPDATE, null, heard);

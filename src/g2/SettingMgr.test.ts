@@ -9,7 +9,6 @@ let changes: unknown[][];
 let saves: () => number;
 
 beforeEach(() => {
-  vi.spyOn(console, 'debug').mockReturnValue();
   localStorage.clear();
   changes = [];
   const save = vi.spyOn(LocalStorageMgr.inst(), 'save');

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { G2CacheMgr } from './CacheMgr';
 import { G2DataMgr } from './DataMgr';
 import { useTables } from './data/testTables';
@@ -15,7 +15,6 @@ const hub = G2EventMgr.inst();
 let told: unknown[];
 
 beforeEach(() => {
-  for (const level of ['error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
   useTables(
     {
@@ -40,7 +39,6 @@ afterEach(() => {
   world.deinit();
   G2CacheMgr.inst().deinit();
   hub.offAll();
-  vi.restoreAllMocks();
 });
 
 function push(message: object): unknown[] {

@@ -24,7 +24,6 @@ let errors: string[];
 
 beforeEach(() => {
   errors = [];
-  vi.spyOn(console, 'info').mockReturnValue();
   vi.spyOn(console, 'error').mockImplementation(text => void errors.push(text));
 });
 afterEach(() => {

@@ -12,6 +12,12 @@ export function tap(x: number, y: number): void {
   drag([x, y]);
 }
 
+/** Taps the middle of a node. */
+export function tapOn(node: Sprite): void {
+  const { x, y, width, height } = node.stageRect();
+  tap(x + width / 2, y + height / 2);
+}
+
 /** Writes the node's events down: "button click". */
 export function record<T extends Sprite>(log: string[], name: string, node: T, ...events: string[]): T {
   for (const event of events) node.on(event, node, () => log.push(`${name} ${event}`));

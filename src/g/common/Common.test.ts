@@ -40,7 +40,6 @@ describe('texts', () => {
     expect(Common.format(...args)).toBe(text);
   });
   it('cuts, checks and reads', () => {
-    vi.spyOn(console, 'error').mockImplementation(() => {});
     expect([
       Common.cutString('12345678', 6),
       Common.cutString('123456', 6),
@@ -69,7 +68,6 @@ describe('texts', () => {
 });
 
 it('makes only registered views from texts of tables', () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   class Stage extends View {}
   registerView('ui.stage.Test' as never, Stage as never);
   expect(Common.eval('new ui.stage.Test()')).toBeInstanceOf(Stage);

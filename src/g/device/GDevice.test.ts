@@ -8,7 +8,6 @@ import { GDevice } from './GDevice';
 
 const errors: string[] = [];
 vi.spyOn(console, 'error').mockImplementation(text => void errors.push(text));
-vi.spyOn(console, 'info').mockImplementation(() => {});
 
 it('in a browser the record is there when `init` returns', () => {
   fillShell({ resVersion: () => 10203 });

@@ -9,7 +9,6 @@ afterEach(() => void vi.restoreAllMocks());
 it('keeps an id until it is closed, and says why it refuses', async () => {
   const errors: string[] = [];
   vi.spyOn(console, 'error').mockImplementation(text => void errors.push(text.replace('[error]:', '')));
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
   const server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
   await new Promise(resolve => server.once('listening', resolve));
   const url = `ws://127.0.0.1:${(server.address() as AddressInfo).port}`;

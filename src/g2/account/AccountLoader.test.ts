@@ -22,7 +22,6 @@ const scene = vi.fn();
 let server: InfoAccountServer;
 
 beforeEach(() => {
-  for (const level of ['log', 'error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   localStorage.clear();
   LocalStorageMgr.inst().init();
   vi.spyOn(G2DataMgr.inst(), 'load').mockImplementation((_, complete) => (complete as () => void)());

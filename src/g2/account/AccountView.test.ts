@@ -24,7 +24,6 @@ const server = new InfoAccountServer();
 let heard: unknown[];
 
 beforeEach(() => {
-  for (const level of ['log', 'error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   localStorage.clear();
   LocalStorageMgr.inst().init();
   server.serverStatus = Const.ACCOUNT_SERVER_STATUS_OPEN;

@@ -19,7 +19,6 @@ const account = new InfoAccount();
 let heard: string[];
 
 beforeEach(() => {
-  for (const level of ['log', 'error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   localStorage.clear();
   LocalStorageMgr.inst().init();
   account.initFromObj({ id: 'a', type: Const.ACCOUNT_TYPE_MOBILE, createTime: 100 });

@@ -40,7 +40,6 @@ let overlays: number;
 let choose: (selection: boolean) => void;
 
 beforeAll(() => {
-  for (const level of ['log', 'info', 'debug'] as const) vi.spyOn(console, level).mockReturnValue();
   useShippedTables();
   const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8')) as {
     Lang: Record<'ID' | 'String', string>[];
@@ -54,7 +53,6 @@ afterAll(() => {
 });
 
 beforeEach(async () => {
-  for (const level of ['log', 'error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   servers = await startServers();
   Object.assign(G2Config, servers.settings);
   G2HostMgr.inst().init();

@@ -1,5 +1,5 @@
 import { fillShell } from 'g/shell';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { Addr } from './Addr';
 
 it('reads and writes the text of a place, ids as they are', () => {
@@ -10,7 +10,6 @@ it('reads and writes the text of a place, ids as they are', () => {
 });
 
 it('changes only the fields of its type, and none for a broken text', () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   const addr = Addr.valueOfString('2:104.c.r')!;
   for (const broken of ['2:105', '3:1.2.3', '1', '4:1', 'x:1']) {
     expect(() => addr.initFromString(broken), broken).toThrow(`Addr:invalid _str:${broken}`);

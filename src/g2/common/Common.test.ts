@@ -11,7 +11,6 @@ const game: Record<string, number> = {
   ...{ HPGrid1: 10, HPGridInterval1: 50, HPGridInterval2: 500, HPGridMax: 20 },
 };
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(G2DataMgr.inst(), 'lookupGame').mockImplementation(key => game[key] as never);
 });
 

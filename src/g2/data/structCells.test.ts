@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { FurnFuncCollector, FurnFuncParamPlant, parseStructData } from './structCells';
 
 const read = <R extends FurnFuncParamPlant | FurnFuncCollector>(cell: string, record: R): R => {
@@ -18,6 +18,5 @@ it('keeps a role program as it stands', () => {
 });
 
 it('refuses an empty cell', () => {
-  vi.spyOn(console, 'error').mockReturnValue();
   expect(() => parseStructData('', new FurnFuncCollector())).toThrow('invalid _str:');
 });

@@ -44,7 +44,6 @@ const texts: Record<string, string> = JSON.parse(readFileSync('content/lang/CN/s
 
 beforeEach(() => {
   LangMgr.inst().langTable = new Map(Object.entries(texts).map(([id, text]) => [id.slice(1), text]));
-  for (const level of ['error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   useTables(ROWS, G2DataMgr.inst());
   [said, gifts] = [[], []];
   const views = G2ViewMgr.inst();

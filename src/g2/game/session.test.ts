@@ -47,7 +47,6 @@ const scene = () => views.getCurScene()?.name;
 const isOnGameList = () => views.getCurScene() instanceof GameListView;
 
 beforeAll(() => {
-  vi.spyOn(console, 'info').mockReturnValue();
   useShippedTables();
   fillShellViews();
   fillShell({ selectedGame: () => G2AccountMgr.inst().getSelectedGameInfo(), logout: () => games.logout() });
@@ -55,7 +54,6 @@ beforeAll(() => {
 
 beforeEach(async () => {
   [said, log] = [[], []];
-  for (const level of ['log', 'error', 'debug'] as const) vi.spyOn(console, level).mockReturnValue();
   vi.spyOn(console, 'info').mockImplementation(line => void log.push(line));
   vi.spyOn(files, 'text').mockImplementation(async path =>
     /^(data|proto)\//.test(path) ? readFileSync(`public/${path}`, 'utf8') : Promise.reject(new Error(path)),

@@ -2,13 +2,12 @@ import { Dictionary } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
 import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { InfoOutlook, type OutlookObj } from './InfoOutlook';
 
 const { OUTLOOK_TYPE_UNKNOWN, OUTLOOK_TYPE_CONFIG, OUTLOOK_TYPE_PIC, OUTLOOK_TYPE_AVATAR } = Const;
 
 beforeEach(() => {
-  for (const level of ['error', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   const Outlook = [
     { ID: 1, Type: OUTLOOK_TYPE_PIC, Pic: 'monster/1.png' },
     { ID: 2, Type: OUTLOOK_TYPE_AVATAR, Avatars: [5], Gender: 1, Nielian: [1, 11, 2, 21, 1, 12], WeaponSlot: 10 },

@@ -3,7 +3,7 @@ import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { LangMgr } from 'g2/lang/LangMgr';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { InfoRoleBrief } from './InfoRoleBrief';
 
 const brief = (message: Partial<Messages['RoleBrief']>) => {
@@ -13,7 +13,6 @@ const brief = (message: Partial<Messages['RoleBrief']>) => {
 };
 
 beforeEach(() => {
-  for (const level of ['error', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   LangMgr.inst().langTable = new Map([['C_INFOROLEBRIEF_BACKGROUNDANDLV', '${} Lv.${}']]);
   useTables(
     {

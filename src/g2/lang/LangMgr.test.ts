@@ -7,7 +7,6 @@ const lang = LangMgr.inst();
 const files: Record<string, object> = {};
 
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(loader, 'load').mockImplementation((_, complete) => call(complete, true));
   vi.spyOn(loader, 'get').mockImplementation(path => (files[path] ?? null) as never);
   files['lang/lang_CN.json'] = {

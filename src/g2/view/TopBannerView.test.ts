@@ -7,17 +7,15 @@ import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { TopBannerView } from './TopBannerView';
 
 afterEach(() => {
   stage.destroyChildren();
   G2CacheMgr.inst().deinit();
-  vi.restoreAllMocks();
 });
 
 it('follows the world, each value its own event; what has no row changes nothing', () => {
-  for (const level of ['error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   const weathers = [
     { ID: 1, Name: '晴', Icon: 'ui/sun.png', Temp: 24 },
     { ID: 7, Name: '雪', Icon: 'ui/snow.png', Temp: -6 },

@@ -4,14 +4,11 @@ import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { RoleTopProperty } from './RoleTopProperty';
 import { TopProperty } from './TopProperty';
 
-afterEach(() => {
-  stage.destroyChildren();
-  vi.restoreAllMocks();
-});
+afterEach(() => stage.destroyChildren());
 
 it('fills by the value, which the text never cuts', () => {
   const bar = new TopProperty();
@@ -33,7 +30,6 @@ it('fills by the value, which the text never cuts', () => {
 });
 
 it('follows its property and the maximum of it, and no other', () => {
-  for (const level of ['error', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   useShippedTables();
   const { PROPERTY_HUG: food, PROPERTY_MAX_HUG: maxFood, PROPERTY_HP: health } = Const;
   G2RoleMgr.inst().installMyRolePb({ id: 'r1', properties: [food, 30, maxFood, 200] } as unknown as Messages['Role']);

@@ -1,5 +1,5 @@
-import { type Button, type Dialog, DialogManager, stage } from 'engine';
-import { tap } from 'engine/testing/touch';
+import { type Dialog, DialogManager, stage } from 'engine';
+import { tap, tapOn } from 'engine/testing/touch';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { OpenUriUnsupportDialog } from 'g2/common/OpenUriUnsupportDialog';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -23,10 +23,6 @@ beforeEach(() => {
 function open<T extends Dialog>(dialog: T): T {
   manager.open(dialog);
   return dialog;
-}
-function press(button: Button): void {
-  const { x, y, width, height } = button.stageRect();
-  tap(x + width / 2, y + height / 2);
 }
 
 /** A text of exactly that height. */
@@ -60,16 +56,16 @@ test('a question is answered once, after it has closed; closing it answers nothi
       answers.push([...answer, ask.displayedInStage]);
     }),
   );
-  press(ask.ui_yesBtn);
+  tapOn(ask.ui_yesBtn);
   open(ask);
-  press(ask.ui_noBtn);
+  tapOn(ask.ui_noBtn);
   expect(answers).toEqual([[true, 7, false]]);
 
-  press(open(new ConfirmDialog('', '', '', '', 8, handler)).ui_noBtn);
-  press(open(new ConfirmDialog('', '', '', '', 9, handler)).ui_closeBtn);
-  press(open(new InfoDialog('', '', '', 10, handler)).ui_yesBtn);
-  press(open(new InfoDialog('', '', '', 11, handler)).ui_closeBtn);
-  press(open(new InfoDialog('', '', '', null, null)).ui_yesBtn);
+  tapOn(open(new ConfirmDialog('', '', '', '', 8, handler)).ui_noBtn);
+  tapOn(open(new ConfirmDialog('', '', '', '', 9, handler)).ui_closeBtn);
+  tapOn(open(new InfoDialog('', '', '', 10, handler)).ui_yesBtn);
+  tapOn(open(new InfoDialog('', '', '', 11, handler)).ui_closeBtn);
+  tapOn(open(new InfoDialog('', '', '', null, null)).ui_yesBtn);
   expect(answers.slice(1)).toEqual([[false, 8], [10]]);
 });
 
@@ -103,7 +99,7 @@ test('questions with an id tell that they are there and take their answer from e
 test('nothing gets past the notice that the client has to be restarted', () => {
   const below = open(new InfoDialog('', '', '', null, handler));
   const block = open(new BlockInfoDialog('错误', '请重启'));
-  press(below.ui_yesBtn);
+  tapOn(below.ui_yesBtn);
   tap(1, 1);
   expect([answers, block.displayedInStage]).toEqual([[], true]);
 });
@@ -125,6 +121,6 @@ test('a link that cannot be opened stands in a field', () => {
   const dialog = open(new OpenUriUnsupportDialog());
   dialog.userData = 'https://example.com/a?b=1';
   expect(dialog.ui_input.text).toBe('https://example.com/a?b=1');
-  press(dialog.ui_closeBtn);
+  tapOn(dialog.ui_closeBtn);
   expect(dialog.displayedInStage).toBe(false);
 });

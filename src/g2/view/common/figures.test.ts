@@ -6,7 +6,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { AvatarView } from './AvatarView';
 import { OutlookView } from './OutlookView';
 import { RoleFaceView1 } from './RoleFaceView1';
@@ -26,7 +26,6 @@ const part = (ID: number, ConflictAvatars: number[] = [], Tags: string[] = []) =
 });
 
 beforeEach(() => {
-  for (const level of ['error', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   const dimentions = { AvatarDimentionBattle: [0.4, 0.8, 0.3], AvatarDimentionBust: [0.4, 0.2] };
   useTables(
     {

@@ -8,7 +8,7 @@ import { G2MistMgr } from 'g2/mist/MistMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { BottomBannerView } from '../BottomBannerView';
 import { NodeScene } from './NodeScene';
 
@@ -16,7 +16,6 @@ const { TAB_NODE, TAB_ROLE, TAB_SHOP, SKINS } = BottomBannerView;
 let scene: NodeScene;
 
 beforeEach(() => {
-  for (const level of ['error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   useShippedTables();
   textures.addAtlas({ pictures: SKINS.map(path => ({ path, width: 149, height: 137, bands: ['A', 'B', 'C'] })) });
   G2RoleMgr.inst().installMyRolePb({ id: 'r1', addr: `${Const.POS_TYPE_NODE}:101` } as Messages['Role']);
@@ -26,7 +25,6 @@ beforeEach(() => {
 afterEach(() => {
   scene.destroy();
   G2CacheMgr.inst().deinit();
-  vi.restoreAllMocks();
 });
 
 const tapTab = (index: number) => tap(75 + 150 * index, 1270);

@@ -19,11 +19,9 @@ let heard: unknown[];
 let entered: string[];
 
 beforeAll(() => {
-  vi.spyOn(console, 'info').mockReturnValue();
   useShippedTables();
 });
 beforeEach(() => {
-  for (const level of ['log', 'error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   [heard, entered] = [[], []];
   vi.spyOn(games, 'enter').mockImplementation(id => void entered.push(id));
   vi.spyOn(views, 'tip').mockImplementation(text => void heard.push(text));

@@ -1,5 +1,5 @@
-import { type Button, textures } from 'engine';
-import { tap } from 'engine/testing/touch';
+import { textures } from 'engine';
+import { tap, tapOn } from 'engine/testing/touch';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
@@ -21,7 +21,6 @@ let neigua: { autoRecoverHug: boolean; hugThreshold: number; autoHeal: boolean; 
 let log: unknown[];
 
 beforeEach(() => {
-  for (const level of ['error', 'debug', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   textures.addAtlas({ pictures: [{ path: 'ui/btn_switch.png', width: 110, height: 48, bands: ['A', 'B', 'C'] }] });
   localStorage.clear();
   LocalStorageMgr.inst().init();
@@ -44,14 +43,10 @@ function open(): SettingDialog {
   views.showDialog(dialog);
   return dialog;
 }
-function press(button: Button): void {
-  const { x, y, width, height } = button.stageRect();
-  tap(x + width / 2, y + height / 2);
-}
 
 it('saves what was changed for auto-play on every way off the stage, and nothing else', () => {
   const ways: ((dialog: SettingDialog) => void)[] = [
-    dialog => press(dialog.ui_closeBtn),
+    dialog => tapOn(dialog.ui_closeBtn),
     () => tap(375, 40), // beside it
     () => views.closeAllDialog(),
     dialog => dialog.destroy(),
@@ -72,15 +67,15 @@ it('saves what was changed for auto-play on every way off the stage, and nothing
 it('logs out after the changes have been sent', () => {
   const dialog = open();
   dialog.ui_autoHealCHK.selected = true;
-  press(dialog.ui_logoutBtn);
+  tapOn(dialog.ui_logoutBtn);
   expect(log).toEqual([{ ...neigua, autoHeal: true }, 'logout']);
 });
 
 it('switches show what is set, whoever sets it', () => {
   const dialog = open();
   const isOn = (key: string) => settings.getSetting(key);
-  press(dialog.ui_soundSwitchPH);
-  press(dialog.ui_consumeUnbindCHK);
+  tapOn(dialog.ui_soundSwitchPH);
+  tapOn(dialog.ui_consumeUnbindCHK);
   expect([isOn('MUSIC_OPEN'), isOn('SOUND_OPEN'), isOn('BOX_CONSUME_EXCLUDE_UNBINDING')]).toEqual([true, false, true]);
   expect(dialog.ui_consumeUnbindCHK.selected).toBe(true);
   settings.setSetting('BOX_CONSUME_EXCLUDE_UNBINDING', false);

@@ -13,7 +13,6 @@ import { QuestRedSpotView } from './QuestRedSpotView';
 const hub = G2EventMgr.inst();
 
 beforeEach(() => {
-  for (const level of ['error', 'info'] as const) vi.spyOn(console, level).mockReturnValue();
   G2RoleMgr.inst().installMyRolePb({ id: 'r1' } as Messages['Role']);
 });
 afterEach(() => {
