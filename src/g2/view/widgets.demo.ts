@@ -9,11 +9,12 @@ import { SecDownButton } from 'g/ui/SecDownButton';
 import { Tab } from 'g/ui/Tab';
 import { TimeCountdownView } from 'g/ui/TimeCountdownView';
 import { ViewStack } from 'g/ui/ViewStack';
+import { grid } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 import { Fold } from './Fold';
 
 export * from 'engine';
 
-const DIALOG_COLORS = '#939075,#939075,#dad3c2,#dad3c2';
 const BANNER_COLORS = '#bfb7ac,#bfb7ac,#463c30,#463c30';
 
 export function showWidgets(): void {
@@ -31,7 +32,7 @@ export function showWidgets(): void {
     ['倒计时', '捏脸'].map(label => ({ label, skin, labelPadding: '5,0,0,0' })),
     Tab.HORIZONTAL,
     5,
-    DIALOG_COLORS,
+    textColor.tab,
     24,
   );
   tab.select(0, false);
@@ -85,7 +86,7 @@ function faces(): View {
       'ui/skin_title.png',
       'ui/btn_fold.png',
       'ui/gray_panel.png',
-      '16,16,16,16',
+      grid.gray_panel,
     );
     fold.selectSkin = 'ui/select.png';
     fold.itemHandler = (index: number, id: string) => ({ ID: id, item: cell(index) });

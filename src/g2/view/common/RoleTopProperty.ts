@@ -41,10 +41,9 @@ export class RoleTopProperty extends TopProperty {
   }
 
   private onEventPropertyUpdate(changes: Dictionary<number, unknown>): void {
-    if (changes.get(this.m_propertyID) || changes.get(this.m_maxPropertyID!)) this.refreshView();
+    if (changes.keys.some(id => id === this.m_propertyID || id === this.m_maxPropertyID)) this.refreshView();
   }
   refreshView(): void {
-    if (this.m_propertyID == null) return Log.error('RoleTopProperty.refreshView():null propertyID');
     if (this.m_maxPropertyID === null) return Log.error('RoleTopProperty.refreshView():null maxPropertyID');
     const properties = G2PropertyMgr.inst();
     this.setValAndMax(properties.getProperty(this.m_propertyID), properties.getProperty(this.m_maxPropertyID));
