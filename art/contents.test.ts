@@ -6,8 +6,8 @@ import { grid } from '../src/ui/skins';
 import { atlases, files } from './contents';
 import { type Picture, svg } from './draw/picture';
 import { renderOptions } from './draw/render';
+import { parts } from './figures/avatars';
 import { inBox } from './figures/limb';
-import { parts } from './figures/parts';
 
 const packed = Object.values(atlases('.')).flat();
 

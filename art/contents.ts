@@ -1,5 +1,9 @@
-import { type Picture, pictures, svg } from './draw/picture';
-import { choiceDrawing, choices, partDrawing, parts } from './figures/parts';
+import { type Picture, picture, pictures } from './draw/picture';
+import { line } from './draw/svg';
+import { colour } from './draw/tokens';
+import { parts } from './figures/avatars';
+import { choiceDrawing, choices } from './figures/choices';
+import { inBox } from './figures/limb';
 import { battle } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
@@ -10,28 +14,15 @@ import { places } from './pictures/places';
 import { stage } from './pictures/stage';
 import { ui } from './pictures/ui';
 
-const single = (path: string, width: number, height: number, body: string): Picture => ({
-  path,
-  width,
-  height,
-  bands: [svg(width, height, body)],
-});
-
 const CHOICE = 60;
-function figures(): Picture[] {
-  return [
-    ...parts.map(part => single(`avatar/${part.name}.png`, part.box[2], part.box[3], partDrawing(part))),
-    ...choices
-      .filter(choice => choice.icon)
-      .map(choice => single(`nielian_icon/${choice.id}.png`, CHOICE, CHOICE, choiceDrawing(choice, CHOICE))),
-    single(
-      'nielian_icon/kong.png',
-      CHOICE,
-      CHOICE,
-      '<path d="M16,16L44,44M44,16L16,44" stroke="#85775f" stroke-width="5"/>',
-    ),
-  ];
-}
+const CROSS = line('M16,16L44,44M44,16L16,44', colour.edge, 5);
+const figures = (): Picture[] => [
+  ...parts.map(({ name, box, drawing }) => picture(`avatar/${name}.png`, box[2], box[3], inBox(box, drawing))),
+  ...choices
+    .filter(({ icon }) => icon)
+    .map(choice => picture(`nielian_icon/${choice.id}.png`, CHOICE, CHOICE, choiceDrawing(choice, CHOICE))),
+  picture('nielian_icon/kong.png', CHOICE, CHOICE, CROSS),
+];
 
 /** Pictures that are files of their own: large ones, and those of which a screen shows a few among many. */
 export const files = (root: string): Picture[] => [

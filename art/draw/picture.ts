@@ -34,6 +34,14 @@ export interface Picture {
 export const svg = (w: number, h: number, body: string, density = 1): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${w * density}" height="${h * density}" viewBox="0 0 ${w} ${h}"><defs>${definitions}</defs>${body}</svg>`;
 
+/** A picture with one look. */
+export const picture = (path: string, width: number, height: number, body: string): Picture => ({
+  path,
+  width,
+  height,
+  bands: [svg(width, height, body)],
+});
+
 /** The pictures that rows describe, named `folder/name.png`. */
 export function pictures(folder: string, rows: Row[], density = 1): Picture[] {
   return rows.flatMap(([names, width, height, look]) =>

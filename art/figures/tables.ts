@@ -2,7 +2,8 @@
 
 import type { Cells } from '../../src/g2/data/rows';
 import { GENDER_FEMAIL, GENDER_MALE } from '../../src/g2/define/constants';
-import { avatars, choices, choiceTypes, parts } from './parts';
+import { avatars, parts } from './avatars';
+import { choices, choiceTypes } from './choices';
 
 type Tables = Pick<Cells, 'AvatarPart' | 'Avatar' | 'NielianType' | 'Nielian'>;
 
@@ -33,7 +34,7 @@ export function avatarTables(): { [T in keyof Tables]: Tables[T][] } {
       Tags: face ? ['FACE'] : [],
       ConflictAvatars: hides,
     })),
-    Avatar: avatars.map(({ id, parts }) => ({ ID: id, AvatarParts: parts })),
+    Avatar: avatars.map(({ id, parts }) => ({ ID: id, AvatarParts: parts.map(part => part.id) })),
     NielianType: Object.entries(choiceTypes).map(([name, type]) => {
       const [male, female] = FIRST_FACE[name as keyof typeof choiceTypes];
       return {
@@ -48,7 +49,7 @@ export function avatarTables(): { [T in keyof Tables]: Tables[T][] } {
       Type: type,
       Gender: gender === 'male' ? GENDER_MALE : GENDER_FEMAIL,
       Icon: `nielian_icon/${icon ? id : EMPTY}.png`,
-      Avatar: avatar,
+      Avatar: avatar.id,
     })),
   };
 }

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { icon } from '../draw/icons';
-import { type Picture, svg } from '../draw/picture';
+import { type Picture, picture } from '../draw/picture';
 import type { Ink } from '../draw/tokens';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
@@ -35,11 +35,6 @@ export function tableIcons(root: string): Picture[] {
   return [...paths].sort().map(path => {
     const [folder, name] = path.split('/');
     const size = SIZES[folder];
-    return {
-      path: `${path}.png`,
-      width: size,
-      height: size,
-      bands: [svg(size, size, icon(0, 0, size, name, inkOf(name)))],
-    };
+    return picture(`${path}.png`, size, size, icon(0, 0, size, name, inkOf(name)));
   });
 }

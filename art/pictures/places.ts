@@ -1,4 +1,4 @@
-import { type Picture, svg } from '../draw/picture';
+import { type Picture, picture } from '../draw/picture';
 import { group } from '../draw/svg';
 import { city } from '../places/account';
 import { bridge } from '../places/bridge';
@@ -47,9 +47,4 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
 ];
 
 export const places = (): Picture[] =>
-  table.map(([path, width, height, scene]) => ({
-    path,
-    width,
-    height,
-    bands: [svg(width, height, scene(width, height))],
-  }));
+  table.map(([path, width, height, scene]) => picture(path, width, height, scene(width, height)));
