@@ -41,12 +41,14 @@ test('the end by finger is exact, and the range follows the content', () => {
 });
 
 test('scrollTo counts at once, off stage too, and stays within the range', () => {
-  const { panel } = list(new Sprite());
+  const { panel, content } = list(new Sprite());
   const values = [-50, 120.5, 1e9].map(y => {
     panel.scrollTo(0, y);
     return panel.barV.value;
   });
   expect(values).toEqual([0, 120.5, 700.25]);
+  content.height = 400;
+  expect(panel.barV.value).toBe(99.75);
 });
 
 test('only the first child scrolls; points and touches follow it', () => {
