@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { group, path, use } from './svg';
-import type { Ink } from './tokens';
+import { colour, type Ink } from './tokens';
 
 const source = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json');
 let outlines: Record<string, { body: string }> | undefined;
@@ -24,8 +24,8 @@ export function icon(
   { contour = 26, flip = false } = {},
 ) {
   const d = outline(name);
-  const shade = `stroke="#0d0b09" stroke-width="${contour}" stroke-linejoin="round" transform="translate(0,9)"`;
-  const body = (contour ? path(d, '#0d0b09', shade) : '') + path(d, use(`ink-${ink}`));
+  const shade = `stroke="${colour.contour}" stroke-width="${contour}" stroke-linejoin="round" transform="translate(0,9)"`;
+  const body = (contour ? path(d, colour.contour, shade) : '') + path(d, use(`ink-${ink}`));
   const scale = size / 560;
   return group(
     `translate(${x},${y}) scale(${scale}) translate(24,24)`,

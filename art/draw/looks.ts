@@ -1,7 +1,7 @@
 import { icon } from './icons';
 import * as m from './materials';
 import { type Draw, type Look, one, three } from './picture';
-import { circle, cut, line, path, rect, use } from './svg';
+import { at, circle, cut, faded, group, line, path, rect, use } from './svg';
 import { colour, type Ink } from './tokens';
 
 /** Looks to choose from in the picture tables. */
@@ -36,11 +36,8 @@ export const button = (tone: m.Tone = 'steel', k = 10): Look =>
 export const sign = (draw: (size: number) => string, tone: m.Tone = 'steel', share = 0.7): Look =>
   three(({ w, h, band }) => {
     const size = Math.min(w, h) * share;
-    const picture = `<g transform="translate(${(w - size) / 2},${(h - size) / 2 - 1})">${draw(size)}</g>`;
-    return (
-      m.pressable(w, h, tone, band, Math.min(12, h / 5)) +
-      (band === m.PRESSED ? `<g opacity=".75">${picture}</g>` : picture)
-    );
+    const picture = at((w - size) / 2, (h - size) / 2 - 1, draw(size));
+    return m.pressable(w, h, tone, band, Math.min(12, h / 5)) + (band === m.PRESSED ? faded(0.75, picture) : picture);
   });
 export const iconSign = (name: string, ink: Ink = 'bone', tone: m.Tone = 'steel', share = 0.7): Look =>
   sign(size => icon(0, 0, size, name, ink), tone, share);
@@ -49,7 +46,11 @@ export const iconSign = (name: string, ink: Ink = 'bone', tone: m.Tone = 'steel'
 export const stroked =
   (d: string, stroke = colour.title, width = 17) =>
   (size: number) =>
-    `<g transform="scale(${size / 100})">${line(d, '#0d0b09', width + 14, 'stroke-linecap="square"')}${line(d, stroke, width, 'stroke-linecap="square"')}</g>`;
+    group(
+      `scale(${size / 100})`,
+      line(d, colour.contour, width + 14, 'stroke-linecap="square"') +
+        line(d, stroke, width, 'stroke-linecap="square"'),
+    );
 export const CROSS = 'M26,26L74,74M74,26L26,74';
 export const TICK = 'M20,54L41,75L82,28';
 export const PLUS = 'M50,20V80M20,50H80';
@@ -66,7 +67,7 @@ export const mark = (name: string, ink: Ink = 'bone', contour = 26): Look =>
 export const strokeMark = (d: string, stroke: string, width = 17): Look =>
   one(({ w, h }) => {
     const size = Math.min(w, h);
-    return `<g transform="translate(${(w - size) / 2},${(h - size) / 2})">${stroked(d, stroke, width)(size)}</g>`;
+    return at((w - size) / 2, (h - size) / 2, stroked(d, stroke, width)(size));
   });
 
 export const dialogTab = (): Look =>
@@ -97,11 +98,14 @@ export const grip = (): Look =>
 export const checkBox =
   (on = false): Draw =>
   ({ w }) =>
-    `<g transform="scale(${w / 34})">${m.inset(1, 1, 32, 32, 7)}${path(cut(1, 1, 32, 32, 7, 3), 'none', `stroke="${colour.edge}" stroke-width="1.5"`)}${on ? line('M8,17l7,8L27,8', colour.accent, 5) : ''}</g>`;
+    group(
+      `scale(${w / 34})`,
+      m.inset(1, 1, 32, 32, 7) +
+        path(cut(1, 1, 32, 32, 7, 3), 'none', `stroke="${colour.edge}" stroke-width="1.5"`) +
+        (on ? line('M8,17l7,8L27,8', colour.accent, 5) : ''),
+    );
 
 export const disc = (tone: m.Tone, ring = ''): Look => one(({ w }) => m.disc(w, tone, ring));
-export const iconDisc = (tone: m.Tone, name: string, ink: Ink = 'bone'): Look =>
-  one(({ w }) => m.disc(w, tone) + icon(w * 0.17, w * 0.15, w * 0.66, name, ink));
 export const ring = (stroke: string, width = 5): Look =>
   one(
     ({ w }) =>

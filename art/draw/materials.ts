@@ -1,4 +1,4 @@
-import { between, circle, cut, down, even, group, line, mix, path, radial, rect, slant, use } from './svg';
+import { at, between, circle, cut, down, even, line, mix, path, radial, rect, slant, use } from './svg';
 import { colour, face, ink, quality } from './tokens';
 
 /** Gradients that every picture may use by name. */
@@ -50,8 +50,9 @@ export function plate(w: number, h: number, { tone = 'steel' as Tone, k = 12, r 
 }
 
 export const bolt = (x: number, y: number) =>
-  group(
-    `translate(${x},${y})`,
+  at(
+    x,
+    y,
     circle(0, 0, 6, colour.void) + circle(0, 0, 4.6, use('steelEdge')) + line('M-3,2.2L3,-2.2', colour.void, 1.8),
   );
 
@@ -69,7 +70,7 @@ export const frame = (w: number, h: number) =>
 
 /** A sunken field: shade under the top edge, light on the bottom edge. */
 export const inset = (x: number, y: number, w: number, h: number, k = 8) =>
-  path(cut(x, y, w, h, k, 3), '#0d0b09') +
+  path(cut(x, y, w, h, k, 3), colour.contour) +
   path(cut(x + 1.5, y + 1.5, w - 3, h - 2.5, k - 1, 2), colour.inset) +
   path(`M${x + k},${y + 2}H${x + w - 2}V${y + 14}H${x + 2}V${y + k}Z`, use('shadeDown'), 'opacity=".7"') +
   line(`M${x + 4},${y + h - 0.5}H${x + w - k}`, '#fff2d0', 1, 'stroke-opacity=".16"');

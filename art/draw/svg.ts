@@ -26,11 +26,14 @@ export const rect = (x: number, y: number, w: number, h: number, fill: string, m
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="${fill}" ${more}/>`;
 export const circle = (x: number, y: number, r: number, fill: string, more = ''): string =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
+export const ellipse = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
 export const line = (d: string, colour: string, width: number, more = ''): string =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" ${more}/>`;
 export const group = (transform: string, body: string, more = ''): string =>
   `<g transform="${transform}" ${more}>${body}</g>`;
 export const at = (x: number, y: number, body: string): string => group(`translate(${x},${y})`, body);
+export const faded = (opacity: number, body: string): string => `<g opacity="${opacity}">${body}</g>`;
 
 /** Offset, colour, opacity. */
 export type Stop = [offset: number, colour: string, opacity?: number];

@@ -1,6 +1,8 @@
-/** The values of the look; every picture takes its colours from here. */
+/** Colours that mean the same in every picture. */
 export const colour = {
   void: '#0b0a08',
+  /** Around icons and thick strokes. */
+  contour: '#0d0b09',
   stage: '#15130f',
   inset: '#14110e',
   cell: '#1d1a15',

@@ -1,4 +1,4 @@
-import { group, line, mix, path, use } from '../draw/svg';
+import { ellipse, group, line, mix, path, use } from '../draw/svg';
 import { darker, limb } from './limb';
 
 export type Gender = 'male' | 'female';
@@ -19,7 +19,7 @@ export function trunk(gender: Gender, fit = 1, hem = 376, below = `Q240,${hem + 
   );
 }
 
-export const shadow = (): string => `<ellipse cx="238" cy="654" rx="190" ry="30" fill="${use('soft')}"/>`;
+export const shadow = (): string => ellipse(238, 654, 190, 30, use('soft'));
 
 const UNDRESSED: Record<Gender, { top: string; trousers: string }> = {
   male: { top: '#8f8c70', trousers: '#55636a' },

@@ -1,4 +1,4 @@
-import { circle, line, mix, path } from '../draw/svg';
+import { circle, line, mix, path, rect } from '../draw/svg';
 import { type Gender, trunk } from './body';
 import { CONTOUR, darker, limb } from './limb';
 
@@ -68,7 +68,7 @@ export const coat = (gender: Gender, colour: string, inner = '#6d3a2a'): Garment
     fold('M232,180V320M260,180V320', 4) +
     fold('M200,372L184,500M288,372L302,500M266,345L274,400', 5) +
     path('M160,316H320V338H160Z', dark, 'stroke="#000000" stroke-opacity=".5" stroke-width="4"') +
-    `<rect x="232" y="314" width="24" height="26" fill="#b59a5d" stroke="${CONTOUR}" stroke-width="4"/>`;
+    rect(232, 314, 24, 26, '#b59a5d', `stroke="${CONTOUR}" stroke-width="4"`);
   return {
     front: limb(trunk(gender, 0.9, 360, skirt), colour, { side: -90, top: 2, inside }) + collar(colour),
     ...sleeves(colour),
@@ -105,7 +105,7 @@ export const trousers = (colour: string): Garment => {
     fold('M268,566l44,-6');
   const belt =
     path('M182,352Q240,366 296,352V366Q240,382 182,366Z', '#2c241a', `stroke="${CONTOUR}" stroke-width="5"`) +
-    `<rect x="230" y="354" width="22" height="20" fill="#b59a5d" stroke="${CONTOUR}" stroke-width="4"/>`;
+    rect(230, 354, 22, 20, '#b59a5d', `stroke="${CONTOUR}" stroke-width="4"`);
   return {
     front:
       limb('M184,356L240,358L230,474L212,622H160L166,486Z', dark, { inside: fold('M160,496l56,-10M166,560l44,4') }) +

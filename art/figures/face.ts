@@ -1,4 +1,4 @@
-import { circle, group, line, path } from '../draw/svg';
+import { circle, ellipse, group, line, path, rect } from '../draw/svg';
 import { blush, type Gender } from './body';
 import { CONTOUR, darker, limb } from './limb';
 
@@ -31,8 +31,7 @@ const gaze = (brows: string, width: number, eyes: string) => line(brows, '#2c201
 
 /** The near eye and the far one, which is a little narrower. */
 const eachEye = (draw: (x: number, w: number) => string) => draw(231, 1) + draw(260.5, 0.92);
-const pupils = (rx: number, ry: number) =>
-  eachEye((x, w) => `<ellipse cx="${x}" cy="94" rx="${rx * w}" ry="${ry}" fill="${DARK}"/>`);
+const pupils = (rx: number, ry: number) => eachEye((x, w) => ellipse(x, 94, rx * w, ry, DARK));
 /** Open eyes with a coloured iris under their lids. `low` lets the lids hang. */
 const irises = (colour: string, low = 0) =>
   eachEye((x, w) => {
@@ -157,7 +156,7 @@ export const marks = [
     .join(''),
   group(
     'rotate(-24 220 108)',
-    '<rect x="210" y="104" width="22" height="9" rx="4" fill="#dcc59a" stroke="#0f0d0b" stroke-width="2"/><rect x="217" y="104" width="8" height="9" fill="#c4a878"/>',
+    rect(210, 104, 22, 9, '#dcc59a', 'rx="4" stroke="#0f0d0b" stroke-width="2"') + rect(217, 104, 8, 9, '#c4a878'),
   ),
   path(
     'M207,102q9,-3 17,4l-4,3l6,4q-6,8 -13,4zM252,128q12,-3 18,-15q1,14 -14,21zM244,62q12,-5 22,4l-9,1l4,5q-11,1 -17,-10z',
@@ -170,6 +169,6 @@ export const marks = [
   path('M211,101L238,103L236,110L213,109ZM252,103L271,100L270,107L254,109Z', SOOT, 'opacity=".85"'),
   line('M211,103L226,107M212,110L225,114M258,107L271,103M258,114L269,110', '#b5402a', 4.5, round),
   line('M208,110L229,117', BLOOD, 3, round) + line('M212,107l-2,7M218,109l-2,7M224,111l-2,7', '#2c1a14', 2, round),
-  '<rect x="238" y="97" width="22" height="8" rx="3" fill="#dcc59a" stroke="#0f0d0b" stroke-width="2"/>' +
+  rect(238, 97, 22, 8, '#dcc59a', 'rx="3" stroke="#0f0d0b" stroke-width="2"') +
     line('M244,98v6M254,98v6', '#b0925f', 2),
 ].map(onSkin);

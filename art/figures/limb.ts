@@ -1,4 +1,4 @@
-import { group, mix, path, use } from '../draw/svg';
+import { at, mix, path, use } from '../draw/svg';
 
 /**
  * Figures are drawn in one box of 520 x 780: feet on y 656, face around 236, 96. Every part has one flat colour, a side
@@ -38,4 +38,4 @@ export const darker = (colour: string, t = 0.25): string => mix(colour, '#000000
 
 /** The part of the figures' box that a picture shows: left, top, width, height. */
 export type Box = [x: number, y: number, w: number, h: number];
-export const inBox = ([x, y]: Box, body: string): string => group(`translate(${-x},${-y})`, body);
+export const inBox = ([x, y]: Box, body: string): string => at(-x, -y, body);

@@ -2,7 +2,7 @@ import { icon } from '../draw/icons';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { one, type Row, three } from '../draw/picture';
-import { at, circle, cut, line, path, rect, use } from '../draw/svg';
+import { at, circle, cut, ellipse, line, path, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 
 const panel = one(
@@ -17,7 +17,7 @@ const panel = one(
 const chevrons = (d: number) => `M${d - 8},-34L${d + 16},0L${d - 8},34`;
 const moveButton = three(({ w, h, band }) => {
   const arrows = [-20, 4].map(
-    (d, i) => line(chevrons(d), '#0d0b09', 19) + line(chevrons(d), i ? '#efe4cb' : '#a99c82', 10),
+    (d, i) => line(chevrons(d), colour.contour, 19) + line(chevrons(d), i ? '#efe4cb' : '#a99c82', 10),
   );
   return m.pressable(w, h, 'steel', band, 14) + at(w / 2, h / 2, arrows.join(''));
 });
@@ -68,10 +68,7 @@ const redStrip = one(
   ({ w, h }) => path(`M14,0H${w}L${w - 14},${h}H0Z`, '#771311') + path(`M14,0H${w}L${w - 2},3H12Z`, '#d8654a'),
 );
 
-const litGround = one(
-  ({ w, h }) =>
-    `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="${use('lamp')}" opacity=".55"/>`,
-);
+const litGround = one(({ w, h }) => ellipse(w / 2, h / 2, w / 2, h / 2, use('lamp'), 'opacity=".55"'));
 const tornBand = one(
   ({ w, h }) =>
     path(

@@ -1,5 +1,5 @@
 import { one, type Row } from '../draw/picture';
-import { circle, path, rect } from '../draw/svg';
+import { at, circle, faded, path, rect } from '../draw/svg';
 
 /** Short animations: the pictures of a row are the frames in their order. */
 
@@ -19,7 +19,7 @@ const blow = one(({ w, h, index }) => {
     return path(d, colour, `transform="rotate(${i * 40 - 72})" stroke="#2a1508" stroke-width=".7"`);
   });
   const flash = index < 3 ? circle(0, 0, [6, 6.5, 3][index], '#ffffff') : '';
-  return `<g transform="translate(${w / 2},${h / 2})" opacity="${[1, 1, 1, 0.9, 0.6][index]}">${splinters.join('')}${flash}</g>`;
+  return faded([1, 1, 1, 0.9, 0.6][index], at(w / 2, h / 2, splinters.join('') + flash));
 });
 
 /** Healing: crosses rise, the small ones faster, and fade. */
@@ -40,7 +40,7 @@ const healing = one(({ w, h, index }) => {
     [0.34, 0.92, 4],
     [0.84, 0.58, 4],
   ].map(([x, y, s]) => cross(w * x, h * (y - (index / 5) * (0.62 - s * 0.03)), s));
-  return `<g opacity="${[0.7, 1, 1, 0.9, 0.6, 0.25][index]}">${rising.join('')}</g>`;
+  return faded([0.7, 1, 1, 0.9, 0.6, 0.25][index], rising.join(''));
 });
 
 export const hitFrames: Row[] = [['1 2 3 4 5', 50, 64, blow]];

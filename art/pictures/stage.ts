@@ -2,7 +2,7 @@ import { icon } from '../draw/icons';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { type Look, one, type Row, three } from '../draw/picture';
-import { circle, cut, group, line, mix, path, rect, use } from '../draw/svg';
+import { at, circle, cut, faded, group, line, mix, path, rect, use } from '../draw/svg';
 import { colour, type Ink, quality } from '../draw/tokens';
 
 /** The banner over the main scene: camera strip, a lower field for the effect sign in its middle. */
@@ -123,20 +123,25 @@ const SLOTS = [
 ];
 const slotCell = one(
   ({ w, h, index }) =>
-    m.cell(w, h) +
-    icon(w * 0.16, h * 0.16, w * 0.68, SLOTS[index], 'dim', { contour: 0 }).replace('<g', '<g opacity=".45"'),
+    m.cell(w, h) + faded(0.45, icon(w * 0.16, h * 0.16, w * 0.68, SLOTS[index], 'dim', { contour: 0 })),
 );
 
 /** Two links of a chain: the thing belongs to its owner. */
 const link = one(({ w }) => {
   const d = 'M-1,-4.5h-6a4.5,4.5 0 0 0 0,9h6M1,4.5h6a4.5,4.5 0 0 0 0,-9h-6M-4,0h8';
-  const at = `fill="none" stroke-linecap="round" transform="translate(${w / 2},${w / 2}) rotate(-40) scale(${w / 27})"`;
-  return `<g ${at}>${line(d, '#0d0b09', 7.5)}${line(d, '#f0dfb6', 3)}</g>`;
+  return group(
+    `translate(${w / 2},${w / 2}) rotate(-40) scale(${w / 27})`,
+    line(d, colour.contour, 7.5) + line(d, '#f0dfb6', 3),
+    'stroke-linecap="round"',
+  );
 });
 
 const cracks = one(({ w }) => {
   const d = 'M8,18L30,34L26,48L44,58M30,34L48,26L58,8M44,58L38,76L48,92M44,58L66,52L74,64L92,60M66,52L70,36L90,28';
-  return `<g transform="scale(${w / 98})">${line(d, '#0d0b09', 7, 'stroke-linejoin="round"')}${line(d, colour.foe, 3.2, 'stroke-linejoin="round"')}</g>`;
+  return group(
+    `scale(${w / 98})`,
+    line(d, colour.contour, 7, 'stroke-linejoin="round"') + line(d, colour.foe, 3.2, 'stroke-linejoin="round"'),
+  );
 });
 
 const bubble = one(
@@ -221,13 +226,14 @@ const genderSwitch = three(({ w, h, band }) => {
   const sides = GENDERS.map((sign, i) => {
     const isChosen = i === (band === m.SELECTED ? 1 : 0);
     const picture = look.stroked(sign, isChosen ? colour.accent : colour.edge, 12)(size);
-    return group(
-      `translate(0,${(i * h) / 2})`,
-      (isChosen ? group('translate(5,5)', m.plate(w - 10, h / 2 - 10, { k: 10 })) : '') +
-        group(`translate(${(w - size) / 2},${(h / 2 - size) / 2})`, picture),
+    return at(
+      0,
+      (i * h) / 2,
+      (isChosen ? at(5, 5, m.plate(w - 10, h / 2 - 10, { k: 10 })) : '') +
+        at((w - size) / 2, (h / 2 - size) / 2, picture),
     );
   });
-  return m.plate(w, h, { tone: 'deep' }) + sides.join('') + m.state(w, h, band === m.SELECTED ? 0 : band);
+  return m.plate(w, h, { tone: 'deep' }) + sides.join('') + m.state(w, h, band === m.SELECTED ? m.NORMAL : band);
 });
 
 /** What the main scene and the screens over it need, whatever the player does first. */

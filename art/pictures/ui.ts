@@ -3,7 +3,7 @@ import { logo } from '../draw/logo';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { one, type Row, three } from '../draw/picture';
-import { at, circle, cut, path, rect, use } from '../draw/svg';
+import { at, circle, cut, group, line, path, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 
 /** The squares of a code to scan, in 100 x 100. */
@@ -23,7 +23,7 @@ const lamp = (fill: string, light: string) =>
       circle(w * 0.41, w * 0.37, w * 0.12, light),
   );
 
-const spot = (d: number, light: boolean) =>
+const redDot = (d: number, light: boolean) =>
   circle(d / 2, d / 2, d / 2, colour.void) +
   circle(d / 2, d / 2, d / 2 - 2.5, '#e23a25') +
   (light ? circle(d * 0.41, d * 0.38, d * 0.12, '#ff9c86') : '');
@@ -34,7 +34,7 @@ const window = one(({ w, h }) => {
   return (
     rect(0, 0, w, 30, use('shadeDown')) +
     rect(0, h - 40, w, 40, use('shadeUp')) +
-    path(`M0,0H${w}V${h}H0Z${hole}`, '#0d0b09', 'fill-rule="evenodd"') +
+    path(`M0,0H${w}V${h}H0Z${hole}`, colour.contour, 'fill-rule="evenodd"') +
     path(hole, 'none', `stroke="${colour.edge}" stroke-opacity=".75" stroke-width="2"`)
   );
 });
@@ -64,16 +64,14 @@ const toggle = three(({ w, h, band }) => {
     m.inset(0, 0, w, h, 10) +
     (on ? path(cut(3, 3, w - 6, h - 6, 9, 3), colour.accent, 'opacity=".28"') : '') +
     knob +
-    m.state(w, h, band === m.PRESSED ? band : 0)
+    m.state(w, h, band === m.PRESSED ? band : m.NORMAL)
   );
 });
 const foldSwitch = three(spot =>
   look.sign(look.stroked(spot.band === m.SELECTED ? look.UNFOLD : look.FOLD), 'steel', 0.56).draw(spot),
 );
-const tick = one(
-  ({ w }) =>
-    `<path transform="scale(${w / 34})" d="M8,17l7,8L27,8" fill="none" stroke="${colour.accent}" stroke-width="5"/>`,
-);
+const tick = one(({ w }) => group(`scale(${w / 34})`, line('M8,17l7,8L27,8', colour.accent, 5)));
+/** Its bands are no states: track, filled track, knob. */
 const slider = three(({ w, h, band }) => {
   if (band === 2) return m.plate(36, h, { k: 8, x: (w - 36) / 2 }) + rect(w / 2 - 1.5, 12, 3, h - 24, colour.accent);
   const bar =
@@ -151,8 +149,8 @@ export const ui: Row[] = [
   ['hslider', 64, 44, slider],
 
   // Marks
-  ['red_spot', 17, 17, one(({ w }) => spot(w, true))],
-  ['red_spot_with_num', 41, 41, one(({ w }) => `<g transform="translate(5,5)">${spot(w - 10, false)}</g>`)],
+  ['red_spot', 17, 17, one(({ w }) => redDot(w, true))],
+  ['red_spot_with_num', 41, 41, one(({ w }) => at(5, 5, redDot(w - 10, false)))],
   ['lock_101', 15, 19, look.mark('padlock', 'bone', 40)],
   ['lock_102', 30, 35, look.mark('padlock')],
   ['new_2 first_reward', 48, 32, one(flag)],

@@ -1,4 +1,4 @@
-import { circle, group, line, path } from '../draw/svg';
+import { at, circle, line, path } from '../draw/svg';
 import { birds, clouds, depth, fir, forest, ground, haze, lamp, rubble, sky } from './nature';
 import { barrel, car, skyline } from './ruins';
 
@@ -17,8 +17,9 @@ const half = () =>
   line([240, 270, 300, 330].map(x => `M${x},330V${134 + (x - 204) * 1.12}`).join(''), '#2c302b', 1.8);
 
 const boat = (x: number, y: number) =>
-  group(
-    `translate(${x},${y})`,
+  at(
+    x,
+    y,
     path('M-70,-16H74L54,8H-50Z', '#5e452c') +
       path('M-70,-16H74L72,-11H-68Z', '#c69a62') +
       line('M-10,-16V-70M-10,-70L26,-40', '#2a231a', 4) +

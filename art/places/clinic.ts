@@ -1,4 +1,4 @@
-import { group, line, path, rect } from '../draw/svg';
+import { at, ellipse, line, path, rect } from '../draw/svg';
 import { birds, clouds, deadTree, depth, ground, haze, lamp, puddle, rubble, sky } from './nature';
 import { block, car, lane, skyline } from './ruins';
 
@@ -36,9 +36,10 @@ const front = () => {
 };
 
 const stretcher = (x: number, y: number) =>
-  group(
-    `translate(${x},${y})`,
-    '<ellipse cx="70" cy="2" rx="84" ry="7" fill="#000000" opacity=".45"/>' +
+  at(
+    x,
+    y,
+    ellipse(70, 2, 84, 7, '#000000', 'opacity=".45"') +
       line('M14,-34L40,-6M126,-34L100,-6M40,-34L14,-6M100,-34L126,-6', '#6f7674', 4) +
       rect(0, -46, 140, 12, '#b4ac90', 'rx="4"') +
       rect(0, -46, 140, 4, '#e6dcc0', 'rx="2"') +

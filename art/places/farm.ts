@@ -1,4 +1,4 @@
-import { group, line, path, random, rect } from '../draw/svg';
+import { at, line, path, random, rect } from '../draw/svg';
 import { birds, clouds, deadTree, depth, ground, haze, lamp, rubble, sky } from './nature';
 import { pylon, wires } from './ruins';
 
@@ -20,8 +20,9 @@ function wheat(w: number, y: number, high: number, seed: number, colours: [strin
 }
 
 const house = () =>
-  group(
-    `translate(470,${Y + 40})`,
+  at(
+    470,
+    Y + 40,
     path('M0,0V-112L70,-178L140,-112V0Z', '#54422e') +
       path('M140,-112H232V0H140Z', '#3f3426') +
       path('M-14,-100L70,-188L154,-100L146,-92L70,-170L-6,-92Z', '#26231c') +
@@ -38,8 +39,9 @@ const house = () =>
   ) + lamp(516, Y - 32, 90);
 
 const windmill = (x: number, y: number) =>
-  group(
-    `translate(${x},${y})`,
+  at(
+    x,
+    y,
     line('M-26,0L-5,-190L5,-190L26,0M-20,-56H20M-14,-110H14M-22,-30L15,-100M22,-30L-15,-100', '#2d312a', 3.4) +
       [10, 55, 100, 190, 235, 280, 325]
         .map(
@@ -51,8 +53,9 @@ const windmill = (x: number, y: number) =>
   );
 
 const scarecrow = (x: number, y: number) =>
-  group(
-    `translate(${x},${y})`,
+  at(
+    x,
+    y,
     line('M0,0V-112M-46,-86H46', '#3d2c1c', 6) +
       path('M-44,-92H44L40,-70L22,-72L26,-24L8,-32L-6,-20L-24,-30L-20,-72L-40,-70Z', '#5c4636') +
       path('M-14,-104a14,15 0 1 1 28,0a14,13 0 1 1 -28,0z', '#a8915f') +

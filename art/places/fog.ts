@@ -1,10 +1,10 @@
-import { between, group, line, path, rect, use } from '../draw/svg';
+import { at, between, circle, ellipse, line, path, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { deadTree, rubble } from './nature';
 import { pylon } from './ruins';
 
 const bank = (w: number, y: number, h: number, opacity: number) =>
-  `<ellipse cx="${w / 2}" cy="${y}" rx="${w * 0.9}" ry="${h}" fill="#b9bca8" opacity="${opacity}"/>`;
+  ellipse(w / 2, y, w * 0.9, h, '#b9bca8', `opacity="${opacity}"`);
 
 /** Open ground in the fog: whatever comes, comes suddenly. */
 export const fogGround = (w: number, h: number): string =>
@@ -52,12 +52,13 @@ export const mistPage =
     return (
       rect(0, 0, w, h, use('paper')) +
       rect(14, 14, w - 28, h - 28, 'none', 'stroke="#8d7c58" stroke-width="3"') +
-      group(
-        `translate(${(w - 5 * size) / 2},${(h - 4 * size) / 2})`,
+      at(
+        (w - 5 * size) / 2,
+        (h - 4 * size) / 2,
         cells.join('') +
           line(way, '#a2301f', 7, 'stroke-dasharray="14 9"') +
           path(explored ? 'M222,128L236,160L250,128Z' : 'M128,30L160,44L128,58Z', '#a2301f') +
-          `<circle cx="44" cy="44" r="15" fill="${colour.accent}" stroke="#463c30" stroke-width="4"/>`,
+          circle(44, 44, 15, colour.accent, 'stroke="#463c30" stroke-width="4"'),
       )
     );
   };

@@ -1,4 +1,4 @@
-import { circle, group, line, mix, path, rect } from '../draw/svg';
+import { circle, ellipse, group, line, mix, path, rect } from '../draw/svg';
 import { clouds, ground, haze, lamp, puddle, rubble, sky } from './nature';
 import { barrel, block, skyline } from './ruins';
 
@@ -9,7 +9,9 @@ export const lantern = (x: number, y: number, size = 1): string =>
   group(
     `translate(${x},${y}) scale(${size})`,
     line('M0,-34V-16', '#15130f', 2) +
-      '<ellipse rx="15" ry="16" fill="#b8402a"/><ellipse rx="8" ry="15" fill="#e8793f"/><ellipse rx="3.4" ry="13" fill="#ffd98a"/>' +
+      ellipse(0, 0, 15, 16, '#b8402a') +
+      ellipse(0, 0, 8, 15, '#e8793f') +
+      ellipse(0, 0, 3.4, 13, '#ffd98a') +
       path('M-8,-18h16v4h-16zM-8,14h16v4h-16z', '#3a1d12') +
       line('M0,18v12', '#c98a2b', 2),
   );
@@ -24,7 +26,7 @@ const stall = (x: number, y: number, w: number, cloth: string, goods: string[]):
     return path(`M${left},${y - 150}h${wide}v34q${-wide / 2},12 ${-wide},0z`, colour);
   });
   return (
-    `<ellipse cx="${x + w / 2}" cy="${y + 2}" rx="${w * 0.62}" ry="9" fill="#000000" opacity=".4"/>` +
+    ellipse(x + w / 2, y + 2, w * 0.62, 9, '#000000', 'opacity=".4"') +
     rect(x + 6, y - 140, 6, 140, '#2a231a') +
     rect(x + w - 12, y - 140, 6, 140, '#2a231a') +
     rect(x, y - 62, w, 62, '#4f3a26') +

@@ -1,4 +1,4 @@
-import { between, circle, down, line, mix, path, radial, random, type Stop, use } from '../draw/svg';
+import { between, circle, down, ellipse, line, mix, path, radial, random, rect, type Stop, use } from '../draw/svg';
 import { place } from '../draw/tokens';
 
 /** Air, ground and growth of places: flat layers, far ones drowned in warm haze, near ones nearly black. */
@@ -25,7 +25,7 @@ export function sky(w: number, h: number, horizon: number, sun: Sun): string {
   ];
   return (
     `<defs>${between('sky', [0, 0, 0, horizon], colours)}${radial('glow', glow)}</defs>` +
-    `<rect width="${w}" height="${h}" fill="${use('sky')}"/>` +
+    rect(0, 0, w, h, use('sky')) +
     circle(sun.x, sun.y, sun.r * 3.6, use('glow')) +
     circle(sun.x, sun.y, sun.r, '#ffeec4')
   );
@@ -52,7 +52,7 @@ export function haze(w: number, y: number, h: number, thick = 0.5, colour = '#e0
     [0.75, colour, thick],
     [1, colour, thick * 0.8],
   ]);
-  return `<defs>${veil}</defs><rect y="${y}" width="${w}" height="${h}" fill="${use(id)}"/>`;
+  return `<defs>${veil}</defs>${rect(0, y, w, h, use(id))}`;
 }
 
 export function ground(w: number, h: number, y: number, far: string, near: string): string {
@@ -65,12 +65,12 @@ export function ground(w: number, h: number, y: number, far: string, near: strin
       [1, near],
     ],
   );
-  return `<defs>${fall}</defs><rect y="${y}" width="${w}" height="${h - y}" fill="${use('ground')}"/>`;
+  return `<defs>${fall}</defs>${rect(0, y, w, h - y, use('ground'))}`;
 }
 
 export const puddle = (x: number, y: number, rx: number, ry: number, opacity = 0.55): string =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#e3b273" opacity="${opacity}"/>` +
-  `<ellipse cx="${x - rx * 0.1}" cy="${y + ry * 0.25}" rx="${rx * 0.8}" ry="${ry * 0.6}" fill="#56686a" opacity="${opacity}"/>`;
+  ellipse(x, y, rx, ry, '#e3b273', `opacity="${opacity}"`) +
+  ellipse(x - rx * 0.1, y + ry * 0.25, rx * 0.8, ry * 0.6, '#56686a', `opacity="${opacity}"`);
 
 /** Broken ground: a ridge of rubble with weeds standing out of it. `rise` lifts it along the width (0 to 1). */
 export function rubble(

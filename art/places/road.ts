@@ -1,4 +1,4 @@
-import { group, line, path, rect } from '../draw/svg';
+import { at, ellipse, group, line, path, rect } from '../draw/svg';
 import { birds, clouds, depth, forest, ground, haze, lamp, rubble, sky } from './nature';
 import { car, lane, pylon, skyline, wires } from './ruins';
 
@@ -8,7 +8,7 @@ const HORIZON = 640;
 const tent = (x: number, y: number, scale: number) =>
   group(
     `translate(${x},${y}) scale(${scale})`,
-    '<ellipse cx="0" cy="2" rx="104" ry="9" fill="#000000" opacity=".5"/>' +
+    ellipse(0, 2, 104, 9, '#000000', 'opacity=".5"') +
       path('M-92,0L-6,-96L14,-96L96,0Z', '#3c4335') +
       path('M-92,0L-6,-96L30,0Z', '#5a6146') +
       path('M-58,0L-8,-74L12,0Z', '#f0b455') +
@@ -49,7 +49,7 @@ export function road(w: number, h: number): string {
     wires(600, 462, 486, 532, 20, depth(0.5), 2),
     wires(600, 462, 780, 360, 40, depth(0.5), 2),
     forest(33, 250, HORIZON + 52, 150, 260, 0.62, sun.x),
-    group(`translate(${w - 170},0)`, forest(71, 190, HORIZON + 60, 130, 230, 0.66, 0)),
+    at(w - 170, 0, forest(71, 190, HORIZON + 60, 130, 230, 0.66, 0)),
     lamp(596, HORIZON + 108, 110),
     tent(600, HORIZON + 140, 0.92),
     signpost(206, HORIZON + 172),

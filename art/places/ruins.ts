@@ -1,4 +1,4 @@
-import { line, mix, path, random, rect } from '../draw/svg';
+import { circle, ellipse, group, line, mix, path, random, rect } from '../draw/svg';
 import { depth } from './nature';
 
 /** What people built, and what is left of it. */
@@ -160,35 +160,38 @@ export function car(
 ): string {
   const wheel = (c: number) =>
     path(`M${c - 23},-8A23,23 0 0 1 ${c + 23},-8Z`, '#0a0b0a') +
-    `<circle cx="${c}" cy="-8" r="${c > 100 ? 15 : 17}" fill="#0c0d0c"/><circle cx="${c}" cy="-8" r="7" fill="#4c4a42"/>`;
-  return (
-    `<g transform="translate(${x},${y}) scale(${scale * flip},${scale})">` +
-    '<ellipse cx="100" cy="2" rx="112" ry="8" fill="#000000" opacity=".45"/>' +
-    path(
-      'M2,-14L4,-38Q8,-46 26,-48L54,-72Q60,-77 72,-77H122Q132,-77 138,-71L160,-49L188,-43Q198,-40 199,-28V-12L184,-6H12Z',
-      colour,
-    ) +
-    path('M46,-50L62,-69Q64,-71 70,-71H92V-50ZM98,-71H120Q126,-71 130,-67L147,-50H98Z', glass) +
-    path('M104,-50L116,-71H121L110,-50Z', '#ffffff', 'opacity=".12"') +
-    path(
-      'M26,-48L54,-72Q60,-77 72,-77H122Q132,-77 138,-71L141,-68Q134,-74 124,-74H74Q62,-74 56,-69L31,-47L8,-42Z',
-      lit,
-      'opacity=".75"',
-    ) +
-    path('M160,-49L188,-43L192,-40L150,-46Z', lit, 'opacity=".6"') +
-    line('M12,-26H190', '#000000', 3, 'stroke-opacity=".3"') +
-    line('M95,-48V-12', '#000000', 2, 'stroke-opacity=".35"') +
-    wheel(40) +
-    wheel(156) +
-    path('M190,-36l8,3v8h-8z', '#8d8263') +
-    path('M60,-40q12,-6 20,2q9,12 -4,14q-18,2 -16,-16M128,-20q14,-8 24,-2l-2,8h-22z', '#5b2f17', 'opacity=".55"') +
-    '</g>'
+    circle(c, -8, c > 100 ? 15 : 17, '#0c0d0c') +
+    circle(c, -8, 7, '#4c4a42');
+  return group(
+    `translate(${x},${y}) scale(${scale * flip},${scale})`,
+    ellipse(100, 2, 112, 8, '#000000', 'opacity=".45"') +
+      path(
+        'M2,-14L4,-38Q8,-46 26,-48L54,-72Q60,-77 72,-77H122Q132,-77 138,-71L160,-49L188,-43Q198,-40 199,-28V-12L184,-6H12Z',
+        colour,
+      ) +
+      path('M46,-50L62,-69Q64,-71 70,-71H92V-50ZM98,-71H120Q126,-71 130,-67L147,-50H98Z', glass) +
+      path('M104,-50L116,-71H121L110,-50Z', '#ffffff', 'opacity=".12"') +
+      path(
+        'M26,-48L54,-72Q60,-77 72,-77H122Q132,-77 138,-71L141,-68Q134,-74 124,-74H74Q62,-74 56,-69L31,-47L8,-42Z',
+        lit,
+        'opacity=".75"',
+      ) +
+      path('M160,-49L188,-43L192,-40L150,-46Z', lit, 'opacity=".6"') +
+      line('M12,-26H190', '#000000', 3, 'stroke-opacity=".3"') +
+      line('M95,-48V-12', '#000000', 2, 'stroke-opacity=".35"') +
+      wheel(40) +
+      wheel(156) +
+      path('M190,-36l8,3v8h-8z', '#8d8263') +
+      path('M60,-40q12,-6 20,2q9,12 -4,14q-18,2 -16,-16M128,-20q14,-8 24,-2l-2,8h-22z', '#5b2f17', 'opacity=".55"'),
   );
 }
 
 export const barrel = (x: number, y: number, scale: number, colour: string): string =>
-  `<g transform="translate(${x},${y}) scale(${scale})"><ellipse cx="20" cy="0" rx="26" ry="6" fill="#000000" opacity=".5"/>` +
-  path('M0,-54V-3Q20,5 40,-3V-54Z', colour) +
-  path('M26,-54V1Q34,0 40,-3V-54Z', '#000000', 'opacity=".35"') +
-  `<ellipse cx="20" cy="-54" rx="20" ry="6" fill="${mix(colour, '#ffe0a8', 0.4)}"/>` +
-  `${line('M0,-36Q20,-29 40,-36M0,-18Q20,-11 40,-18', '#000000', 3, 'stroke-opacity=".4"')}</g>`;
+  group(
+    `translate(${x},${y}) scale(${scale})`,
+    ellipse(20, 0, 26, 6, '#000000', 'opacity=".5"') +
+      path('M0,-54V-3Q20,5 40,-3V-54Z', colour) +
+      path('M26,-54V1Q34,0 40,-3V-54Z', '#000000', 'opacity=".35"') +
+      ellipse(20, -54, 20, 6, mix(colour, '#ffe0a8', 0.4)) +
+      line('M0,-36Q20,-29 40,-36M0,-18Q20,-11 40,-18', '#000000', 3, 'stroke-opacity=".4"'),
+  );

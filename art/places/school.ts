@@ -1,4 +1,4 @@
-import { circle, group, line, path, rect } from '../draw/svg';
+import { at, circle, line, path, rect } from '../draw/svg';
 import { birds, clouds, deadTree, depth, ground, haze, lamp, rubble, sky } from './nature';
 import { skyline } from './ruins';
 
@@ -43,8 +43,9 @@ const goal = (x: number, y: number) =>
   );
 
 const swing = (x: number, y: number) =>
-  group(
-    `translate(${x},${y})`,
+  at(
+    x,
+    y,
     line('M-60,0L-42,-110H42L60,0M-42,-110L-30,0M42,-110L30,0', '#7a3b26', 5) +
       line('M-14,-110L-24,-30M10,-110L0,-30', '#2c241a', 2) +
       path('M-28,-32H4v6h-32z', '#a47a4b') +

@@ -1,4 +1,4 @@
-import { between, circle, group, line, mix, path, random, rect, use } from '../draw/svg';
+import { at, between, circle, ellipse, line, mix, path, random, rect, use } from '../draw/svg';
 import { clouds, lamp, sky } from './nature';
 import { barrel, skyline } from './ruins';
 
@@ -94,10 +94,11 @@ export function shelter(w: number, h: number): string {
     line(`M0,${192}H418Q436,${192} 436,${174}V0`, '#6f6550', 3),
     rect(0, FLOOR, w, h - FLOOR, use('floor')),
     rect(0, FLOOR - 12, w, 14, '#1a1914'),
-    `<ellipse cx="240" cy="${FLOOR + 74}" rx="300" ry="52" fill="${use('lamp')}" opacity=".4"/>`,
+    ellipse(240, FLOOR + 74, 300, 52, use('lamp'), 'opacity=".4"'),
     barrel(636, FLOOR + 40, 1.7, '#4e5a50'),
-    group(
-      `translate(500,${FLOOR + 36})`,
+    at(
+      500,
+      FLOOR + 36,
       path('M0,-84H116V0H0Z', '#4f3a26') +
         path('M0,-84H116V-78H0Z', '#a47a4b') +
         line('M0,-56H116M0,-28H116', '#2a1f15', 4) +

@@ -1,4 +1,4 @@
-import { circle, group, line, path, rect } from '../draw/svg';
+import { at, circle, line, path, rect } from '../draw/svg';
 import { lantern } from './market';
 import { fir, lamp, rubble } from './nature';
 
@@ -38,8 +38,9 @@ export const shrine =
           line(`M${lx},${ly + 20}v54`, '#1a1310', 6) +
           (lit
             ? lantern(lx, ly, 0.9 + i * 0.12)
-            : group(
-                `translate(${lx},${ly})`,
+            : at(
+                lx,
+                ly,
                 path('M-15,0a15,16 0 1 1 30,0a15,16 0 1 1 -30,0z', '#4a2a22') +
                   path('M-8,-18h16v4h-16zM-8,14h16v4h-16z', '#1a1310'),
               ))

@@ -1,4 +1,4 @@
-import { circle, group, path, rect } from '../draw/svg';
+import { at, circle, ellipse, path, rect } from '../draw/svg';
 import { clouds, ground, haze, lamp, puddle, rubble, sky } from './nature';
 import { barrel, block, lane, skyline, wires } from './ruins';
 
@@ -6,9 +6,10 @@ const Y = 318;
 
 /** A bus across the road: nobody drives here any more. */
 const bus = () =>
-  group(
-    `translate(250,${Y + 62})`,
-    '<ellipse cx="105" cy="2" rx="118" ry="8" fill="#000000" opacity=".5"/>' +
+  at(
+    250,
+    Y + 62,
+    ellipse(105, 2, 118, 8, '#000000', 'opacity=".5"') +
       path('M0,-12V-76Q0,-86 12,-86H196Q210,-86 212,-72V-12Z', '#6d5a34') +
       path('M0,-76Q0,-86 12,-86H196Q210,-86 211,-76Z', '#d7a860') +
       path('M0,-44H212V-36H0Z', '#7c2f1e') +

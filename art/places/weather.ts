@@ -1,4 +1,4 @@
-import { circle, line, random, rect } from '../draw/svg';
+import { circle, ellipse, faded, line, random, rect } from '../draw/svg';
 
 /** Weather lies over a place's picture; the place itself stays as it is. */
 
@@ -18,15 +18,12 @@ export function snow(w: number, h: number): string {
   const flakes = Array.from({ length: 170 }, () =>
     circle(Math.round(r() * w), Math.round(r() * h), 1 + r() * 3.4, '#f2f4ee'),
   );
-  return `${rect(0, 0, w, h, '#b9c4c4', 'opacity=".16"')}<g opacity=".8">${flakes.join('')}</g>`;
+  return rect(0, 0, w, h, '#b9c4c4', 'opacity=".16"') + faded(0.8, flakes.join(''));
 }
 
 export const fog = (w: number, h: number): string =>
   [0.36, 0.5, 0.66, 0.84]
-    .map(
-      (y, i) =>
-        `<ellipse cx="${w * (i % 2 ? 0.7 : 0.3)}" cy="${h * y}" rx="${w * 0.8}" ry="${h * 0.13}" fill="#c9cbb8" opacity=".2"/>`,
-    )
+    .map((y, i) => ellipse(w * (i % 2 ? 0.7 : 0.3), h * y, w * 0.8, h * 0.13, '#c9cbb8', 'opacity=".2"'))
     .join('') + rect(0, 0, w, h, '#b4b6a4', 'opacity=".22"');
 
 export const night = (w: number, h: number): string => rect(0, 0, w, h, '#060b12', 'opacity=".56"');

@@ -1,4 +1,4 @@
-import { group, line, path, rect } from '../draw/svg';
+import { at, ellipse, line, path, rect } from '../draw/svg';
 import { birds, clouds, deadTree, depth, fir, forest, ground, haze, lamp, puddle, rubble, sky } from './nature';
 import { barrel } from './ruins';
 
@@ -6,9 +6,10 @@ const Y = 400;
 
 /** A ranger's hut on posts; smoke says that somebody is in. */
 const hut = () =>
-  group(
-    `translate(430,${Y + 96})`,
-    '<ellipse cx="110" cy="4" rx="170" ry="12" fill="#000000" opacity=".45"/>' +
+  at(
+    430,
+    Y + 96,
+    ellipse(110, 4, 170, 12, '#000000', 'opacity=".45"') +
       path('M14,0V-120H206V0Z', '#3d3528') +
       [-100, -80, -60, -40, -20].map(y => rect(14, y, 192, 3, '#241f17')).join('') +
       path('M14,-120h5V0h-5z', '#c69a62', 'opacity=".6"') +
@@ -27,8 +28,9 @@ const hut = () =>
   ) + lamp(504, Y + 28, 120);
 
 const fire = (x: number, y: number) =>
-  group(
-    `translate(${x},${y})`,
+  at(
+    x,
+    y,
     path('M-34,4L30,-12L34,-4L-28,12ZM34,6L-28,-12L-32,-4L28,14Z', '#4a3320') +
       path('M-14,0q-8,-22 8,-40q2,14 10,10q0,-18 8,-26q2,20 10,30q8,12 -4,26z', '#ffb347') +
       path('M-4,0q-4,-14 8,-22q10,8 6,22z', '#fff0b8'),
@@ -50,7 +52,7 @@ export function woods(w: number, h: number): string {
     haze(w, Y - 70, 100, 0.34),
     ground(w, h, Y + 10, '#8f7d50', '#161a15'),
     puddle(250, Y + 74, 110, 10, 0.5),
-    group('translate(560,0)', forest(23, 210, Y + 40, 190, 290, 0.64, 0)),
+    at(560, 0, forest(23, 210, Y + 40, 190, 290, 0.64, 0)),
     hut(),
     fir(91, 44, Y + 70, 330, depth(0.72), 1),
     fir(17, 112, Y + 44, 240, depth(0.62), 1),
