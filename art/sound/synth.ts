@@ -2,7 +2,7 @@
 export const RATE = 22050;
 
 export interface Layer {
-  wave: 'sine' | 'saw' | 'square' | 'noise';
+  wave: 'sine' | 'saw' | 'noise';
   /** Seconds. */
   start?: number;
   length: number;
@@ -46,7 +46,6 @@ function play(layer: Layer, chance: () => number): Float32Array {
     let value = chance() * 2 - 1;
     if (wave === 'sine') value = Math.sin(phase * 2 * Math.PI);
     if (wave === 'saw') value = phase * 2 - 1;
-    if (wave === 'square') value = phase < 0.5 ? 0.7 : -0.7;
     if (below) value = low += (value - low) * (1 - Math.exp((-2 * Math.PI * glide(below, t)) / RATE));
     if (above) value -= floor += (value - floor) * (1 - Math.exp((-2 * Math.PI * above) / RATE));
     samples[i] = value;

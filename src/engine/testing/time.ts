@@ -1,4 +1,5 @@
 import { loop } from 'engine';
+import { expect, vi } from 'vitest';
 
 /** Lets time pass in Node, in one frame. */
 export function pass(ms: number): void {
@@ -8,4 +9,15 @@ export function pass(ms: number): void {
 /** Lets all fetches end. What they complete still waits for a frame. */
 export function settle(): Promise<void> {
   return new Promise(resolve => setTimeout(resolve));
+}
+
+/** Lets the game and the network work until something is true. */
+export function until(done: () => unknown): Promise<void> {
+  return vi.waitFor(
+    () => {
+      pass(0);
+      expect(done()).toBeTruthy();
+    },
+    { interval: 2, timeout: 5000 },
+  );
 }

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { HttpRequest, loop } from 'engine';
+import { HttpRequest } from 'engine';
+import { pass, until } from 'engine/testing/time';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
 import { installShellStandIn, shellAnswers } from 'g/appbridge/ShellStandIn';
 import { Common as Base } from 'g/common/Common';
@@ -87,15 +88,6 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-/** Lets the game and the network work until something is true. */
-const until = (done: () => unknown) =>
-  vi.waitFor(
-    () => {
-      loop.frame(loop.now);
-      expect(done()).toBeTruthy();
-    },
-    { interval: 2, timeout: 5000 },
-  );
 /** Until a callback comes. */
 async function run<Result>(start: (complete: (result: Result) => void) => void): Promise<Result> {
   const results: Result[] = [];
@@ -103,7 +95,7 @@ async function run<Result>(start: (complete: (result: Result) => void) => void):
   await until(() => results.length);
   return results[0];
 }
-const afterTimeout = () => loop.frame(loop.now + Const.DEFAULT_HTTP_TIMEOUT * 1000);
+const afterTimeout = () => pass(Const.DEFAULT_HTTP_TIMEOUT * 1000);
 const hostOf = (index: number) => `http://127.0.0.1:${servers.accountHosts[index].port}`;
 const model = () => LocalStorageMgr.inst().getModel()!;
 const bodies = (path: string) => sent.filter(request => request.path === path).map(({ body }) => body);

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { host, loop, registerView, stage, View, type Views } from 'engine';
+import { host, registerView, stage, View, type Views } from 'engine';
+import { until } from 'engine/testing/time';
 import { GDevice } from 'g/device/GDevice';
 import { fillShell } from 'g/shell';
 import { G2AccountMgr } from 'g2/account/AccountMgr';
@@ -78,16 +79,6 @@ afterEach(async () => {
   await servers.stop();
   vi.restoreAllMocks();
 });
-
-/** Lets the game and the network work until something is true. */
-const until = (done: () => unknown) =>
-  vi.waitFor(
-    () => {
-      loop.frame(loop.now);
-      expect(done()).toBeTruthy();
-    },
-    { interval: 2, timeout: 5000 },
-  );
 
 const isCovered = () => views.getLayer(G2ViewMgr.LAYER_LOADING).children.length > 0;
 const loaders = () => stage.children.filter(child => child instanceof GameLoader);

@@ -1,4 +1,5 @@
-import { loop, stage } from 'engine';
+import { stage } from 'engine';
+import { pass } from 'engine/testing/time';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2RoleBuffMgr } from 'g2/RoleBuffMgr';
@@ -16,7 +17,7 @@ it('pulses for the latest effect alone, over a sign of danger that follows the s
   const isCritical = vi.spyOn(G2RoleBuffMgr.inst(), 'hasCriticalBuff').mockReturnValue(true);
   const { ui_buff, m_imgInc, m_imgDec } = stage.addChild(new TopBannerBuffView());
   const pulses = (ms: number) => {
-    loop.frame(loop.now + ms);
+    pass(ms);
     return [m_imgInc, m_imgDec].map(image => [image.alpha, image.scaleX]);
   };
   const begin = (incDec: number) => hub.event(G2EventMgr.EVENT_ID_ROLE_EFFECT_ADD, [{ getIncDec: () => incDec }]);
