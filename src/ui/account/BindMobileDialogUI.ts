@@ -1,13 +1,12 @@
-import { box, Dialog, layout } from 'engine';
-import { actionButton, blocker, shade } from 'ui/common/parts';
+import { box, layout } from 'engine';
+import { CoverDialogUI } from 'ui/common/CoverDialogUI';
+import { actionButton } from 'ui/common/parts';
 import { passwordByCode } from './parts';
 
 export class BindMobileDialogUI extends layout(
-  Dialog,
-  { width: 750, height: 1334 },
+  CoverDialogUI,
+  {},
   {
-    ui_shade: shade(),
-    block: blocker(),
     ui_dlg: box(
       { x: 44, y: 190, width: 662, height: 412 },
       { ...passwordByCode('绑定手机号'), m_bindBtn: actionButton('main', 121, 322, 200, '立即绑定') },

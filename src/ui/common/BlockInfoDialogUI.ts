@@ -1,14 +1,13 @@
-import { box, Dialog, html, image, layout } from 'engine';
-import { blocker, shade, titleBar } from 'ui/common/parts';
+import { box, html, image, layout } from 'engine';
+import { CoverDialogUI } from 'ui/common/CoverDialogUI';
+import { titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 /** The panel grows downwards with its text. */
 export class BlockInfoDialogUI extends layout(
-  Dialog,
-  { width: 750, height: 1334 },
+  CoverDialogUI,
+  {},
   {
-    ui_shade: shade(),
-    block: blocker(),
     ui_top: box({ x: 36, y: 460, width: 678, height: 69 }, { ui_titleBar: titleBar(678, 'TITLE') }),
     ui_middle: image(
       { x: 36, y: 529, ...stretched('p_116'), width: 678, height: 100 },

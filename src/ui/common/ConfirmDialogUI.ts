@@ -1,13 +1,12 @@
-import { box, Dialog, html, layout } from 'engine';
-import { actionButton, blocker, closeButton, frame, inset, shade, titleBar } from 'ui/common/parts';
+import { box, html, layout } from 'engine';
+import { CoverDialogUI } from 'ui/common/CoverDialogUI';
+import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 
 /** Laid out for a short text; the dialog fits the frame to its own. */
 export class ConfirmDialogUI extends layout(
-  Dialog,
-  { width: 750, height: 1334 },
+  CoverDialogUI,
+  {},
   {
-    ui_shade: shade(),
-    block: blocker(),
     ui_dlg: box(
       { x: 375, y: 667, width: 678, height: 335, anchorX: 0.5, anchorY: 0.5 },
       {

@@ -1,17 +1,15 @@
-import { box, Dialog, label, layout } from 'engine';
-import { actionButton, blocker, frame, shade } from 'ui/common/parts';
+import { box, label, layout } from 'engine';
+import { CoverDialogUI } from 'ui/common/CoverDialogUI';
+import { actionButton, frame } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 const line = (y: number, text: string) =>
   label({ y, width: 560, text, fontSize: 24, color: textColor.title, align: 'center' });
 
-/** Covers the whole screen: nothing below can be seen clearly or touched. */
 export class NetCloseDialogUI extends layout(
-  Dialog,
-  { width: 750, height: 1334 },
+  CoverDialogUI,
+  {},
   {
-    ui_shade: shade(),
-    block: blocker(),
     ui_middle: box(
       { x: 95, y: 517, width: 560, height: 300 },
       {

@@ -1,15 +1,14 @@
-import { box, Dialog, input, label, layout } from 'engine';
-import { actionButton, blocker, frame, shade, titleBar } from 'ui/common/parts';
+import { box, input, label, layout } from 'engine';
+import { CoverDialogUI } from 'ui/common/CoverDialogUI';
+import { actionButton, frame, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
 /** Shows a link that can only be copied. */
 export class OpenUriUnsupportDialogUI extends layout(
-  Dialog,
-  { width: 750, height: 1334 },
+  CoverDialogUI,
+  {},
   {
-    ui_shade: shade(),
-    block: blocker(),
     ui_frame: box(
       { x: 36, y: 447, width: 678, height: 440 },
       {
