@@ -42,15 +42,13 @@ export function messages() {
   const type = protobuf.parse(schema, { keepCase: true }).root.lookupType(NAME);
   const role = bigRole();
   const bytes = type.encode(role).finish();
-  return {
-    kilobytes: bytes.length / 1024,
-    encode: compare(
-      () => GProtobuf.encode(PROTO_FILE, NAME, role),
-      () => type.encode(role).finish(),
-    ),
-    decode: compare(
-      () => GProtobuf.decode(PROTO_FILE, NAME, bytes),
-      () => type.toObject(type.decode(bytes), { defaults: true }),
-    ),
-  };
+  const encode = compare(
+    () => GProtobuf.encode(PROTO_FILE, NAME, role),
+    () => type.encode(role).finish(),
+  );
+  const decode = compare(
+    () => GProtobuf.decode(PROTO_FILE, NAME, bytes),
+    () => type.toObject(type.decode(bytes), { defaults: true }),
+  );
+  return { kilobytes: bytes.length / 1024, encode: { ...encode, most: 1.5 }, decode: { ...decode, most: 1.5 } };
 }
