@@ -25,12 +25,21 @@ journey('comes back without typing, logs out and in again', async player => {
   await login(player);
 });
 
-journey('goes on after a lost connection', async player => {
+journey('goes on after a lost connection, and when the server falls silent', async player => {
+  // A minute is long for a test.
+  Object.assign(player.servers.settings, { CONFIG_NET_HEARTBEAT_INTERVAL: 1, CONFIG_RPC_TIME_OUT: 3000 });
+  await player.page.reload();
   await player.tap('同 意');
   await login(player);
   for (const session of player.servers.world.sessions) session.close();
+  await goOn(player);
+  player.servers.trials.set('NET_RPC_HEARTBEAT', { silent: true, times: 1 });
+  await goOn(player);
+});
+
+/** The account logs in by itself. */
+async function goOn(player: Player): Promise<void> {
   await player.see('您的网络连接已经断开.');
   await player.tap('确 定');
-  // The account logs in by itself.
   await start(player);
-});
+}
