@@ -1,5 +1,5 @@
-import type { AddressInfo } from 'node:net';
-import { expect, it } from 'vitest';
+import { type AddressInfo, createServer } from 'node:net';
+import { expect, it, vi } from 'vitest';
 import { WebSocketServer } from 'ws';
 import { loop } from './loop';
 import { Socket } from './Socket';
@@ -24,6 +24,28 @@ it('sends what is queued before it closes', async () => {
   await Promise.all([ended, closed]);
   server.close();
   expect(got).toEqual([100_000, 200_000, 300_000]);
+});
+
+it('gives up a server that takes the call and says nothing, and leaves one that answers alone', async () => {
+  const silent = createServer(call => call.on('error', () => {}));
+  const server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
+  await new Promise<void>(resolve => silent.listen(0, '127.0.0.1', resolve));
+  const events: string[] = [];
+  const connect = (name: string, to: { address(): unknown }) => {
+    const socket = new Socket();
+    socket.on('open', null, () => events.push(`${name} open`));
+    socket.on('close', null, () => events.push(`${name} close`));
+    socket.connect(`ws://127.0.0.1:${(to.address() as AddressInfo).port}/`);
+    return socket;
+  };
+  connect('silent', silent);
+  const answered = connect('answered', server);
+  await vi.waitFor(() => expect(events).toEqual(['answered open']));
+  loop.frame(loop.now + 10_000);
+  await vi.waitFor(() => expect(events).toEqual(['answered open', 'silent close']));
+  answered.close();
+  silent.close();
+  server.close();
 });
 
 it('reports an address that is none like a failed connection', () => {

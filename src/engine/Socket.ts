@@ -1,6 +1,10 @@
 import { EventDispatcher } from './events';
 import { guard } from './guard';
 import { loop } from './loop';
+import { timer } from './Timer';
+
+/** Browsers wait for minutes until they give up a server that says nothing. */
+const CONNECT_MS = 10_000;
 
 interface SocketEvents {
   open: [];
@@ -19,11 +23,18 @@ export class Socket extends EventDispatcher<SocketEvents> {
     try {
       const socket = new WebSocket(url);
       socket.binaryType = 'arraybuffer';
-      socket.onopen = () => fire('open');
+      socket.onopen = () => {
+        timer.clear(this, this.close);
+        fire('open');
+      };
       socket.onmessage = e => guard(() => this.event('message', e.data));
       socket.onerror = () => fire('error');
-      socket.onclose = () => fire('close');
+      socket.onclose = () => {
+        timer.clear(this, this.close);
+        fire('close');
+      };
       this._socket = socket;
+      timer.once(CONNECT_MS, this, this.close);
     } catch {
       // The address is none, or this page may not use it.
       loop.later(() => fire('error'));
