@@ -8,10 +8,28 @@ import { build } from 'vite';
 const root = fileURLToPath(new URL('..', import.meta.url));
 const dist = join(root, 'dist');
 
+/** What the client asks for one after the other before its first screen. */
+const FIRST_FILES = [
+  'settings.json',
+  'lang/lang_CN.json',
+  'data/error_code.json',
+  'data/dirtyword.json',
+  'data/audio.json',
+  'res/atlas/ui.atlas',
+];
+
 export async function buildClient(): Promise<void> {
   await build({ root, logLevel: 'warn' });
   const manifest = Object.fromEntries(resources().map(path => [path, addVersion(path)]));
   writeFileSync(join(dist, 'version.json'), JSON.stringify(manifest));
+  preload(FIRST_FILES.map(path => manifest[path] ?? path));
+}
+
+/** Has the page fetch files together with the script, or each would wait for the one before to cross the network. */
+function preload(files: string[]): void {
+  const page = join(dist, 'index.html');
+  const links = files.map(file => `  <link rel="preload" as="fetch" crossorigin href="./${file}">\n  `).join('');
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links}</head>`));
 }
 
 /** Everything that the client loads while it runs. */
