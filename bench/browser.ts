@@ -5,15 +5,15 @@ import { EngineBrowser, type EnginePage } from '../src/engine/testing/browser';
 const UNLEASHED = ['--disable-frame-rate-limit', '--disable-gpu-vsync'];
 const ROUNDS = 9;
 /** A new window goes on loading parts of the browser itself. */
-const SETTLED_MS = 500;
+export const SETTLED_MS = 500;
 
 export const median = (values: number[]) => values.slice().sort((a, b) => a - b)[values.length >> 1];
 
 /** A phone's processor is about four times slower than that of a computer. */
 export const PROCESSORS = { normal: 1, 'slowed 4 times': 4 };
 
-export const slowDown = (page: EnginePage, rate: number) =>
-  page.device.send('Emulation.setCPUThrottlingRate', { rate });
+export const slowDown = ({ device }: Pick<EnginePage, 'device'>, rate: number) =>
+  device.send('Emulation.setCPUThrottlingRate', { rate });
 
 /** Opens a browser with one file of `bench/pages`, which the page knows as `engine`. */
 export async function withPage<Result>(
