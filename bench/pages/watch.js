@@ -1,5 +1,6 @@
 // Put into the client's page before the client itself: sees what its player waits for.
 
+const PATIENCE = 30_000;
 let tapped = 0;
 addEventListener('pointerup', event => (tapped = event.timeStamp), true);
 
@@ -41,8 +42,11 @@ const isSeen = name =>
  * milliseconds since the last tap or the navigation.
  */
 window.waitFor = async control => {
-  do await painted();
-  while (!isSeen(control) || isSeen('m_textLabel'));
+  const end = performance.now() + PATIENCE;
+  do {
+    await painted();
+    if (performance.now() > end) throw new Error(`${control} can't be tapped`);
+  } while (!isSeen(control) || isSeen('m_textLabel'));
   const ready = performance.now();
   while (pictures) await painted();
   const now = performance.now();
