@@ -5,7 +5,7 @@ import { COMMANDS, type Reply, type Request } from 'g2/define/commands';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Role } from './role';
 import { pause } from './trials';
-import { type Frame, packFrame, Schema, unpackFrame } from './wire';
+import { packFrame, Schema, unpackFrame } from './wire';
 import { Refusal, type World } from './world';
 
 type Rows = typeof COMMANDS;
@@ -59,7 +59,8 @@ export class Session {
     private readonly socket: WebSocket,
   ) {
     world.sessions.add(this);
-    socket.on('message', data => void this.onFrame(unpackFrame(data as Buffer)).catch(error => this.fail(error)));
+    socket.on('message', data => void this.onFrame(data as Buffer).catch(error => this.fail(error)));
+    socket.on('error', error => this.fail(error));
     socket.on('close', () => world.sessions.delete(this));
   }
 
@@ -91,7 +92,8 @@ export class Session {
     this.socket.terminate();
   }
 
-  private async onFrame({ command, sequence, body }: Frame): Promise<void> {
+  private async onFrame(data: Buffer): Promise<void> {
+    const { command, sequence, body } = unpackFrame(data);
     const name = NAMES.get(command);
     if (!name) throw new Error(`unknown command ${command}`);
     const trial = this.world.trials.take(name);

@@ -43,6 +43,7 @@ async function connect() {
   });
   await new Promise(resolve => socket.on('open', resolve));
   return {
+    socket,
     send(name: CommandName, sequence: number, message?: object) {
       const [command, sent] = COMMANDS[name];
       socket.send(
@@ -55,6 +56,15 @@ async function connect() {
       return frames.shift() ?? null;
     },
   };
+}
+
+/** Enters the game with the role that the servers give to a player whom they don't know. */
+async function play() {
+  const client = await connect();
+  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'from an earlier run' }, gameID: '1' });
+  const [role] = (await client.next())?.message.roles ?? [];
+  client.send('NET_RPC_ENTER_GAME', 2, { id: role.id });
+  return { client, role, entered: (await client.next())?.message };
 }
 
 test('registers a number, logs in with it, and asks for the password', async () => {
@@ -122,11 +132,8 @@ test('logs in, creates a role, enters the game with it and stands in a node', as
 });
 
 test('gives a forgotten player a role to go on with', async () => {
-  const client = await connect();
-  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'from an earlier run' }, gameID: '1' });
-  const [role] = (await client.next())?.message.roles ?? [];
-  client.send('NET_RPC_ENTER_GAME', 2, { id: role.id });
-  expect((await client.next())?.message).toMatchObject({ error: 0, gameData: { roleInfo: { id: role.id } } });
+  const { role, entered } = await play();
+  expect(entered).toMatchObject({ error: 0, gameData: { roleInfo: { id: role.id } } });
 });
 
 test('keeps one real name for each account and person', async () => {
@@ -168,6 +175,17 @@ test('trials: refuses, answers late or in part, stays silent, hangs up', async (
   await expect(post('s')).rejects.toThrow();
 });
 
+test('hangs up on who sends no frame, or too large a one, and goes on with the others', async () => {
+  const other = await connect();
+  for (const size of [3, (1 << 20) + 1]) {
+    const broken = await connect();
+    broken.socket.send(Buffer.alloc(size));
+    expect(await broken.next()).toBeNull();
+  }
+  other.send('NET_RPC_HEARTBEAT', 1);
+  expect((await other.next())?.sequence).toBe(1);
+});
+
 test('one account host goes down while the other answers, and comes back', async () => {
   const [first] = servers.accountHosts;
   const other = servers.settings.FALLBACK_HOSTS.split('|')[0];
@@ -179,11 +197,8 @@ test('one account host goes down while the other answers, and comes back', async
 });
 
 test('lets those who play hear of the next hour, and of their hunger', async () => {
-  const client = await connect();
-  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'from an earlier run' }, gameID: '1' });
-  const [{ id }] = (await client.next())?.message.roles ?? [];
-  client.send('NET_RPC_ENTER_GAME', 2, { id });
-  const { timeWeatherInfo } = (await client.next())?.message.gameData ?? {};
+  const { client, entered } = await play();
+  const { timeWeatherInfo } = entered.gameData;
   const idle = await connect();
 
   servers.world.passTime();
