@@ -1,9 +1,8 @@
 // A small page on which a person makes the servers misbehave.
-import type { IncomingMessage, ServerResponse } from 'node:http';
 import { COMMANDS } from 'g2/define/commands';
 import { codesOf } from './areas/account';
 import type { CommandName } from './gateway';
-import type { Host } from './http';
+import { type Answer, type Host, readBody } from './http';
 import type { Trial } from './trials';
 import type { World } from './world';
 
@@ -16,7 +15,6 @@ const TRIALS: Record<string, (value: number) => Trial> = {
 };
 
 type Form = URLSearchParams;
-type Answer = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
 /** Serves the page at "/" and leaves every other address to `next`. */
 export function controlPage(world: World, accountHosts: Host[], next: Answer): Answer {
@@ -43,9 +41,7 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
   return async (request, response) => {
     if (request.url !== '/') return next(request, response);
     if (request.method === 'POST') {
-      const chunks: Buffer[] = [];
-      for await (const chunk of request) chunks.push(chunk);
-      const form = new URLSearchParams(Buffer.concat(chunks).toString());
+      const form = new URLSearchParams(await readBody(request));
       await actions[form.get('do') ?? '']?.(form);
       return void response.writeHead(303, { location: '/' }).end();
     }

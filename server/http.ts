@@ -7,11 +7,14 @@ import { Refusal, type World } from './world';
 /** One function a path, which names the fields of its own request. A text that it gives back is a page, anything else JSON. */
 export type Service = Record<string, (request: any, world: World) => object | string | undefined>;
 
+/** How an HTTP server answers. */
+export type Answer = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
+
 const MAX_BODY = 1 << 20;
 
 /** Answers the requests below "/<name>/" with the service of that name. */
-export function serve(world: World, services: Record<string, Service>) {
-  return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+export function serve(world: World, services: Record<string, Service>): Answer {
+  return async (request, response) => {
     response.setHeader('access-control-allow-origin', '*');
     response.setHeader('access-control-allow-headers', 'content-type');
     response.setHeader('access-control-max-age', '600');
@@ -48,7 +51,7 @@ function attempt(answer: () => object | string | undefined, path: string): objec
   }
 }
 
-async function readBody(request: IncomingMessage): Promise<string> {
+export async function readBody(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request) {
@@ -73,7 +76,7 @@ export class Host {
   port = 0;
 
   constructor(
-    private readonly answer: (request: IncomingMessage, response: ServerResponse) => Promise<void>,
+    private readonly answer: Answer,
     private readonly onUpgrade?: (request: IncomingMessage, socket: Socket, head: Buffer) => void,
   ) {}
 

@@ -1,17 +1,10 @@
 // The service that keeps players' real names. Identity numbers stay in the encoded form in which they come.
 import { randomUUID } from 'node:crypto';
+import type { Messages } from 'g2/define/messages.gen';
 import type { Service } from '../http';
 import { Refusal, stateOf, type World } from '../world';
 
-interface RealName {
-  id: string;
-  identity: string;
-  realName: string;
-  time: number;
-  pi: string;
-}
-
-const recordsOf = stateOf((_world: World) => new Map<string, RealName>());
+const recordsOf = stateOf((_world: World) => new Map<string, Messages['RealName']>());
 
 export const realName: Service = {
   get: ({ accountID }: { accountID: string }, world) => ({ smrzInfo: recordsOf(world).get(accountID) ?? null }),
