@@ -5,14 +5,8 @@ import { type Browser, type CDPSession, chromium, type Locator, type Page } from
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { type Servers, startServers } from '../server';
 
-/** The stage's own size, a narrow phone and a wide one. */
-const SCREENS = { design: [750, 1334], narrow: [360, 640], wide: [800, 1280] } as const;
-
-interface Options {
-  screen?: keyof typeof SCREENS;
-  /** Errors that the journey causes on purpose. */
-  mayFail?: boolean;
-}
+/** Two pixels a point: the client has to scale its stage, and pictures still show it pixel for pixel. */
+const PHONE = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, locale: 'zh-CN' };
 
 /** A control by its name in the layout, where no text tells it: `player.tap(control('ui_closeBtn'))`. */
 export const control = (name: string) => ({ name });
@@ -28,13 +22,12 @@ beforeAll(async () => {
 afterAll(() => browser.close());
 
 /** Each journey has its own servers and its own browser profile, so they may run side by side. */
-export function journey(name: string, walk: (player: Player) => Promise<void>, options: Options = {}): void {
+export function journey(name: string, walk: (player: Player) => Promise<void>): void {
   test(name, async () => {
     const errors: string[] = [];
     // The client reports by itself what it catches.
     const servers = await startServers({ tell: line => line.startsWith('client error') && errors.push(line) });
-    const [width, height] = SCREENS[options.screen ?? 'design'];
-    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true, locale: 'zh-CN' });
+    const context = await browser.newContext(PHONE);
     await context.route('**/settings.json', route => route.fulfill({ json: servers.settings }));
     const page = await context.newPage();
     page.setDefaultTimeout(PATIENCE);
@@ -46,7 +39,7 @@ export function journey(name: string, walk: (player: Player) => Promise<void>, o
         error.message += `\n${errors.join('\n')}\nscreenshot: ${await player.picture(`failed ${name}`)}`;
         throw error;
       });
-      if (!options.mayFail) expect(errors).toEqual([]);
+      expect(errors).toEqual([]);
     } finally {
       await context.close();
       await servers.stop();

@@ -53,7 +53,6 @@ const tests = (name: string, ...args: string[]) =>
     const { ok, output } = await run('vitest', [
       'run',
       ...args,
-      '--silent=passed-only',
       '--reporter=dot',
       '--reporter=json',
       `--outputFile.json=${file}`,
