@@ -4,6 +4,7 @@ import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
+import { ACCOUNT_TABLES } from '../src/g2/data/tables';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const dist = join(root, 'dist');
@@ -12,9 +13,7 @@ const dist = join(root, 'dist');
 const FIRST_FILES = [
   'settings.json',
   'lang/lang_CN.json',
-  'data/error_code.json',
-  'data/dirtyword.json',
-  'data/audio.json',
+  ...ACCOUNT_TABLES.map(({ url }) => url),
   'res/atlas/ui.atlas',
 ];
 
@@ -35,7 +34,7 @@ function preload(files: string[]): void {
 /** Everything that the client loads while it runs. */
 function resources(): string[] {
   return readdirSync(join(root, 'public'), { recursive: true, withFileTypes: true })
-    .filter(entry => entry.isFile() && entry.name !== 'version.json')
+    .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name).slice(join(root, 'public/').length).replaceAll('\\', '/'));
 }
 

@@ -26,7 +26,7 @@ export const COMMANDS = {
   NET_PUSH_ROLE_DEAD: [208, '', 'NetPack_RoleDead_PUSH'],
   NET_PUSH_KNOWLEDGE_CREATE: [209, '', 'NetPack_KnowledgeCreate_PUSH'],
   NET_PUSH_KNOWLEDGE_LV_EXP_UPDATE: [210, '', 'NetPack_KnowledgeLvExpUpdate_PUSH'],
-  NET_PUSH_ROLE_CHANGES_TEST: [100033, '', 'NetPack_RoleChangesTest_PUSH'],
+  NET_PUSH_ROLE_CHANGES_TEST: [100033, '', 'NetPack_RoleChangesTest_PUSH'], // the server's test, outside the numbers of the areas
   NETCMD_PROPERTY_UPDATE_PUSH: [212, '', 'NetPack_RolePropertyUpdate_PUSH'],
   NETCMD_ROLE_NODE_STATUS_UPDATE_PUSH: [213, '', 'NetPack_RoleNodeStatusUpdate_PUSH'],
 

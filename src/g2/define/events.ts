@@ -306,9 +306,12 @@ const EVENTS = {
   EVENT_ID_TEST_MAPVIEW_ENABLE_SCROLL: args<[enable: boolean]>(),
 };
 
+/** The one name that keeps a capital letter. */
+const ODD_NAMES = { EVENT_ID_GENE_UPGRADE_SLOT: 'gene_upgrade_Slot' } as const;
+
 type Events = typeof EVENTS;
-type NameOf<ID> = ID extends 'EVENT_ID_GENE_UPGRADE_SLOT'
-  ? 'gene_upgrade_Slot'
+type NameOf<ID> = ID extends keyof typeof ODD_NAMES
+  ? (typeof ODD_NAMES)[ID]
   : ID extends `EVENT_ID_${infer Name}`
     ? Lowercase<Name>
     : never;
@@ -320,9 +323,7 @@ export type G2Events = { [ID in keyof Events as NameOf<ID>]: Events[ID] } & {
 };
 
 /** The names by id: the constants of `G2EventMgr`. */
-export const EVENT_IDS = Object.fromEntries(
-  Object.keys(EVENTS).map(id => [
-    id,
-    id === 'EVENT_ID_GENE_UPGRADE_SLOT' ? 'gene_upgrade_Slot' : id.slice('EVENT_ID_'.length).toLowerCase(),
-  ]),
-) as { readonly [ID in keyof Events]: NameOf<ID> };
+export const EVENT_IDS = {
+  ...Object.fromEntries(Object.keys(EVENTS).map(id => [id, id.slice('EVENT_ID_'.length).toLowerCase()])),
+  ...ODD_NAMES,
+} as { readonly [ID in keyof Events]: NameOf<ID> };

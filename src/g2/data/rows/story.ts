@@ -66,7 +66,8 @@ export interface StoryCells {
   };
   Help: WithID & { DesHtml: Text };
   BlackScreen: WithID & {
-    Name: string /** A script, or the language id of one. */;
+    Name: string;
+    /** A script, or the language id of one. */
     Content: Text;
     DefaultWait?: number;
   };
