@@ -56,3 +56,16 @@ export const actionButton = (kind: 'main' | 'other', x: number, y: number, width
     labelStroke: 2,
     labelColors: textColor.title,
   });
+
+/** A paper note on the wall of the shelter, where there is nothing else to see yet. */
+export const note = (title: string, text: string) => {
+  const line = { width: 366, align: 'center' } as const;
+  return box(
+    { x: 56, y: 430, width: 370, height: 170 },
+    {
+      ui_paper: image({ width: 370, height: 170, ...stretched('talk_6') }),
+      ui_noteTitle: label({ ...line, y: 36, text: title, fontSize: 30, bold: true, color: textColor.onPaper }),
+      ui_noteText: label({ ...line, y: 94, text, fontSize: 20, color: '#000000' }),
+    },
+  );
+};

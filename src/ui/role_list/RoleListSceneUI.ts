@@ -1,5 +1,5 @@
 import { box, layout, panel, View, view } from 'engine';
-import { actionButton } from 'ui/common/parts';
+import { actionButton, note } from 'ui/common/parts';
 import { FIGURE_Y, shelter } from './parts';
 
 export class RoleListSceneUI extends layout(
@@ -7,6 +7,7 @@ export class RoleListSceneUI extends layout(
   { width: 750, height: 1334 },
   {
     ...shelter('角色列表'),
+    ui_note: note('还没有角色', '点右边的加号，创建一个吧。'),
     ui_figurePH: box({ x: 252, y: FIGURE_Y }),
     ui_rolesPanel: panel(
       { x: 486, y: 136, width: 250, height: 1046, barV: { skin: 'ui/vscroll.png' } },

@@ -4,6 +4,6 @@ import { ClosedTabViewUI } from 'ui/node/ClosedTabViewUI';
 export class ClosedTabView extends ClosedTabViewUI {
   constructor(name: string) {
     super();
-    this.ui_name.text = name;
+    this.ui_noteTitle.text = name;
   }
 }

@@ -49,6 +49,7 @@ export class RoleListScene extends RoleListSceneUI {
     const places = Common.tableLayout(0, 0, 0, 0, 0, GAP, CELL.width, CELL.height, 1, slots);
     const roles = this.roles();
     if (!roles) return Log.error('RoleListScene.refreshRoleListView():null roleList');
+    this.ui_note.visible = !roles.length;
     roles.sort((a, b) => b.getRoleListOrderNum() - a.getRoleListOrderNum());
     places.poss.forEach(({ x, y }, i) => {
       const view = new RoleListItem();

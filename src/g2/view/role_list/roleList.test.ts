@@ -56,7 +56,8 @@ describe('the list of roles', () => {
   ])('shows %s', (_, logins, expected) => {
     const scene = show(logins);
     expect(`${slots(scene).map(slot => slot.getUserData()?.id ?? '')}`).toBe(expected);
-    expect(scene.m_nextBtn.visible).toBe(logins.length > 0);
+    const isEmpty = !logins.length;
+    expect([scene.m_nextBtn.visible, scene.ui_note.visible]).toEqual([!isEmpty, isEmpty]);
     expect(scene.getSelectedRole()?.id).toBe(expected.split(',')[0] || undefined);
   });
 
