@@ -95,8 +95,15 @@ it('starts no game without a server or on one in maintenance, and again after a 
     heard = [];
     scene.m_btnEnterGame.event('click');
   };
-  press(show([]));
-  expect(heard).toEqual(['无法获取游戏服信息.']);
+  const servers: Partial<GameServerObj>[] = [];
+  const empty = show(servers);
+  press(empty);
+  empty.arrive();
+  expect([heard, empty.scene.ui_noGame.visible]).toEqual([['无法获取游戏服信息.'], true]);
+  servers.push(...games('a'));
+  empty.scene.m_btnEnterGame.event('click');
+  empty.arrive();
+  expect([empty.scene.m_defaultGameName.text, empty.scene.ui_noGame.visible]).toEqual(['a', false]);
   press(show([{ id: 'a', name: '旧城', status: Const.GAME_STATUS_WH }]));
   expect(heard).toEqual(['服务器旧城当前处于维护状态,暂时无法登录,请稍后重试.']);
   vi.spyOn(G2SMRZMgr.inst(), 'start').mockReturnValueOnce();

@@ -1,4 +1,4 @@
-import { createView, registerView } from 'engine';
+import { type Callback, call, createView, registerView } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
@@ -47,20 +47,23 @@ export class GameListView extends GameListViewUI {
     this.m_bindMobileBtn.on('click', this, this.onBindMobileBtnClick);
   }
 
-  /** The overlay keeps the player from starting until the list is there. */
   private onEnter(): void {
-    G2ViewMgr.inst().showLoading();
-    G2AccountMgr.inst().accountGameList(() => {
-      G2ViewMgr.inst().hideLoading();
-      if (this.displayedInStage) this.onGameList();
+    this.loadGameList(() => {
+      this.showAnno();
+      if (G2AccountMgr.inst().getAccountInfo()?.type === Const.ACCOUNT_TYPE_GUEST) this.showGuestNotice();
     });
     this.refreshBindMobileBtn();
   }
-  private onGameList(): void {
-    this.refreshGameListView();
-    this.refreshSelectedGameView();
-    this.showAnno();
-    if (G2AccountMgr.inst().getAccountInfo()?.type === Const.ACCOUNT_TYPE_GUEST) this.showGuestNotice();
+  /** The overlay keeps the player from starting until the list is there. */
+  private loadGameList(complete: Callback = null): void {
+    G2ViewMgr.inst().showLoading();
+    G2AccountMgr.inst().accountGameList(() => {
+      G2ViewMgr.inst().hideLoading();
+      if (!this.displayedInStage) return;
+      this.refreshGameListView();
+      this.refreshSelectedGameView();
+      call(complete);
+    });
   }
 
   // The list of servers
@@ -84,6 +87,7 @@ export class GameListView extends GameListViewUI {
       view.on('click', this, this.onGameItemClick, [game]);
       return this.m_gameItemsView.addChild(view.pos(cells.poss[i].x, cells.poss[i].y));
     });
+    this.ui_noGame.visible = !games.length;
     this.m_gameItemsView.size(cells.width, cells.height);
   }
 
@@ -167,7 +171,7 @@ export class GameListView extends GameListViewUI {
 
   onEnterGameBtnClick(): void {
     const game = G2AccountMgr.inst().getSelectedGameInfo();
-    if (!game) return G2ViewMgr.inst().tip('无法获取游戏服信息.');
+    if (!game) return this.loadGameList(); // there was none, but one may have opened since
     if (game.status === Const.GAME_STATUS_WH) {
       const content = `服务器${game.name}当前处于维护状态,暂时无法登录,请稍后重试.`;
       return G2ViewMgr.inst().showInfoDialog('错误', content, '确定');
