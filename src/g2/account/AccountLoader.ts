@@ -41,6 +41,8 @@ export class AccountLoader extends AccountLoaderUI {
     );
     Log.debug(`脏词加载耗时:${Common.getTimestampMS() - start}`);
     GAudioMgr.playMusic(Const.MUSIC_BG);
+    // It stays behind the consent and the handshake, until there is a scene.
+    G2ViewMgr.inst().showScene(this.ui_bg);
     this.destroy();
     this.privacyLogic();
   }

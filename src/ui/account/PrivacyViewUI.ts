@@ -1,4 +1,4 @@
-import { box, html, image, layout, panel, View } from 'engine';
+import { box, html, layout, panel, View } from 'engine';
 import { actionButton, blocker, shade } from 'ui/common/parts';
 import { titledFrame } from './parts';
 
@@ -7,7 +7,6 @@ export class PrivacyViewUI extends layout(
   View,
   { width: 750, height: 1334 },
   {
-    ui_bg: image({ skin: 'account/bg.png', width: 750, height: 1334 }),
     mask: shade(),
     block: blocker(),
     ui_panel: box(
