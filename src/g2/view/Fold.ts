@@ -11,6 +11,7 @@ export class Fold extends Image {
   private titleBG_: Image;
   private m_grid: Grid;
   private m_foldCheck: CheckBox;
+  private m_bar = new Sprite();
   /** False only during a silent `expand`. */
   private m_foldNotify = true;
   private m_foldHandler: Callback = null;
@@ -58,12 +59,19 @@ export class Fold extends Image {
     this.m_foldCheck.pos(this.titleBG_.width - 10, this.titleBG_.height / 2);
     this.m_foldCheck.on('change', this, this.onFoldBtnCheck);
     // The box is small for a thumb: the whole bar belongs to it.
-    const bar = this.m_foldCheck.addChild(new Sprite());
-    bar.size(this.titleBG_.width, this.titleBG_.height);
-    bar.touch = 'on';
-    bar.anchorX = 1;
-    bar.anchorY = 0.5;
-    bar.pos(this.m_foldCheck.width + 10, this.m_foldCheck.height / 2);
+    this.m_bar.touch = 'on';
+    this.m_bar.anchorX = 1;
+    this.m_bar.anchorY = 0.5;
+    this.m_bar.size(this.titleBG_.width, this.titleBG_.height);
+    this.m_bar.pos(this.m_foldCheck.width + 10, this.m_foldCheck.height / 2);
+    this.m_foldCheck.addChild(this.m_bar);
+  }
+
+  /** The cells stand further right than the bar. This makes both sides alike. */
+  centerCells(): void {
+    const missing = 2 * Fold.PADDING;
+    for (const part of [this, this.titleBG_, this.m_bar]) part.width += missing;
+    this.m_foldCheck.x += missing;
   }
 
   set data(data: readonly any[] | null) {

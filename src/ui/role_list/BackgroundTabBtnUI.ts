@@ -13,6 +13,6 @@ export class BackgroundTabBtnUI extends layout(
       labelColors: textColor.tab,
       touch: 'off',
     }),
-    ui_lock: image({ x: 88, y: 5, width: 21, height: 24, skin: 'ui/lock_102.png', alpha: 0.4 }),
+    ui_lock: image({ x: 94, y: 4, width: 17, height: 19, skin: 'ui/lock_102.png', alpha: 0.4 }),
   },
 ) {}

@@ -12,7 +12,7 @@ export class CreateRoleUI extends layout(
     ui_figurePH: box({ x: 225, y: FIGURE_Y }),
     m_genderCheck: checkBox({ x: 14, y: 136, skin: 'ui/check_gender.png' }),
     /** As high as the selector with the largest group open. */
-    ui_nielianPanel: panel({ x: 324, y: 126, width: 426, height: 906, barV: { skin: 'ui/vscroll.png' } }),
+    ui_nielianPanel: panel({ x: 316, y: 126, width: 434, height: 906, barV: { skin: 'ui/vscroll.png' } }),
     ui_backgroundPanel: image(
       { y: 1036, width: 750, height: 162, ...stretched('common_bg') },
       {

@@ -102,7 +102,7 @@ export class NielianSelectorView extends View {
         'ui/gray_panel.png',
         grid.gray_panel,
       );
-      fold.width += Fold.PADDING; // its cells stand that much further right than its title
+      fold.centerCells();
       fold.userData = ID;
       fold.selectSkin = 'ui/select.png';
       fold.itemHandler = (index: number, piece: Piece) => this.createCell(index, piece);
