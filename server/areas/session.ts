@@ -55,17 +55,7 @@ export const session: Area = {
     NET_RPC_HEARTBEAT: () => undefined,
   },
 
-  roleInfo: role => ({
-    id: role.id,
-    name: role.name,
-    gender: role.gender,
-    backgroundId: role.backgroundId,
-    nielian: role.nielian,
-    selectWeapon: role.selectWeapon,
-    addr: role.addr,
-    properties: pairs(role.properties),
-    knowledges: startKnowledge(role),
-  }),
+  roleInfo: role => ({ ...describe(role), knowledges: startKnowledge(role) }),
 
   gameData: ({ world }) => ({
     serverTimeS: world.nowSec(),
@@ -115,18 +105,13 @@ const startKnowledge = (role: Role) => {
   return { knowledgeIds, knowledgeLvs: knowledgeIds.map(() => 1), knowledgeExps: knowledgeIds.map(() => 0) };
 };
 
+/** What its own player and others are told alike. */
+function describe({ id, name, gender, nielian, backgroundId, selectWeapon, addr, properties }: Role) {
+  return { id, name, gender, nielian, backgroundId, selectWeapon, addr, properties: pairs(properties) };
+}
+
 function brief(role: Role): Sent<Messages['RoleBrief']> {
-  return {
-    id: role.id,
-    name: role.name,
-    gender: role.gender,
-    nielian: role.nielian,
-    backgroundId: role.backgroundId,
-    properties: pairs(role.properties),
-    addr: role.addr,
-    knowledgeLvs: mainKnowledge(role).flatMap(id => [id, 1]),
-    createTime: role.createTime,
-    latestLoginTime: role.latestLoginTime,
-    selectWeapon: role.selectWeapon,
-  };
+  const { createTime, latestLoginTime } = role;
+  const knowledgeLvs = mainKnowledge(role).flatMap(id => [id, 1]);
+  return { ...describe(role), knowledgeLvs, createTime, latestLoginTime };
 }
