@@ -75,5 +75,4 @@ vite.watcher.on('all', (_event, path) => {
 });
 
 await vite.listen();
-await servers.started;
 console.log(`\n  苍垣纪行  ${vite.resolvedUrls?.local[0]}\n`);
