@@ -58,11 +58,11 @@ export class Fold extends Image {
     this.m_foldCheck.anchorY = 0.5;
     this.m_foldCheck.pos(this.titleBG_.width - 10, this.titleBG_.height / 2);
     this.m_foldCheck.on('change', this, this.onFoldBtnCheck);
-    // The box is small for a thumb: the whole bar belongs to it.
+    // The box is small for a thumb: the whole bar belongs to it, with the ground around it.
     this.m_bar.touch = 'on';
     this.m_bar.anchorX = 1;
     this.m_bar.anchorY = 0.5;
-    this.m_bar.size(this.titleBG_.width, this.titleBG_.height);
+    this.m_bar.size(this.titleBG_.width, this.titleBG_.height + 2 * PADDING);
     this.m_bar.pos(this.m_foldCheck.width + 10, this.m_foldCheck.height / 2);
     this.m_foldCheck.addChild(this.m_bar);
   }
