@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** What happens to the player while exploring. */
 export class G2AffairMgr extends Manager {

@@ -1,6 +1,6 @@
 import { Sprite } from 'engine';
-import { G2AntiWGMgr } from 'g2/AntiWGMgr';
 import { afterEach, expect, test, vi } from 'vitest';
+import { G2AntiWGMgr } from './AntiWGMgr';
 
 afterEach(() => {
   G2AntiWGMgr.ENABLE = false;

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The market where players trade. */
 export class G2BMartMgr extends Manager {

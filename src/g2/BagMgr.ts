@@ -1,5 +1,5 @@
 import type { Rec } from 'g2/define/records';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The bag. */
 export class G2BagMgr extends Manager {

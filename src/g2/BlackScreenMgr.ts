@@ -1,5 +1,5 @@
 import { type Callback, call } from 'engine';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Stories told on a black screen. */
 export class G2BlackScreenMgr extends Manager {

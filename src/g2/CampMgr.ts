@@ -1,7 +1,7 @@
 import { type Callback, call } from 'engine';
 import { GErrors } from 'g/define/GErrors';
-import { G2CacheMgr } from 'g2/CacheMgr';
-import { Manager } from 'g2/Manager';
+import { G2CacheMgr } from './CacheMgr';
+import { Manager } from './Manager';
 
 /** Camps and their rooms. */
 export class G2CampMgr extends Manager {

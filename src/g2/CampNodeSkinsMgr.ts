@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Looks of rooms. */
 export class G2CampNodeSkinsMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Rain collectors. */
 export class G2CollectorMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The role's death, up to its rebirth. */
 export class G2DeadMgr extends Manager {

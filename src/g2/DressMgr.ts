@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Clothes for looks: unlocked and worn. */
 export class G2DressMgr extends Manager {

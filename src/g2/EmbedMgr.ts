@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Parts embedded into weapons. */
 export class G2EmbedMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Worn gear and its plans. */
 export class G2EquipMgr extends Manager {

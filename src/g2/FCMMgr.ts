@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Limits of the time that minors play. */
 export class G2FCMMgr extends Manager {

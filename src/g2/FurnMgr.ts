@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Furniture in the room where the player is. */
 export class G2FurnMgr extends Manager {

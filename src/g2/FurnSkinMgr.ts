@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Looks of furniture. */
 export class G2FurnSkinMgr extends Manager {

@@ -1,6 +1,6 @@
 import { type Callback, call } from 'engine';
-import { G2CacheMgr } from 'g2/CacheMgr';
-import { Manager } from 'g2/Manager';
+import { G2CacheMgr } from './CacheMgr';
+import { Manager } from './Manager';
 
 /** Gift codes. */
 export class G2GiftCodeMgr extends Manager {

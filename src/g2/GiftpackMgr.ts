@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Gift packs on sale. */
 export class G2GiftpackMgr extends Manager {

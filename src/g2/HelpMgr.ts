@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Help texts. */
 export class G2HelpMgr extends Manager {

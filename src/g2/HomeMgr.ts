@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The camp where the player comes back to life, and the way there. */
 export class G2HomeMgr extends Manager {

@@ -1,7 +1,7 @@
 import { Log } from 'g/common/Log';
-import { G2DataMgr } from 'g2/DataMgr';
 import { TEXT } from 'g2/lang/LangMgr';
-import { Manager } from 'g2/Manager';
+import { G2DataMgr } from './DataMgr';
+import { Manager } from './Manager';
 
 /** Single items: their state, and what can be done with them. */
 export class G2ItemMgr extends Manager {

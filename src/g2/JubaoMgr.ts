@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Reports against other players. */
 export class G2JubaoMgr extends Manager {

@@ -1,5 +1,5 @@
-import { G2CacheMgr } from 'g2/CacheMgr';
-import { Manager } from 'g2/Manager';
+import { G2CacheMgr } from './CacheMgr';
+import { Manager } from './Manager';
 
 /** Leagues. */
 export class G2LeagueMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The mailbox. */
 export class G2MailMgr extends Manager {

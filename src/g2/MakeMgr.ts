@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Crafting. */
 export class G2MakeMgr extends Manager {

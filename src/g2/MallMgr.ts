@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The shop for currencies. */
 export class G2MallMgr extends Manager {

@@ -1,5 +1,5 @@
 import type { Rec } from 'g2/define/records';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Monster tides. */
 export class G2MonsterTideMgr extends Manager {

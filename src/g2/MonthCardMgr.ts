@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The month card and its daily reward. */
 export class G2MonthCardMgr extends Manager {

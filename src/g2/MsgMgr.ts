@@ -1,5 +1,5 @@
 import { type Callback, call } from 'engine';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Chat. */
 export class G2MsgMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** People of the world: who is seen, who likes the player. */
 export class G2NPCMgr extends Manager {

@@ -1,6 +1,6 @@
 import { type Callback, call } from 'engine';
 import type { Rec } from 'g2/define/records';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Auto-play. */
 export class G2NeiguaMgr extends Manager {

@@ -1,5 +1,5 @@
-import { G2EventMgr } from 'g2/EventMgr';
-import { Manager } from 'g2/Manager';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
 
 /** The node where the role is, and travelling to others. */
 export class G2NodeMgr extends Manager {

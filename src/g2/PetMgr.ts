@@ -1,5 +1,5 @@
 import type { Dictionary } from 'engine';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Pets. */
 export class G2PetMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Planting and harvesting. */
 export class G2PlantMgr extends Manager {

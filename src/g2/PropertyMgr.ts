@@ -2,12 +2,12 @@ import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
-import { G2EventMgr } from 'g2/EventMgr';
-import { Manager } from 'g2/Manager';
-import { G2NetMgr } from 'g2/NetMgr';
-import { G2PetMgr } from 'g2/PetMgr';
-import { G2RedSpotMgr } from 'g2/RedSpotMgr';
-import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+import { G2PetMgr } from './PetMgr';
+import { G2RedSpotMgr } from './RedSpotMgr';
+import { G2RoleMgr } from './RoleMgr';
 
 /** The numbers of the role: health, satiety, energy, what it carries, how it fights. The server computes them all. */
 export class G2PropertyMgr extends Manager {

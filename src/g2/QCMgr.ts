@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Sparring duels. */
 export class G2QCMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Prayers. */
 export class G2QifuMgr extends Manager {

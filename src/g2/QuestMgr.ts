@@ -1,8 +1,8 @@
 import { Log } from 'g/common/Log';
-import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
-import { Manager } from 'g2/Manager';
+import { G2DataMgr } from './DataMgr';
+import { Manager } from './Manager';
 
 /** Quests. */
 export class G2QuestMgr extends Manager {

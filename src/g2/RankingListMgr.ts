@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Leaderboards. */
 export class G2RankingListMgr extends Manager {

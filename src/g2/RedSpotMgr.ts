@@ -1,10 +1,10 @@
 import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import { Common } from 'g2/common/Common';
-import { G2EventMgr } from 'g2/EventMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
-import { Manager } from 'g2/Manager';
-import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
+import { G2RoleMgr } from './RoleMgr';
 
 /** A number above 0 is shown inside the dot. */
 export interface RedSpotStatus {

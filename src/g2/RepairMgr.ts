@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Repairing gear. */
 export class G2RepairMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Effects on the role, that of radiation among them. */
 export class G2RoleBuffMgr extends Manager {

@@ -1,13 +1,13 @@
 import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
-import { G2CacheMgr } from 'g2/CacheMgr';
 import type { Addr } from 'g2/common/Addr';
-import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
-import { G2EventMgr } from 'g2/EventMgr';
 import { InfoMyRole } from 'g2/info/InfoMyRole';
-import { Manager } from 'g2/Manager';
+import { G2CacheMgr } from './CacheMgr';
+import { G2DataMgr } from './DataMgr';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
 
 type AddrChanges = Dictionary<string, { oldVal: any; newVal: any }>;
 

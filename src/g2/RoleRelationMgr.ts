@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Friends and the blacklist. */
 export class G2RoleRelationMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Talents. */
 export class G2RoleTalentMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Announcements that run across the screen. */
 export class G2ScrollMsgMgr extends Manager {

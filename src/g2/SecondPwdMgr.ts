@@ -1,6 +1,6 @@
 import { type Callback, call } from 'engine';
-import { Manager } from 'g2/Manager';
-import { G2RoleMgr } from 'g2/RoleMgr';
+import { Manager } from './Manager';
+import { G2RoleMgr } from './RoleMgr';
 
 /** The second password, which guards what can't be undone. */
 export class G2SecondPwdMgr extends Manager {

@@ -1,8 +1,8 @@
 import { createView, sound } from 'engine';
-import { G2EventMgr } from 'g2/EventMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
-import { Manager } from 'g2/Manager';
-import { G2ViewMgr } from 'g2/ViewMgr';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
+import { G2ViewMgr } from './ViewMgr';
 
 /** What the player sets for this device, whoever plays on it. It survives logout. */
 export class G2SettingMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Skills: learnt, levelled and put into plans. */
 export class G2SkillMgr extends Manager {

@@ -1,5 +1,5 @@
 import type { Messages } from 'g2/define/messages.gen';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Battles of leagues for territory. */
 export class G2TBattleMgr extends Manager {

@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Talks that the server plays. */
 export class G2TalkMgr extends Manager {

@@ -1,6 +1,6 @@
 import type { Messages } from 'g2/define/messages.gen';
 import type { Rec } from 'g2/define/records';
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** The role's team. */
 export class G2TeamMgr extends Manager {

@@ -1,11 +1,11 @@
 import { Log } from 'g/common/Log';
-import { G2CacheMgr } from 'g2/CacheMgr';
-import { G2DataMgr } from 'g2/DataMgr';
 import type { Messages } from 'g2/define/messages.gen';
-import { G2EventMgr } from 'g2/EventMgr';
 import { InfoTimeWeather } from 'g2/info/InfoTimeWeather';
-import { Manager } from 'g2/Manager';
-import { G2NetMgr } from 'g2/NetMgr';
+import { G2CacheMgr } from './CacheMgr';
+import { G2DataMgr } from './DataMgr';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
 
 /** Time of day and weather of the game's world. The server alone moves them on. */
 export class G2TimeWeatherMgr extends Manager {

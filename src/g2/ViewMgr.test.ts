@@ -1,17 +1,17 @@
 import { Dialog, type FrameAnimation, loader, loop, type Sprite, stage, View } from 'engine';
 import { shell } from 'g/shell';
-import { G2CacheMgr } from 'g2/CacheMgr';
-import { G2DataMgr } from 'g2/DataMgr';
 import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
-import { G2EventMgr } from 'g2/EventMgr';
 import { InfoFloat } from 'g2/info/InfoFloat';
-import { G2ViewMgr } from 'g2/ViewMgr';
 import { fillShellViews } from 'g2/view/shellViews';
 import type { TipView } from 'g2/view/TipView';
 import type { FloatViewUI } from 'ui/common/FloatViewUI';
 import type { LoadingViewUI } from 'ui/common/LoadingViewUI';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { G2CacheMgr } from './CacheMgr';
+import { G2DataMgr } from './DataMgr';
+import { G2EventMgr } from './EventMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 fillShellViews();
 const views = G2ViewMgr.inst();

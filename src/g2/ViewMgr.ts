@@ -16,14 +16,14 @@ import {
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
-import { G2CacheMgr } from 'g2/CacheMgr';
-import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
-import { G2EventMgr } from 'g2/EventMgr';
 import { InfoFloat } from 'g2/info/InfoFloat';
-import { Manager } from 'g2/Manager';
-import { G2Theme } from 'g2/Theme';
+import { G2CacheMgr } from './CacheMgr';
+import { G2DataMgr } from './DataMgr';
+import { G2EventMgr } from './EventMgr';
+import { Manager } from './Manager';
+import { G2Theme } from './Theme';
 
 /** Files that a view needs before it can be shown. */
 export interface Preload {

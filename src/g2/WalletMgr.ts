@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Currencies. */
 export class G2WalletMgr extends Manager {

@@ -1,9 +1,9 @@
 import { Log } from 'g/common/Log';
-import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
-import { Manager } from 'g2/Manager';
-import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2DataMgr } from './DataMgr';
+import { Manager } from './Manager';
+import { G2RoleMgr } from './RoleMgr';
 
 /** The world as the role knows it: nodes, and the paths between them. */
 export class G2WorldMgr extends Manager {

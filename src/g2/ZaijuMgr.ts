@@ -1,4 +1,4 @@
-import { Manager } from 'g2/Manager';
+import { Manager } from './Manager';
 
 /** Vehicles. */
 export class G2ZaijuMgr extends Manager {

@@ -1,7 +1,7 @@
 import { host } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common } from 'g/common/Common';
-import { G2Config } from 'g2/Config';
+import { G2Config } from './Config';
 
 /** A callback of every frame may fail in every frame: twice within this time is enough to know. */
 const REPEAT_MS = 1000;

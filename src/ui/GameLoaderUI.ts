@@ -1,5 +1,5 @@
 import { box, button, image, label, layout, View } from 'engine';
-import { stretched } from 'ui/skins';
+import { stretched } from './skins';
 
 /** Dims the whole screen and says what is being done. */
 export class GameLoaderUI extends layout(

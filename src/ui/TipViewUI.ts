@@ -1,5 +1,5 @@
 import { image, label, layout, View } from 'engine';
-import { stretched } from 'ui/skins';
+import { stretched } from './skins';
 
 export class TipViewUI extends layout(
   View,

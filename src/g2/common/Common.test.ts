@@ -1,9 +1,9 @@
 import { Dictionary, host } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { fillShell } from 'g/shell';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { G2DataMgr } from '../DataMgr';
-import { Const } from '../define/Const';
 import { Common } from './Common';
 
 const game: Record<string, number> = {

@@ -1,7 +1,7 @@
 import { GErrors } from 'g/define/GErrors';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
-import { G2DataMgr } from '../DataMgr';
 
 // Each check gives a result code: 0, or the reason for the player. Lengths count a Chinese character as one.
 

@@ -5,9 +5,9 @@ import { Log } from 'g/common/Log';
 import { GDefine } from 'g/define/GDefine';
 import { GDevice } from 'g/device/GDevice';
 import { shell } from 'g/shell';
+import { G2Config } from 'g2/Config';
 import { Const } from 'g2/define/Const';
 import { LangMgr, TEXT } from 'g2/lang/LangMgr';
-import { G2Config } from '../Config';
 import { deviceText } from './deviceText';
 
 // The way out of the game: links, and notices that the servers can't be reached.

@@ -2,8 +2,8 @@ import type { Dictionary, HtmlText, Label } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
-import { G2DataMgr } from '../DataMgr';
 
 /** Cells of a health bar: the first ones stand for fewer points than those after them. */
 export function getHpGrid(maxHp: number): number {

@@ -1,9 +1,9 @@
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
-import { G2DataMgr } from '../DataMgr';
 
 /** Tables list what men and women look like with something on in two columns. */
 interface Worn {

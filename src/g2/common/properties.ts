@@ -1,7 +1,7 @@
 import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
-import { G2DataMgr } from '../DataMgr';
 
 // How properties read. A display id names a cell of a list: one property, a value with its maximum, or what the weapon
 // in hand gives.

@@ -1,6 +1,6 @@
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
-import { G2CacheMgr } from '../CacheMgr';
+import { G2CacheMgr } from 'g2/CacheMgr';
 
 // Players' clocks are wrong. What the server measures is compared with its own clock, as known since entry.
 

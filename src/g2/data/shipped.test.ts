@@ -1,10 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { Const } from 'g2/define/Const';
+import { COMMAND_IDS } from 'g2/define/commands';
 import ts from 'typescript';
 import { expect, it } from 'vitest';
 import { atlases, files } from '../../../art/contents';
 import { effects } from '../../../art/sound/effects';
-import { Const } from '../define/Const';
-import { COMMAND_IDS } from '../define/commands';
 import type { Cells, TableId } from './rows';
 import { TableIds } from './TableIds';
 import { ACCOUNT_TABLES, GAME_TABLES } from './tables';

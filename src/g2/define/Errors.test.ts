@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
+import type { Cells } from 'g2/data/rows';
 import { expect, it } from 'vitest';
-import type { Cells } from '../data/rows';
 import { G2Errors } from './Errors';
 
 it('agrees with the ErrorCode table on numbers and names', () => {

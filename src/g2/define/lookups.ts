@@ -1,4 +1,4 @@
-import { G2DataMgr } from '../DataMgr';
+import { G2DataMgr } from 'g2/DataMgr';
 import * as C from './constants';
 
 export * from './constants';

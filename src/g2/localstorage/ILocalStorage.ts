@@ -58,15 +58,7 @@ export interface ILocalStorage {
   setSetting(key: string, value: unknown): void;
 
   addAccountModel(account: Account | null): void;
-  addAccount(
-    id: string,
-    type: number,
-    deviceID: string,
-    mobile: string,
-    password: string,
-    aplUserID: string,
-    aplPassword: string,
-  ): void;
+  addAccount(...record: Parameters<Account['init']>): void;
   getGuestAccount(): Account | null;
   setLatestLogin(account: InfoAccount, gameID: string): void;
   getLatestLoginAccountID(): string | undefined;

@@ -6,7 +6,7 @@ import 'g2/view/common/ConfirmDialog';
 import 'g2/view/common/InfoDialog';
 import 'g2/view/common/LoadingView';
 import 'g2/view/common/NetCloseDialog';
-import 'g2/view/TipView';
+import './TipView';
 import 'ui/common/FloatViewUI';
 import 'ui/map/MapRegionMovingMaskUI';
 

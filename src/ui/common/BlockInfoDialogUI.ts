@@ -1,7 +1,7 @@
 import { box, html, image, layout } from 'engine';
-import { CoverDialogUI } from 'ui/common/CoverDialogUI';
-import { titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { CoverDialogUI } from './CoverDialogUI';
+import { titleBar } from './parts';
 
 /** The panel grows downwards with its text. */
 export class BlockInfoDialogUI extends layout(

@@ -1,6 +1,6 @@
 import { box, html, layout } from 'engine';
-import { CoverDialogUI } from 'ui/common/CoverDialogUI';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { CoverDialogUI } from './CoverDialogUI';
+import { actionButton, closeButton, frame, inset, titleBar } from './parts';
 
 /** Laid out for a short text; the dialog fits the frame to its own. */
 export class ConfirmDialogUI extends layout(

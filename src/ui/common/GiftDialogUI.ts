@@ -1,7 +1,7 @@
 import { box, button, Dialog, image, label, layout } from 'engine';
-import { closeButton, frame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
+import { closeButton, frame, inset } from './parts';
 
 /** Laid out for one row of rewards; the dialog fits its frames to what it shows. */
 export class GiftDialogUI extends layout(

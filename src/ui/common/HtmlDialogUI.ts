@@ -1,7 +1,7 @@
 import { Dialog, html, image, label, layout, panel } from 'engine';
-import { inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
+import { inset, titleBar } from './parts';
 
 /** A long text to scroll. A tap beside it closes it. */
 export class HtmlDialogUI extends layout(

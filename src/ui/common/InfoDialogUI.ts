@@ -1,7 +1,7 @@
 import { box, html, image, layout } from 'engine';
-import { CoverDialogUI } from 'ui/common/CoverDialogUI';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { CoverDialogUI } from './CoverDialogUI';
+import { actionButton, closeButton, frame, inset, titleBar } from './parts';
 
 /** Laid out for a short text; the dialog fits the frames to its own. */
 export class InfoDialogUI extends layout(

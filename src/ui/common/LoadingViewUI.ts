@@ -1,5 +1,5 @@
 import { label, layout, View } from 'engine';
-import { blocker, shade } from 'ui/common/parts';
+import { blocker, shade } from './parts';
 
 /** Keeps the player waiting: nothing below can be touched. */
 export class LoadingViewUI extends layout(

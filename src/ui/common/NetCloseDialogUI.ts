@@ -1,7 +1,7 @@
 import { box, label, layout } from 'engine';
-import { CoverDialogUI } from 'ui/common/CoverDialogUI';
-import { actionButton, frame } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
+import { CoverDialogUI } from './CoverDialogUI';
+import { actionButton, frame } from './parts';
 
 const line = (y: number, text: string) =>
   label({ y, width: 560, text, fontSize: 24, color: textColor.title, align: 'center' });

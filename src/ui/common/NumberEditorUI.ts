@@ -1,6 +1,6 @@
 import { button, input, layout, View } from 'engine';
-import { thumbArea } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
+import { thumbArea } from './parts';
 
 export class NumberEditorUI extends layout(
   View,

@@ -1,8 +1,8 @@
 import { box, input, label, layout } from 'engine';
-import { CoverDialogUI } from 'ui/common/CoverDialogUI';
-import { actionButton, frame, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
+import { CoverDialogUI } from './CoverDialogUI';
+import { actionButton, frame, titleBar } from './parts';
 
 /** Shows a link that can only be copied. */
 export class OpenUriUnsupportDialogUI extends layout(

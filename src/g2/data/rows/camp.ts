@@ -7,7 +7,7 @@ import type {
   FurnFuncParamMake,
   FurnFuncParamPetContainer,
   FurnFuncParamPlant,
-} from '../structCells';
+} from 'g2/data/structCells';
 import type { Path, Point, Program, Text, Unlock, WithID } from './cells';
 
 /** Camps, their rooms and the furniture in them. */

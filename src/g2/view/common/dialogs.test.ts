@@ -3,11 +3,11 @@ import { tap, tapOn } from 'engine/testing/touch';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { OpenUriUnsupportDialog } from 'g2/common/OpenUriUnsupportDialog';
 import { G2EventMgr } from 'g2/EventMgr';
-import { BlockInfoDialog } from 'g2/view/common/BlockInfoDialog';
-import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
-import { HtmlDialog } from 'g2/view/common/HtmlDialog';
-import { InfoDialog } from 'g2/view/common/InfoDialog';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { BlockInfoDialog } from './BlockInfoDialog';
+import { ConfirmDialog } from './ConfirmDialog';
+import { HtmlDialog } from './HtmlDialog';
+import { InfoDialog } from './InfoDialog';
 
 let manager: DialogManager;
 let answers: unknown[][];

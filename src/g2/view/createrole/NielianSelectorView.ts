@@ -3,9 +3,9 @@ import type { GridItem } from 'g/ui/Grid';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
+import { AvatarView } from 'g2/view/common/AvatarView';
 import { Fold } from 'g2/view/Fold';
 import { grid } from 'ui/skins';
-import { AvatarView } from '../common/AvatarView';
 
 interface Piece {
   ID: number;

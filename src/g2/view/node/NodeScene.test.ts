@@ -8,8 +8,8 @@ import { G2MistMgr } from 'g2/mist/MistMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { BottomBannerView } from 'g2/view/BottomBannerView';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { BottomBannerView } from '../BottomBannerView';
 import { NodeScene } from './NodeScene';
 
 const { TAB_NODE, TAB_ROLE, TAB_SHOP, SKINS } = BottomBannerView;

@@ -2,9 +2,9 @@ import { registerView, type View } from 'engine';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { MistMainView } from 'g2/mist/MistMainView';
+import { BottomBannerView } from 'g2/view/BottomBannerView';
+import { TopBannerView } from 'g2/view/TopBannerView';
 import { NodeSceneUI } from 'ui/node/NodeSceneUI';
-import { BottomBannerView } from '../BottomBannerView';
-import { TopBannerView } from '../TopBannerView';
 import { ClosedTabView } from './ClosedTabView';
 import { TabViewNode } from './TabViewNode';
 

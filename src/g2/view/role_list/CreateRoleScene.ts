@@ -17,9 +17,9 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { UMeng } from 'g2/track/UMeng';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { OutlookView } from 'g2/view/common/OutlookView';
+import { NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
 import { CreateRoleUI } from 'ui/role_list/CreateRoleUI';
-import { OutlookView } from '../common/OutlookView';
-import { NielianSelectorView } from '../createrole/NielianSelectorView';
 import { BackgroundTabBtn } from './BackgroundTabBtn';
 
 declare module 'engine' {

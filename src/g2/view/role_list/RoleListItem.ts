@@ -3,8 +3,8 @@ import { DEP_PushButton } from 'g/ui/DEP_PushButton';
 import { G2GameMgr } from 'g2/GameMgr';
 import type { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { RoleFaceView3 } from 'g2/view/common/RoleFaceView3';
 import { RoleListItemUI } from 'ui/role_list/RoleListItemUI';
-import { RoleFaceView3 } from '../common/RoleFaceView3';
 
 /** A place for a role: taken, or free for a new one. */
 export class RoleListItem extends RoleListItemUI {

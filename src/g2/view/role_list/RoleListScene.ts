@@ -8,8 +8,8 @@ import { G2GameMgr } from 'g2/GameMgr';
 import type { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { OutlookView } from 'g2/view/common/OutlookView';
 import { RoleListSceneUI } from 'ui/role_list/RoleListSceneUI';
-import { OutlookView } from '../common/OutlookView';
 import { RoleListItem } from './RoleListItem';
 
 declare module 'engine' {

@@ -1,5 +1,5 @@
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
-import { RoleFaceView3 } from '../common/RoleFaceView3';
+import { RoleFaceView3 } from 'g2/view/common/RoleFaceView3';
 
 interface RoleWithOutlook {
   getOutlook(): InfoOutlook;

@@ -12,8 +12,8 @@ import { G2NeiguaMgr } from 'g2/NeiguaMgr';
 import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
 import { G2SettingMgr } from 'g2/SettingMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { NumberEditorView } from 'g2/view/common/NumberEditorView';
 import { SettingDialogUI } from 'ui/setting/SettingDialogUI';
-import { NumberEditorView } from '../common/NumberEditorView';
 
 declare module 'engine' {
   interface Views {

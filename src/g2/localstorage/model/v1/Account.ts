@@ -1,5 +1,5 @@
 import { Log } from 'g/common/Log';
-import type { StoredAccount } from '../../ILocalStorage';
+import type { StoredAccount } from 'g2/localstorage/ILocalStorage';
 
 /** An account that was used on this device. */
 export class Account {

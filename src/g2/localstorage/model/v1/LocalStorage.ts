@@ -2,8 +2,8 @@ import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { InfoAccount } from 'g2/account/InfoAccount';
 import { Const } from 'g2/define/Const';
-import type { ILocalStorage, QQLoginData, StoredDocument, Values, WXLoginData } from '../../ILocalStorage';
-import { mapSecrets, seal, unseal } from '../../secrets';
+import type { ILocalStorage, QQLoginData, StoredDocument, Values, WXLoginData } from 'g2/localstorage/ILocalStorage';
+import { mapSecrets, seal, unseal } from 'g2/localstorage/secrets';
 import { Account } from './Account';
 
 /** The document of devices that never asked for the privacy consent. In memory all secrets are in clear text. */

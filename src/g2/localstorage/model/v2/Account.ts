@@ -1,2 +1,2 @@
 /** The same as in model 1. */
-export { Account } from '../v1/Account';
+export { Account } from 'g2/localstorage/model/v1/Account';

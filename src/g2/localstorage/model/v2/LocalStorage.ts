@@ -1,5 +1,5 @@
-import type { StoredDocument } from '../../ILocalStorage';
-import { LocalStorage as Model1 } from '../v1/LocalStorage';
+import type { StoredDocument } from 'g2/localstorage/ILocalStorage';
+import { LocalStorage as Model1 } from 'g2/localstorage/model/v1/LocalStorage';
 
 /** The document of today: it remembers the privacy consent. */
 export class LocalStorage extends Model1 {

@@ -3,8 +3,8 @@ import { Const } from 'g2/define/Const';
 import { G2MailMgr } from 'g2/MailMgr';
 import { G2SettingMgr } from 'g2/SettingMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { RedSpotView } from 'g2/view/red_spot/RedSpotView';
 import { NodeCommonViewUI } from 'ui/node/tabviewnode/NodeCommonViewUI';
-import { RedSpotView } from '../../red_spot/RedSpotView';
 import { MailRedSpotView } from './MailRedSpotView';
 
 /** Shortcuts at the right edge, over nodes and camps alike. */
