@@ -1,4 +1,4 @@
-import { box, button, image, label } from 'engine';
+import { box, button, image, input, label } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -20,15 +20,15 @@ export const frame = (width: number, height: number, y = 0) => image({ y, ...str
 export const inset = (x: number, y: number, width: number, height: number) =>
   image({ x, y, ...stretched('p_116'), width, height });
 
-/** The head of a dialog. Its title stands beside the painted strokes, with room for a close button at the end. */
+/** The head inside a frame, whose lit edge shows all round. The title stands beside the painted strokes. */
 export const titleBar = (width: number, title: string) =>
   image(
-    { width, height: 69, skin: 'ui/dlg_title.png' },
+    { x: 4, y: 4, width: width - 8, height: 65, ...stretched('dlg_title') },
     {
       ui_title: label({
-        x: 78,
+        x: 74,
         width: width - 168,
-        height: 69,
+        height: 65,
         text: title,
         fontSize: 30,
         bold: true,
@@ -40,7 +40,7 @@ export const titleBar = (width: number, title: string) =>
   );
 
 export const closeButton = (x: number) =>
-  button({ x, y: 4, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });
+  button({ x, y: 6, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });
 
 /** A dialog has one main action, in rust; all others are steel. */
 export const actionButton = (kind: 'main' | 'other', x: number, y: number, width: number, label: string) =>
@@ -56,6 +56,47 @@ export const actionButton = (kind: 'main' | 'other', x: number, y: number, width
     labelStroke: 2,
     labelColors: textColor.title,
   });
+
+/** Buttons in the middle of a row, by their names, with their labels. The first one is the main action. */
+export function buttonRow<Name extends string>(width: number, y: number, labels: Record<Name, string>) {
+  const names = Object.keys(labels) as Name[];
+  const space = names.length < 3 ? 40 : 14;
+  const each = Math.min(200, (width - 28 - space * (names.length - 1)) / names.length);
+  const left = (width - names.length * (each + space) + space) / 2;
+  const buttons = names.map((name, i) => [
+    name,
+    actionButton(i ? 'other' : 'main', left + i * (each + space), y, each, labels[name]),
+  ]);
+  return Object.fromEntries(buttons) as Record<Name, ReturnType<typeof actionButton>>;
+}
+
+/** Where the content of a dialog begins. */
+export const HEAD = 77;
+const FOOT = 94;
+
+/**
+ * A dialog of any size: frame, sunken ground, head with title and close button, and buttons at the foot if it has some.
+ * `...dialogFrame(678, 500, '改名', { ui_yesBtn: '确定', ui_noBtn: '取消' })` stands before what the dialog shows.
+ */
+export const dialogFrame = <Name extends string = never>(
+  width: number,
+  height: number,
+  title: string,
+  buttons = {} as Record<Name, string>,
+) => ({
+  ui_frame: frame(width, height),
+  ui_ground: inset(14, HEAD, width - 28, height - HEAD - (Object.keys(buttons).length ? FOOT : 14)),
+  ui_titleBar: titleBar(width, title),
+  ui_closeBtn: closeButton(width - 70),
+  ...buttonRow(width, height - FOOT + 15, buttons),
+});
+
+type FieldParts = Parameters<typeof input>;
+/** A line to type into. */
+export const textField = <Inner extends FieldParts[1] = Record<never, never>>(
+  props: FieldParts[0],
+  inner = {} as Inner,
+) => input({ height: 62, ...stretched('input_001'), padding: '0,14,0,18', fontSize: 24, ...props }, inner);
 
 /** A paper note on the wall of the shelter, where there is nothing else to see yet. */
 export const note = (title: string, text: string) => {

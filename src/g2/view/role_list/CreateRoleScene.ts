@@ -1,10 +1,10 @@
 import { createView, Dictionary, registerView } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
-import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
 import { GProtobuf } from 'g/net/GProtobuf';
 import type { Pack } from 'g/net/Pack';
+import { fillList } from 'g/ui/fillList';
 import { G2BlackScreenMgr } from 'g2/BlackScreenMgr';
 import { Common } from 'g2/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -28,8 +28,7 @@ declare module 'engine' {
   }
 }
 
-const TAB = { width: 115, height: 63, space: 4 };
-const TABS_IN_ROW = 6;
+const TABS = { width: 115, height: 63, gapX: 4, gapY: 4, columns: 6 };
 /** The part of the face that can be chosen first. */
 const FIRST_OPEN = 2;
 
@@ -107,16 +106,12 @@ export class CreateRoleScene extends CreateRoleUI {
   // What the role was before
 
   refreshBackgroundTabBtns(): void {
-    for (const tab of this.m_backgroundTabBtns) tab.destroy();
-    this.m_backgroundTabBtns = [];
     const ids = G2DataMgr.inst().listVisibleBackgroundID();
-    const { width, height, space } = TAB;
-    const { poss } = Base.tableLayout(0, 0, 0, 0, space, space, width, height, TABS_IN_ROW, ids.length);
-    this.m_backgroundTabBtns = ids.map((id, i) => {
+    this.m_backgroundTabBtns = fillList(this.ui_backgroundTabs, TABS, ids, id => {
       const tab = new BackgroundTabBtn();
       tab.setUserData(id);
       tab.on('click', this, this.onBackgroundTabBtnClick, [id]);
-      return this.ui_backgroundTabs.addChild(tab.pos(poss[i].x, poss[i].y));
+      return tab;
     });
   }
   /** The first one, even if it isn't open yet. */

@@ -1,7 +1,7 @@
 import { registerView } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
-import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2GameMgr } from 'g2/GameMgr';
@@ -18,8 +18,7 @@ declare module 'engine' {
   }
 }
 
-const CELL = { width: 240, height: 222 };
-const GAP = 10;
+const SLOTS = { width: 240, height: 222, gapY: 10 };
 
 /** The account's roles on the game server: choose one and enter, or make a new one. */
 export class RoleListScene extends RoleListSceneUI {
@@ -45,22 +44,20 @@ export class RoleListScene extends RoleListSceneUI {
   /** Who has played last comes first, then those who have never played, the newest first. `select` counts by this order. */
   refreshRoleListView(): void {
     this.clearItemViews();
-    const slots = G2DataMgr.inst().lookupGame('MaxRoles') ?? 0;
-    const places = Common.tableLayout(0, 0, 0, 0, 0, GAP, CELL.width, CELL.height, 1, slots);
     const roles = this.roles();
     if (!roles) return Log.error('RoleListScene.refreshRoleListView():null roleList');
     this.ui_note.visible = !roles.length;
     roles.sort((a, b) => b.getRoleListOrderNum() - a.getRoleListOrderNum());
-    places.poss.forEach(({ x, y }, i) => {
+    const slots = Array.from({ length: G2DataMgr.inst().lookupGame('MaxRoles') ?? 0 }, (_, i) => roles[i] ?? null);
+    this.m_itemViews = fillList(this.m_listView, SLOTS, slots, (role, i) => {
       const view = new RoleListItem();
-      view.setUserData(roles[i] ?? null);
-      if (roles[i]) view.tabButton.on('click', this, this.onTabButtonClick, [i]);
-      this.m_itemViews.push(this.m_listView.addChild(view.pos(x, y)));
+      view.setUserData(role);
+      if (role) view.tabButton.on('click', this, this.onTabButtonClick, [i]);
+      return view;
     });
-    this.m_listView.size(places.width, places.height);
   }
   clearItemViews(): void {
-    for (const view of this.m_itemViews) view.destroy();
+    this.m_listView.destroyChildren();
     this.m_itemViews = [];
   }
   private roles(): InfoRoleBrief[] | null {

@@ -1,0 +1,57 @@
+import { Panel, type Sprite } from 'engine';
+import { Common } from 'g/common/Common';
+
+/** How the cells of a list stand: in one column unless told otherwise. */
+export interface ListShape {
+  /** Of each cell. */
+  width: number;
+  height: number;
+  /** 0: all cells in one row. */
+  columns?: number;
+  gapX?: number;
+  gapY?: number;
+  left?: number;
+  top?: number;
+  right?: number;
+  bottom?: number;
+  /** The list is at least that large; in a panel, unless told otherwise, as large as the panel. */
+  minWidth?: number;
+  minHeight?: number;
+}
+
+/**
+ * Shows one cell for each entry, in place of those that stood in the list before. The list takes the size of its cells;
+ * a panel around it stays scrolled to where it was.
+ */
+export function fillList<Entry, Cell extends Sprite>(
+  list: Sprite,
+  shape: ListShape,
+  entries: readonly Entry[],
+  makeCell: (entry: Entry, index: number) => Cell,
+): Cell[] {
+  const { columns = 1, gapX = 0, gapY = 0, left = 0, top = 0, right = 0, bottom = 0 } = shape;
+  const panel = list.parent instanceof Panel ? list.parent : null;
+  const { minWidth = panel?.width, minHeight = panel?.height } = shape;
+  const { poss, width, height } = Common.tableLayout(
+    left,
+    top,
+    right,
+    bottom,
+    gapX,
+    gapY,
+    shape.width,
+    shape.height,
+    columns,
+    entries.length,
+    minWidth,
+    minHeight,
+  );
+  list.destroyChildren();
+  const cells = entries.map((entry, i) => {
+    const cell = makeCell(entry, i);
+    cell.pos(poss[i].x, poss[i].y);
+    return list.addChild(cell);
+  });
+  list.size(width, height);
+  return cells;
+}
