@@ -1,6 +1,6 @@
-// Joins what each area keeps in its own files: the schema, the language tables, and the message types made from it.
+// Joins what each area keeps in its own files: the schema, the language tables, and the types of messages and records.
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { COMMANDS } from '../src/g2/define/commands';
 import { messageTypes } from './messageTypes';
@@ -11,6 +11,7 @@ export function buildContent(): void {
   const schema = joinSchema();
   write('public/proto/game.proto', schema);
   write('src/g2/define/messages.gen.ts', messageTypes(schema));
+  write('src/g2/define/records.gen.ts', recordTypes());
   for (const lang of ['CN', 'EN', 'TR']) {
     write(`public/lang/lang_${lang}.json`, JSON.stringify({ Lang: joinTexts(lang) }));
   }
@@ -56,6 +57,18 @@ function joinTexts(lang: string): { ID: string; String: string }[] {
     }
   }
   return [...texts].map(([ID, String]) => ({ ID, String }));
+}
+
+/** The records by class name, each in a file of its own: all `Info...`, and what events carry besides. */
+function recordTypes(): string {
+  const events = readFileSync(join(root, 'src/g2/define/events.ts'), 'utf8');
+  const records = (readdirSync(join(root, 'src/g2'), { recursive: true }) as string[])
+    .filter(path => path.endsWith('.ts') && !path.endsWith('.test.ts'))
+    .map(path => ({ name: basename(path, '.ts'), path: path.slice(0, -'.ts'.length).replaceAll('\\', '/') }))
+    .filter(({ name }) => name.startsWith('Info') || events.includes(`'${name}'`))
+    .sort((a, b) => (a.name < b.name ? -1 : 1));
+  const members = records.map(({ name, path }) => `  ${name}: import('g2/${path}').${name};\n`);
+  return `// Written by tools/content.ts.\n\nexport interface WrittenRecords {\n${members.join('')}}\n`;
 }
 
 function filesOf(folder: string, ending: string): string[] {

@@ -1,11 +1,5 @@
 import { Log } from 'g/common/Log';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoAccount: InfoAccount;
-  }
-}
-
 /** An account as the account server knows it. */
 export class InfoAccount {
   id = '';

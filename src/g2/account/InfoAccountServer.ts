@@ -1,12 +1,6 @@
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoAccountServer: InfoAccountServer;
-  }
-}
-
 export interface AccountServerObj {
   serverStatus: number;
   annoURL: string;

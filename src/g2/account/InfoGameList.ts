@@ -2,12 +2,6 @@ import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import { type GameServerObj, InfoGameServer } from './InfoGameServer';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoGameList: InfoGameList;
-  }
-}
-
 export interface GameListObj {
   gameList?: Partial<GameServerObj>[] | null;
   recommandGameID?: string | null;

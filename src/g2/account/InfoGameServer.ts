@@ -1,11 +1,5 @@
 import { Log } from 'g/common/Log';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoGameServer: InfoGameServer;
-  }
-}
-
 export interface GameServerObj {
   id: string;
   host: string;

@@ -1,9 +1,57 @@
-/**
- * Records of the areas by class name, so that events and cache can be typed below them. Each record adds itself:
- * `declare module 'g2/define/records' { interface G2Records { InfoItem: InfoItem } }`
- */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the areas
-export interface G2Records {}
+import type { WrittenRecords } from './records.gen';
 
-/** The record of that name; anything until it has been written. */
-export type Rec<Name extends string> = Name extends keyof G2Records ? G2Records[Name] : any;
+/** Any object, until the class has been written. */
+interface Unwritten {
+  [member: string]: any;
+}
+
+/** Who writes one of these deletes its line, or this file does not compile. */
+interface RecordsToCome {
+  InfoAffair: Unwritten;
+  InfoBattleResult: Unwritten;
+  InfoBattleStub: Unwritten;
+  InfoCampFurn: Unwritten;
+  InfoCampNodeDetail: Unwritten;
+  InfoCISSCamp: Unwritten;
+  InfoEquipPlanSlotUpdateEvent: Unwritten;
+  InfoFriendRequest: Unwritten;
+  InfoItem: Unwritten;
+  InfoLeagueBrief: Unwritten;
+  InfoLeagueDailyDonates: Unwritten;
+  InfoLeagueDetail: Unwritten;
+  InfoLeagueMaterials: Unwritten;
+  InfoLeagueShopBuyCounts: Unwritten;
+  InfoMist: Unwritten;
+  InfoMistNode: Unwritten;
+  InfoMonsterTide: Unwritten;
+  InfoMsg: Unwritten;
+  InfoNearbyCamp: Unwritten;
+  InfoNearRoles: Unwritten;
+  InfoPet: Unwritten;
+  InfoQuestRecord: Unwritten;
+  InfoRoleBuff: Unwritten;
+  InfoRoleKnowledge: Unwritten;
+  InfoRoleMail: Unwritten;
+  InfoRoleMails: Unwritten;
+  InfoRoleNeigua: Unwritten;
+  InfoRoleQuest: Unwritten;
+  InfoRoleRadEffect: Unwritten;
+  InfoRoleRelation: Unwritten;
+  InfoRoleSkill: Unwritten;
+  InfoScrollMsg: Unwritten;
+  InfoScrollMsgs: Unwritten;
+  InfoSMRZ: Unwritten;
+  InfoTBattleBriefs: Unwritten;
+  InfoTBattleOccupies: Unwritten;
+  InfoTBattleTeamPrepare: Unwritten;
+  InfoTeam: Unwritten;
+  InfoTeamApply: Unwritten;
+  InfoTeamMember: Unwritten;
+  MsgFullView: Unwritten;
+  SkillAutoUpdateEvent: Unwritten;
+}
+
+interface Records extends WrittenRecords, RecordsToCome {}
+
+/** The record of that name, for the files below the records and for records that don't exist yet. */
+export type Rec<Name extends keyof Records> = Records[Name];

@@ -97,7 +97,10 @@ it('says no more than there is to say', () => {
   const { EVENT_ID_KNOWLEDGE_LV_EXP_UPDATE: knowledge, EVENT_ID_SKILL_LV_EXP_UPDATE: skill } = G2EventMgr;
   const { EVENT_ID_WALLET_UPDATE: wallet, EVENT_ID_QUEST_PROGRESS_UPDATE: quest } = G2EventMgr;
   const { EVENT_ID_ITEM_DURABILITY_UPDATE: durability } = G2EventMgr;
+  const { EVENT_ID_KNOWLEDGE_CREATE: learnt, EVENT_ID_SKILL_CREATE: newSkill } = G2EventMgr;
   const cases: [fire: () => void, ...lines: string[]][] = [
+    [() => hub.event(learnt, [{ getId: () => 1 }]), '学会了 生存'],
+    [() => hub.event(newSkill, [{ getID: () => 2 }]), '解锁专精 猎手'],
     [() => hub.event(knowledge, [1, 2, 2, 10, 25, 15, 0]), '生存 经验 + 15'],
     [() => hub.event(knowledge, [1, 2, 3, 10, 0, 5, 0]), '生存 提升至 3级'],
     [() => hub.event(knowledge, [1, 3, 2, 10, 5, 0, 0])],

@@ -83,9 +83,9 @@ export function floatOnRoleWalletUpdate(walletID: number, oldValue: number, newV
 
 // Knowledge and skills
 
-export function floatOnKnowledgeCreate(knowledgeID: number): void {
-  const knowledge = found('Knowledge', knowledgeID);
-  if (knowledge) float(TEXT_F('@C_GAMEMGR_KNOWLEDGECREATE', TEXT(knowledge.Name)));
+export function floatOnKnowledgeCreate(knowledge: Rec<'InfoRoleKnowledge'>): void {
+  const row = found('Knowledge', knowledge.getId());
+  if (row) float(TEXT_F('@C_GAMEMGR_KNOWLEDGECREATE', TEXT(row.Name)));
 }
 export function floatOnKnowledgeLvExpUpdate(
   id: number,
@@ -100,7 +100,7 @@ export function floatOnKnowledgeLvExpUpdate(
   floatChange(Const.ROLE_CMD_KNOWLEDGE_INC_EXP, id, newLv > oldLv ? newExp : newExp - oldExp);
 }
 
-export function floatOnSkillCreate(skill: Rec<'InfoSkill'> | null): void {
+export function floatOnSkillCreate(skill: Rec<'InfoRoleSkill'> | null): void {
   if (!skill) return Log.error('null _skillInfo.');
   const row = found('Skill', skill.getID());
   if (row) float(TEXT_F(forSkill('@C_MSSMGR_SKILLCREATE', row.Type), TEXT(row.Name)));

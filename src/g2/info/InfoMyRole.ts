@@ -11,12 +11,6 @@ import { InfoRoleTBattle } from './InfoRoleTBattle';
 import { InfoRoleWallet } from './InfoRoleWallet';
 import { InfoTBattleMyTeamStatus } from './InfoTBattleMyTeamStatus';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoMyRole: InfoMyRole;
-  }
-}
-
 /**
  * The role that the player has entered: the client's copy of all its state. Made anew at every entry; then each area's
  * manager keeps its part up to date. Times are seconds.

@@ -5,12 +5,6 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoOutlook: InfoOutlook;
-  }
-}
-
 /** As the server tells it: a message with lists of pairs, or program text with objects in their place. */
 export type OutlookObj = Partial<Omit<Messages['Outlook'], 'N' | 'DS'>> & { N?: Ids; DS?: Ids };
 type Ids = number[] | Record<string, number>;

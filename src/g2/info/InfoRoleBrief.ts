@@ -8,12 +8,6 @@ import type { Messages } from 'g2/define/messages.gen';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { InfoOutlook } from './InfoOutlook';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoRoleBrief: InfoRoleBrief;
-  }
-}
-
 /** What lists tell about a role: the player's own ones before entry, and other players'. */
 export class InfoRoleBrief {
   id = '';

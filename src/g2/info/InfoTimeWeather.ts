@@ -1,12 +1,6 @@
 import { Log } from 'g/common/Log';
 import type { Messages } from 'g2/define/messages.gen';
 
-declare module 'g2/define/records' {
-  interface G2Records {
-    InfoTimeWeather: InfoTimeWeather;
-  }
-}
-
 /** Time of day and weather as the server last told them: keys of the tables Time and Weather. */
 export class InfoTimeWeather {
   hour = 0;
