@@ -1,7 +1,7 @@
 import { Dictionary } from 'engine';
 import { convertArray2Dictionary, dicSafeGet, EMPTY_ANY_ARRAY } from 'g/common/convert';
 import { Set } from 'g/common/Set';
-import { Const } from 'g2/define/Const';
+import * as Const from 'g2/define/constants';
 import { missing } from './indexes';
 import type { Row } from './rows';
 import { SystemTables } from './SystemTables';

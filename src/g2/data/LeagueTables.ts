@@ -1,7 +1,7 @@
 import { Dictionary } from 'engine';
 import { convert2Array2Dictionary } from 'g/common/convert';
 import { Log } from 'g/common/Log';
-import { Const } from 'g2/define/Const';
+import * as Const from 'g2/define/constants';
 import { missing } from './indexes';
 import { MistTables } from './MistTables';
 import type { Row } from './rows';

@@ -1,7 +1,7 @@
 import type { Dictionary } from 'engine';
 import { convertArray2Dictionary, dicSafeGet, EMPTY_ANY_ARRAY } from 'g/common/convert';
 import { Log } from 'g/common/Log';
-import { Const } from 'g2/define/Const';
+import * as Const from 'g2/define/constants';
 import { missing, sortBy } from './indexes';
 import type { Row } from './rows';
 import { StoryTables } from './StoryTables';

@@ -1,6 +1,6 @@
 import { Dictionary } from 'engine';
 import { Set } from 'g/common/Set';
-import { Const } from 'g2/define/Const';
+import * as Const from 'g2/define/constants';
 import { BattleProgram } from 'g2/info/BattleProgram';
 import { ItemTables } from './ItemTables';
 import { levelsByOwner, listOf, missing } from './indexes';

@@ -2,7 +2,7 @@ import { Dictionary } from 'engine';
 import { EMPTY_ANY_ARRAY } from 'g/common/convert';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
-import { Const } from 'g2/define/Const';
+import * as Const from 'g2/define/constants';
 import { CampTables } from './CampTables';
 import { listOf, missing } from './indexes';
 import type { Row } from './rows';

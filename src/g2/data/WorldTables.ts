@@ -2,7 +2,7 @@ import { Dictionary } from 'engine';
 import { convert2Array2Dictionary } from 'g/common/convert';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
-import { Const } from 'g2/define/Const';
+import * as Const from 'g2/define/constants';
 import { GeneTables } from './GeneTables';
 import { levelsByOwner, missing } from './indexes';
 import type { Row } from './rows';

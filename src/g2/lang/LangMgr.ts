@@ -2,7 +2,7 @@ import { loader, ResourceVersion } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { deviceText } from 'g2/common/deviceText';
-import { Const } from 'g2/define/Const';
+import * as Const from 'g2/define/constants';
 
 interface LangFile {
   Lang?: { ID: string; String: string }[];
