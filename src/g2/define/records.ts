@@ -15,7 +15,6 @@ interface RecordsToCome {
   InfoCISSCamp: Unwritten;
   InfoEquipPlanSlotUpdateEvent: Unwritten;
   InfoFriendRequest: Unwritten;
-  InfoItem: Unwritten;
   InfoLeagueBrief: Unwritten;
   InfoLeagueDailyDonates: Unwritten;
   InfoLeagueDetail: Unwritten;

@@ -6,6 +6,7 @@ import { type SomeRows, useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
+import { InfoItem } from 'g2/info/InfoItem';
 import { LangMgr } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import type { GiftDialog } from 'g2/view/common/GiftDialog';
@@ -59,7 +60,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const item = (configID: number, count: number) => ({ getConfigID: () => configID, getCount: () => count });
+const item = (configID: number, count: number) => Object.assign(new InfoItem(), { configID, count });
 
 it('tells of properties only when the server wants it, and never of satiety', () => {
   const changes = new Dictionary<number, { oldValue: number; newValue: number }>();
@@ -72,7 +73,7 @@ it('tells of properties only when the server wants it, and never of satiety', ()
 });
 
 it('tells of every change in the bag; what an item gave stands in a dialog too', () => {
-  const stacks: Record<string, object> = { a: item(1, 8), b: item(2, 1) };
+  const stacks: Record<string, InfoItem> = { a: item(1, 8), b: item(2, 1) };
   vi.spyOn(G2BagMgr.inst(), 'queryItemInfo').mockImplementation(id => stacks[id] ?? null);
   const updates = [
     { itemId: 'a', oldCount: 5, newCount: 8 },

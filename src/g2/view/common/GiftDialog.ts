@@ -33,7 +33,9 @@ export class GiftDialog extends GiftDialogUI {
 
   refreshView(): void {
     if (!this.m_userData) return Log.error('GiftDialog.refreshView():null userData');
-    this.m_rewardView.innerHTML = this.m_userData.toHtml(Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
+    this.m_rewardView.innerHTML = this.m_userData
+      .toRoleChanges(Const.ROLE_CHANGES_DISPLAY_MODE_REWARD)
+      .toHtml(Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
     const { width, height } = this.m_rewardView;
     this.ui_rewardPH.size(width, height);
     this.ui_rewardPH.pos((this.width - width) / 2, 105);
