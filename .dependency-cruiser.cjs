@@ -28,7 +28,7 @@ const ABOVE = {
   screens: [['main'], 'only main.ts knows everybody'],
 };
 
-const TESTS = '[.]test[.]ts$';
+const TESTS = '([.]test[.]ts$|/testing/)';
 
 function on(name) {
   const index = FLOORS.findIndex(floor => floor.name === name);

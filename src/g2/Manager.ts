@@ -1,10 +1,23 @@
 import type { Args } from 'engine';
+import { GErrors } from 'g/define/GErrors';
 import { GProtobuf } from 'g/net/GProtobuf';
 import type { Pack } from 'g/net/Pack';
-import { COMMANDS, type Command, PROTO_FILE, type Reply } from './define/commands';
+import { shell } from 'g/shell';
+import { COMMANDS, type Command, PROTO_FILE, type Reply, type Request } from './define/commands';
 import type { G2Events } from './define/events';
 import { G2EventMgr } from './EventMgr';
-import { G2NetMgr } from './NetMgr';
+import { G2NetMgr, type Result } from './NetMgr';
+import { G2RPC } from './RPC';
+
+/** How a request differs from most. */
+export interface AskOptions {
+  /** False: the player goes on meanwhile. */
+  overlay?: boolean;
+  /** The player doesn't see a refusal. */
+  silent?: boolean;
+  /** The step follows a refusal, too, and finds the result in the reply. */
+  always?: boolean;
+}
 
 const managers = new Map<unknown, Manager>();
 const MESSAGE_OF_PUSH = new Map<number, string>(Object.values(COMMANDS).map(([id, , message]) => [id, message]));
@@ -40,6 +53,26 @@ export abstract class Manager {
     G2EventMgr.inst().onNetDataEvent(G2NetMgr.SOCKETID_GATE, command, this, this.onNetData);
     this.m_endings.push(() => G2EventMgr.inst().offNetDataEvent(G2NetMgr.SOCKETID_GATE, command, this, this.onNetData));
   }
+
+  /**
+   * Asks the game server behind the loading overlay and shows the player a refusal. The step follows a success; a logout
+   * before the answer ends it.
+   */
+  protected ask<C extends Command>(
+    command: C,
+    request: Request<C> | null,
+    step: ((reply: Reply<C>) => unknown) | null = null,
+    { overlay = true, silent, always }: AskOptions = {},
+  ): void {
+    if (overlay) shell.showLoading();
+    G2RPC.inst().rpcGate(command, request, (_command, reply) => {
+      if (overlay) shell.hideLoading();
+      const result = reply as Result | null;
+      const refused = silent ? G2NetMgr.getErrorCode(result) !== GErrors.OK : G2NetMgr.detectError(result);
+      if (!refused || always) step?.(reply);
+    });
+  }
+
   private onNetData(pack: Pack, command: number): void {
     const name = MESSAGE_OF_PUSH.get(command);
     const message = name ? GProtobuf.decode(PROTO_FILE, `game.${name}`, pack.getBody()) : null;
