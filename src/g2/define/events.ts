@@ -79,7 +79,8 @@ const EVENTS = {
   EVENT_ID_MONSTER_TIDE_DELETE: args<[tide: Rec<'InfoMonsterTide'>, reason: number]>(),
 
   // Node scene and auto-play, which presses the buttons of the views on show
-  EVENT_ID_AFFAIR_SHOW: args<[affair: Rec<'InfoAffair'>]>(),
+  /** Null when the role has met nothing. */
+  EVENT_ID_AFFAIR_SHOW: args<[affair: Rec<'InfoAffair'> | null]>(),
   EVENT_ID_AFFAIR_INTERACT_RSP: args<[error: number, clearAffair: boolean]>(),
   EVENT_ID_NEIGUA_START_EXPLORE: args<[]>(),
   EVENT_ID_NEIGUA_START_AFFAIR_INTERACT: args<[interactionIndex: number]>(),
@@ -111,7 +112,8 @@ const EVENTS = {
   EVENT_ID_CAMP_ENTERED: args<[]>(),
   EVENT_ID_CAMP_EXIT: args<[]>(),
   EVENT_ID_CAMP_NODE_CREATE: args<[campNode: Rec<'InfoCampNodeDetail'>]>(),
-  EVENT_ID_CAMP_NODE_ENTERED: args<[error: number, campNode: Rec<'InfoCampNodeDetail'>]>(),
+  /** Without a room when it could not be loaded. */
+  EVENT_ID_CAMP_NODE_ENTERED: args<[error: number, campNode: Rec<'InfoCampNodeDetail'> | null]>(),
   EVENT_ID_CAMP_NODE_LV_UPDATE: args<[campNodeID: string, oldLv: number, newLv: number]>(),
   EVENT_ID_CAMP_NODE_MOVED: args<[cells: Dictionary<string, { x: number; y: number }>]>(),
   EVENT_ID_CAMP_NODE_NAME_UPDATE: args<[campNodeID: string, name: string]>(),
@@ -127,8 +129,8 @@ const EVENTS = {
   EVENT_ID_FURN_INFO_RSP: args<[furn: Rec<'InfoCampFurn'>]>(),
   EVENT_ID_FURN_LV_UPDATE: args<[furnID: string, oldLv: number, newLv: number]>(),
   EVENT_ID_FURN_NAME_UPDATE: args<[furnID: string]>(),
-  /** Empty when the role has left the furniture. */
-  EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE: args<[furnID: string]>(),
+  /** Null when the role has left the furniture. */
+  EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE: args<[furnID: string | null]>(),
   EVENT_ID_ENTER_FURN_CHANGES_UPDATE: args<[]>(),
   EVENT_ID_FURN_SKIN_UNLOCK: args<[skinCfgID: number]>(),
   EVENT_ID_FURN_SKIN_UPDATE: args<[furnID: string, skinCfgID: number]>(),
@@ -221,7 +223,8 @@ const EVENTS = {
   EVENT_ID_TEAM_NOTIFY_JOIN: args<[team: Rec<'InfoTeam'>]>(),
   EVENT_ID_TEAM_NOTIFY_OTHER_JOIN: args<[member: Rec<'InfoTeamMember'>]>(),
   EVENT_ID_TEAM_NOTIFY_EXIT: args<[reason: number]>(),
-  EVENT_ID_TEAM_NOTIFY_OTHER_EXIT: args<[member: Rec<'InfoTeamMember'>, reason: number]>(),
+  /** Null when the client did not know the member. */
+  EVENT_ID_TEAM_NOTIFY_OTHER_EXIT: args<[member: Rec<'InfoTeamMember'> | null, reason: number]>(),
   EVENT_ID_TEAM_NOTIFY_DISMISS: args<[]>(),
   EVENT_ID_TEAM_NOTIFY_LEADER_UPDATE: args<[leaderRoleID: string]>(),
   EVENT_ID_TEAM_NOTIFY_MEMBER_DEAD: args<[member: Rec<'InfoTeamMember'>]>(),
@@ -295,8 +298,8 @@ const EVENTS = {
   EVENT_ID_MIST_SHOW_MAIN_VIEW: args<[]>(),
   EVENT_ID_MIST_HIDE_MAIN_VIEW: args<[]>(),
   EVENT_ID_MIST_SHOW_BOSS_WARNING_VIEW: args<[bossName: string]>(),
-  /** The story view calls `complete` when the story ends. */
-  EVENT_ID_MIST_PLAY_STORY: args<[storyCfgID: number, sanCost: number, complete: () => void]>(),
+  /** The story view calls `complete` when the story ends: it answers whether the view may close. */
+  EVENT_ID_MIST_PLAY_STORY: args<[storyCfgID: number, sanCost: number, complete: () => boolean]>(),
   EVENT_ID_MIST_CLOSE_STORY: args<[]>(),
   EVENT_ID_MIST_SHOW_SELECT_BUFF_VIEW: args<[nodeID: number, buffCfgIDs: number[]]>(),
   EVENT_ID_MIST_NEXT_ROUND_VIEW_DESTROY: args<[]>(),
