@@ -22,6 +22,7 @@ describe('conversions', () => {
     ]);
     expect(Common.convertArray2Dictionary([1, 10, 2]).keys).toEqual([1, 2]);
     expect(Common.convertObject2Dictionary({ 12: 'a', x: 'b' }).get(12)).toBe('a');
+    expect(Common.convertObject2Dictionary(null).keys).toEqual([]);
   });
   it('gives the default only for what is absent', () => {
     const values = [{ n: 0 }, { n: '' }, { n: false }, { n: null }, {}, null].map(r => Common.objSafeGate(r, 'n', 7));
@@ -48,11 +49,12 @@ describe('texts', () => {
     expect(
       ['13800138000', '1380013800', '1380013800a', '+13800138000', '13800138000\n', null].map(Common.checkMobile),
     ).toEqual([true, false, false, false, false, false]);
-    expect([Common.str2NumberArray(' 1 ,,3'), Common.str2NumberArray('1,x'), Common.str2NumberArray(null)]).toEqual([
-      [1, 0, 3],
-      null,
-      null,
-    ]);
+    expect(Common.str2NumberArray(' 1 ,,3, -2.5e1,.5,6.')).toEqual([1, 0, 3, -25, 0.5, 6]);
+    // The long one must not take longer than its length deserves.
+    const long = `${' '.repeat(1e6)}${'1'.repeat(1e6)}x`;
+    expect(['1,x', '0x10', '.', '1 2', long, null].map(text => Common.str2NumberArray(text))).toEqual(
+      Array(6).fill(null),
+    );
     expect(['', ' \u3000\u00a0', ' a ', null].map(Common.isEmptyString)).toEqual([true, true, false, true]);
     expect(Common.filterHtml(`<a href="x">'&`)).toBe("＜a href=＂x＂＞'＆");
     expect(Common.uuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);

@@ -36,9 +36,11 @@ export function convertDictionary2Array(dic: Maybe<Dictionary>): any[] {
   return dic ? dic.keys.flatMap((key, i) => [key, dic.values[i]]) : [];
 }
 /** Names that are decimal numbers become number keys, so that the map answers like one read from a flat list. */
-export function convertObject2Dictionary<V = any>(record: Record<string, V>): Dictionary<any, V> {
+export function convertObject2Dictionary<V = any>(record: Maybe<Record<string, V>>): Dictionary<any, V> {
   const dic = new Dictionary<any, V>();
-  for (const name of Object.keys(record)) dic.set(/^-?\d+(\.\d+)?$/.test(name) ? Number(name) : name, record[name]);
+  for (const [name, value] of Object.entries(record ?? {})) {
+    dic.set(/^-?\d+(\.\d+)?$/.test(name) ? Number(name) : name, value);
+  }
   return dic;
 }
 export function convertArray2Set<K = any>(array: Maybe<readonly K[]>, set?: Maybe<Set<K>>): Set<K> {

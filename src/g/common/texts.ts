@@ -42,7 +42,7 @@ export function str2NumberArray(text: Maybe<string>, separator = ','): number[] 
   }
   const numbers: number[] = [];
   for (const piece of text.split(separator)) {
-    if (!/^\s*([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?\s*$/i.test(piece)) {
+    if (!/^([+-]?(\d+(\.\d*)?|\.\d+)(e[+-]?\d+)?)?$/i.test(piece.trim())) {
       Log.error(`Common.str2NumberArray():invalid item:${piece}`);
       return null;
     }

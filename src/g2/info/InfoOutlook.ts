@@ -129,5 +129,5 @@ function logConfig(message: string): void {
 }
 
 function idsOf(ids: Ids | undefined): Dictionary<number, number> {
-  return Array.isArray(ids) ? Common.convertArray2Dictionary(ids) : Common.convertObject2Dictionary(ids ?? {});
+  return Array.isArray(ids) ? Common.convertArray2Dictionary(ids) : Common.convertObject2Dictionary(ids);
 }
