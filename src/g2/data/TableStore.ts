@@ -1,7 +1,7 @@
 import { type Callback, call, Dictionary, loader } from 'engine';
 import { Log } from 'g/common/Log';
 import { TEXT } from 'g2/lang/LangMgr';
-import type { Row, TableId } from './rows';
+import type { DicId, ListId, Row, TableId } from './rows';
 import type { Text } from './rows/cells';
 import { TableIds } from './TableIds';
 import type { LoadEntry } from './tables';
@@ -35,13 +35,13 @@ export abstract class TableStore extends TableIds {
   }
 
   /** A table by row id, in file order; empty when it was never loaded. */
-  getDic<T extends TableId>(tableId: T): Dictionary<number, Row<T>> {
+  getDic<T extends DicId>(tableId: T): Dictionary<number, Row<T>> {
     return (this.m_datas.get(tableId) as Dictionary<number, Row<T>> | undefined) ?? new Dictionary();
   }
-  getArray<T extends TableId>(tableId: T): Row<T>[] {
+  getArray<T extends ListId>(tableId: T): Row<T>[] {
     return (this.m_datas.get(tableId) as Row<T>[] | undefined) ?? [];
   }
-  lookupDic<T extends TableId>(tableId: T, id: number): Row<T> | null {
+  lookupDic<T extends DicId>(tableId: T, id: number): Row<T> | null {
     return this.getDic(tableId).get(id) ?? null;
   }
   /** One setting of the whole game; null when the row lacks it. */

@@ -40,6 +40,10 @@ export interface Derived
 
 /** Name of a table in its file. */
 export type TableId = keyof Cells;
+/** Tables that are kept as a list. */
+export type ListId = 'DirtyWord' | 'Guides';
+/** Tables whose rows are found by their id: all but the lists and the one row of the game. */
+export type DicId = Exclude<TableId, ListId | 'Game'>;
 
 /** A row as its readers see it: `Row<'Node'>`. */
 export type Row<T extends TableId> = T extends keyof Derived ? Cells[T] & Derived[T] : Cells[T];
