@@ -39,6 +39,19 @@ it('expands a row of the table, and draws nothing when it can not', () => {
   expect([from(null).actualType, from({ T: 9 }).actualType]).toEqual([OUTLOOK_TYPE_UNKNOWN, OUTLOOK_TYPE_UNKNOWN]);
 });
 
+it('shows no pictures but those of the client', () => {
+  const pictures = [
+    'monster/1.png',
+    'http://a.b/1.png',
+    '//a.b/1.png',
+    '/1.png',
+    '../1.png',
+    'a/%2e%2e/1.png',
+    'data:,',
+  ];
+  expect(pictures.map(P => from({ T: OUTLOOK_TYPE_PIC, P }).getPic())).toEqual([pictures[0], '', '', '', '', '', '']);
+});
+
 it.each<[string, OutlookObj]>([
   ['lists', { N: [3, 31], DS: [5, -2] }],
   ['objects', { N: { 3: 31 }, DS: { 5: -2 } }],

@@ -74,7 +74,7 @@ export class InfoOutlook {
   initFromObj(obj: OutlookObj | null | undefined): void {
     if (!obj) return Log.error('InfoOutlook:null _json');
     if (obj.T === Const.OUTLOOK_TYPE_CONFIG) this.initAsConfigOutlook(obj.C ?? 0);
-    else if (obj.T === Const.OUTLOOK_TYPE_PIC) this.initAsPicOutlook(obj.P ?? '');
+    else if (obj.T === Const.OUTLOOK_TYPE_PIC) this.initAsPicOutlook(ownPicture(obj.P ?? ''));
     else if (obj.T === Const.OUTLOOK_TYPE_AVATAR) {
       const { A = null, G = null, N, E = null, WS = null, DS } = obj;
       this.initAsAvatarOutlook(A, G, idsOf(N), E, WS, idsOf(DS));
@@ -126,6 +126,13 @@ export class InfoOutlook {
 
 function logConfig(message: string): void {
   Log.error(`InfoOutlook.initAsConfigOutlook():${message}`);
+}
+
+/** The path of a picture below the client's own folder; nobody may have other players' devices fetch from elsewhere. */
+function ownPicture(path: string): string {
+  if (/^\w[\w./-]*$/.test(path) && !path.includes('..')) return path;
+  Log.error(`InfoOutlook:no picture of the client:${path}`);
+  return '';
 }
 
 function idsOf(ids: Ids | undefined): Dictionary<number, number> {
