@@ -59,6 +59,9 @@ export class Button extends Image {
   override _isControl(): boolean {
     return true;
   }
+  override _takesTap(): boolean {
+    return true;
+  }
   override _press(down: boolean): void {
     this._pressed = down;
     this._restyle();

@@ -1,10 +1,8 @@
 import { loop } from './loop';
+import { open } from './motion';
 import { CONTENT } from './render';
 import { endCoveredTyping } from './TextInput';
 import { View } from './View';
-
-const OPENING = [{ opacity: 0, scale: '0.94', transformOrigin: '50% 50%' }, { transformOrigin: '50% 50%' }];
-const OPENING_MS = 160;
 
 /** A view that the dialog manager opens above a shade. It takes taps over its whole box. */
 export class Dialog extends View {
@@ -40,7 +38,7 @@ export class Dialog extends View {
 
   protected override _draw(): void {
     super._draw();
-    if (this._opening) this._element!.animate?.(OPENING, OPENING_MS);
+    if (this._opening) open(this._element!);
     this._opening = false;
   }
 }

@@ -82,6 +82,10 @@ export class Image extends Sprite {
     if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
   }
 
+  override _isBlank(): boolean {
+    return !this._skin && super._isBlank();
+  }
+
   protected override _contentWidth(): number {
     return this._texture?.width ?? 0;
   }

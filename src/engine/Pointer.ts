@@ -1,5 +1,6 @@
 import type { Point } from './geometry';
 import { guard } from './guard';
+import { shrink } from './motion';
 import { Panel } from './Panel';
 import { PointerInfo } from './PointerInfo';
 import type { Sprite } from './Sprite';
@@ -16,7 +17,16 @@ interface Press {
   last: Point;
   scrolling: Panel | null;
   givesClick: boolean;
+  answer: Answer | null;
 }
+
+/** What looks pressed while the finger may still tap it. */
+interface Answer {
+  node: Sprite;
+  end: () => void;
+}
+/** Larger parts of the stage don't: maps, talks, blockers. */
+const LARGEST_ANSWER = 0.5;
 
 /** Turns the way of one finger over the stage into events of nodes and scrolling of panels. */
 export class Pointer {
@@ -35,8 +45,10 @@ export class Pointer {
     this.target = this.stage._hit({ x, y });
     if (!this.target) return;
     const start = { x, y };
-    this.press = { path: pathOf(this.target), over: new Set(), start, last: start, scrolling: null, givesClick: true };
-    const press = this.press;
+    const path = pathOf(this.target);
+    const answer = this.answer(path);
+    const press: Press = { path, over: new Set(), start, last: start, scrolling: null, givesClick: true, answer };
+    this.press = press;
     this.send('down', press, node => {
       if (node.displayedInStage) press.over.add(node);
       return node.displayedInStage;
@@ -60,6 +72,7 @@ export class Pointer {
     if (x !== this.press.last.x || y !== this.press.last.y) this.move(x, y);
     const press = this.press;
     this.press = null;
+    endAnswer(press);
     const onTop = press.path[0]?.contains(this.stage._hit({ x, y })); // before the handlers change the tree
     this.send('up', press, node => press.over.has(node));
     if (onTop && press.givesClick) {
@@ -72,7 +85,9 @@ export class Pointer {
   cancel(): void {
     const press = this.press;
     this.press = null;
-    if (press) this.send('out', press, node => press.over.has(node));
+    if (!press) return;
+    endAnswer(press);
+    this.send('out', press, node => press.over.has(node));
   }
 
   /** A listener that throws keeps no event from the others. */
@@ -85,6 +100,15 @@ export class Pointer {
     }
   }
 
+  /** The innermost node that takes the tap, or the cell that it is only the hit area of. */
+  private answer(path: Sprite[]): Answer | null {
+    let node = path.find(node => node._takesTap() || node._holdsPress());
+    if (!node || node._holdsPress()) return null;
+    if (node._isBlank() && node.parent && area(node) > area(node.parent) / 2) node = node.parent;
+    if (!node._element || area(node) > area(this.stage) * LARGEST_ANSWER) return null;
+    return { node, end: shrink(node._element) };
+  }
+
   private scroll(press: Press, x: number, y: number): void {
     if (!press.scrolling) {
       const way = { x: x - press.start.x, y: y - press.start.y };
@@ -92,6 +116,7 @@ export class Pointer {
       press.scrolling = panelToScroll(press.path, way);
       if (!press.scrolling) return;
       press.givesClick = false;
+      endAnswer(press);
     }
     if (press.scrolling.displayedInStage) press.scrolling._drag(press.last, { x, y });
   }
@@ -104,8 +129,19 @@ export class Pointer {
       if (over) press.over.add(node);
       else if (press.over.delete(node)) left.add(node);
     }
+    if (press.answer && left.has(press.answer.node)) endAnswer(press);
     if (left.size) this.send('out', press, node => left.has(node));
   }
+}
+
+function endAnswer(press: Press): void {
+  press.answer?.end();
+  press.answer = null;
+}
+
+function area(node: Sprite): number {
+  const { width, height } = node.stageRect();
+  return width * height;
 }
 
 function pathOf(target: Sprite): Sprite[] {

@@ -29,6 +29,14 @@ export class Sprite extends EffectNode {
   _holdsPress(): boolean {
     return false;
   }
+  /** Does a tap do something here? */
+  _takesTap(): boolean {
+    return this.has('click');
+  }
+  /** Does it show nothing, like a hit area over a cell? */
+  _isBlank(): boolean {
+    return !this.children.length;
+  }
   _press(_down: boolean): void {}
   _tapped(): void {}
 

@@ -236,6 +236,55 @@ test('a field gets the keyboard by a tap unless a node covers it, and lets it go
   expect(await page.page.evaluate('getSelection().toString().length')).toBeGreaterThan(3);
 });
 
+test('the innermost node that takes the tap answers the finger, until that can tap it no more', async () => {
+  page = await browser.page();
+  await page.run(({ stage, Panel, View, Image, Button, Slider }) => {
+    const map = stage.addChild(new View().size(750, 1000));
+    const panel = map.addChild(new Panel().size(750, 400));
+    panel.barV.skin = '';
+    const row = panel.addChild(new View().size(750, 800)).addChild(new View().size(750, 100));
+    for (const node of [map, row]) node.on('click', null, () => {});
+    const button = row.addChild(new Button('', 'OK').pos(100, 0).size(100, 100));
+    row.addChild(new Slider().pos(200, 0).size(100, 100));
+    const cell = row.addChild(new View().pos(300, 0).size(100, 100));
+    cell.addChild(new Image().size(100, 100));
+    const area = cell.addChild(new Button().size(100, 90));
+    for (const [name, node] of Object.entries({ map, row, button, cell, area })) node.name = name;
+    Object.assign(window, { pointer: stage.pointer, button });
+  });
+  await page.painted();
+  /** Names of what looks pressed when the finger has gone that way. */
+  const answer = (...way: Point[]) =>
+    page.page.evaluate(([start, ...way]) => {
+      const { pointer } = window as unknown as { pointer: typeof import('engine').stage.pointer };
+      pointer.down(...start);
+      for (const point of way) pointer.move(...point);
+      const pressed = document.getAnimations().filter(animation => !animation.onfinish);
+      const names = pressed.map(({ effect }) => ((effect as KeyframeEffect).target as HTMLElement).dataset.name);
+      pointer.cancel();
+      for (const animation of document.getAnimations()) animation.cancel();
+      return names.join();
+    }, way);
+  expect({
+    'on a row': await answer([50, 50]),
+    'on a button in it': await answer([150, 50], [155, 52]),
+    'on a slider in it': await answer([250, 50]),
+    'on the hit area over a cell': await answer([350, 50]),
+    'on a map': await answer([50, 800]),
+    'beside the button again': await answer([150, 50], [205, 50]),
+    scrolling: await answer([150, 50], [150, 35]),
+  }).toEqual({
+    'on a row': 'row',
+    'on a button in it': 'button',
+    'on a slider in it': '',
+    'on the hit area over a cell': 'cell',
+    'on a map': '',
+    'beside the button again': '',
+    scrolling: '',
+  });
+  expect(await page.page.evaluate('button.scaleX')).toBe(1);
+});
+
 test('the opening effect changes neither place nor hits, and ends', async () => {
   page = await browser.page();
   await page.run(({ stage, DialogManager, Dialog, Button }) => {
@@ -252,7 +301,7 @@ test('the opening effect changes neither place nor hits, and ends', async () => 
   expect(await log()).toEqual(['click']);
   await page.painted();
   const animations = () => page.page.evaluate(() => document.getAnimations().length);
-  expect(await animations()).toBe(1);
+  expect(await animations()).toBeGreaterThan(0);
   await page.page.evaluate(() => Promise.all(document.getAnimations().map(animation => animation.finished)));
   expect(await page.page.getByText('OK').boundingBox()).toEqual({ x: 175, y: 467, width: 400, height: 400 });
 });

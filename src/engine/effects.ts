@@ -2,6 +2,7 @@ import { paintFlat } from './flat';
 import type { GlowFilter } from './GlowFilter';
 import { Graphics } from './Graphics';
 import type { Point, Rect } from './geometry';
+import { type Motion, move } from './motion';
 import { CHILDREN, CONTENT, RenderedNode, STYLE } from './render';
 
 /** What every node can have beyond its own look: grey, a glow, a mask, a drawing; or all its pictures in one canvas. */
@@ -16,6 +17,8 @@ export abstract class EffectNode extends RenderedNode {
   private _graphics: Graphics | null = null;
   private _drawing: ChildNode | null = null;
   private _flat = false;
+  private _motion: Motion | null = null;
+  private _moving: Animation | null = null;
 
   /** Changes only the look. */
   get gray(): boolean {
@@ -85,6 +88,20 @@ export abstract class EffectNode extends RenderedNode {
     this._changed(CONTENT | CHILDREN);
   }
 
+  /** An endless movement that is only for the eye: a lamp that pulses, a strip that runs. It costs the game nothing. */
+  get motion(): Motion | null {
+    return this._motion;
+  }
+  set motion(motion: Motion | null) {
+    this._motion = motion;
+    this._rest();
+    this._changed(CONTENT);
+  }
+  private _rest(): void {
+    this._moving?.cancel();
+    this._moving = null;
+  }
+
   override _changed(what: number): void {
     super._changed(this._flat && what & CHILDREN ? what | CONTENT : what);
     this._masked?._changed(STYLE);
@@ -119,7 +136,15 @@ export abstract class EffectNode extends RenderedNode {
     return css;
   }
 
+  protected override _staged(on: boolean): void {
+    super._staged(on);
+    if (!this._motion) return;
+    if (on) this._changed(CONTENT);
+    else this._rest();
+  }
+
   protected override _draw(): void {
+    if (this._motion) this._moving ??= move(this._element!, this._motion);
     if (!this._flat && !this._graphics && !this._drawing) return;
     const old = this._drawing;
     if (this._flat) this._drawing = paintFlat(this, old, () => this._changed(CONTENT));
