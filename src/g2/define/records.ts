@@ -26,17 +26,6 @@ interface RecordsToCome {
   InfoMsg: Unwritten;
   InfoNearbyCamp: Unwritten;
   InfoNearRoles: Unwritten;
-  InfoPet: Unwritten;
-  InfoQuestRecord: Unwritten;
-  InfoRoleBuff: Unwritten;
-  InfoRoleKnowledge: Unwritten;
-  InfoRoleMail: Unwritten;
-  InfoRoleMails: Unwritten;
-  InfoRoleNeigua: Unwritten;
-  InfoRoleQuest: Unwritten;
-  InfoRoleRadEffect: Unwritten;
-  InfoRoleRelation: Unwritten;
-  InfoRoleSkill: Unwritten;
   InfoScrollMsg: Unwritten;
   InfoScrollMsgs: Unwritten;
   InfoSMRZ: Unwritten;

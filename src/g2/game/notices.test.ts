@@ -7,6 +7,8 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { InfoItem } from 'g2/info/InfoItem';
+import { InfoRoleKnowledge } from 'g2/info/InfoRoleKnowledge';
+import { InfoRoleSkill } from 'g2/info/InfoRoleSkill';
 import { LangMgr } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import type { GiftDialog } from 'g2/view/common/GiftDialog';
@@ -100,8 +102,8 @@ it('says no more than there is to say', () => {
   const { EVENT_ID_ITEM_DURABILITY_UPDATE: durability } = G2EventMgr;
   const { EVENT_ID_KNOWLEDGE_CREATE: learnt, EVENT_ID_SKILL_CREATE: newSkill } = G2EventMgr;
   const cases: [fire: () => void, ...lines: string[]][] = [
-    [() => hub.event(learnt, [{ getId: () => 1 }]), '学会了 生存'],
-    [() => hub.event(newSkill, [{ getID: () => 2 }]), '解锁专精 猎手'],
+    [() => hub.event(learnt, [InfoRoleKnowledge.valueOf(1, 1, 0)]), '学会了 生存'],
+    [() => hub.event(newSkill, [Object.assign(new InfoRoleSkill(), { getID: () => 2 })]), '解锁专精 猎手'],
     [() => hub.event(knowledge, [1, 2, 2, 10, 25, 15, 0]), '生存 经验 + 15'],
     [() => hub.event(knowledge, [1, 2, 3, 10, 0, 5, 0]), '生存 提升至 3级'],
     [() => hub.event(knowledge, [1, 3, 2, 10, 5, 0, 0])],

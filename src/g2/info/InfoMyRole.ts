@@ -3,12 +3,34 @@ import { Common } from 'g/common/Common';
 import { Set } from 'g/common/Set';
 import { Addr } from 'g2/common/Addr';
 import type { Messages } from 'g2/define/messages.gen';
-import type { Rec } from 'g2/define/records';
+import { InfoItemBag } from './InfoItemBag';
+import { InfoOutlook } from './InfoOutlook';
+import { InfoRoleActivity } from './InfoRoleActivity';
 import { InfoRoleBattle } from './InfoRoleBattle';
+import { InfoRoleBuffs } from './InfoRoleBuffs';
+import { InfoRoleCampNodeSkins } from './InfoRoleCampNodeSkins';
+import { InfoRoleDress } from './InfoRoleDress';
+import { InfoRoleEnterFurn } from './InfoRoleEnterFurn';
+import { InfoRoleEquips } from './InfoRoleEquips';
+import { InfoRoleFurnSkins } from './InfoRoleFurnSkins';
+import { InfoRoleGene } from './InfoRoleGene';
+import { InfoRoleKnowledges } from './InfoRoleKnowledges';
 import { InfoRoleLeague } from './InfoRoleLeague';
+import { InfoRoleMails } from './InfoRoleMails';
+import { InfoRoleMist } from './InfoRoleMist';
+import { InfoRoleMonthCard } from './InfoRoleMonthCard';
+import { InfoRoleNeigua } from './InfoRoleNeigua';
+import { InfoRoleNodeStatus } from './InfoRoleNodeStatus';
+import { InfoRolePets } from './InfoRolePets';
+import { InfoRoleQC } from './InfoRoleQC';
+import { InfoRoleQuest } from './InfoRoleQuest';
+import { InfoRoleRecharge } from './InfoRoleRecharge';
+import { InfoRoleRelations } from './InfoRoleRelations';
 import { InfoRoleSecondPwds } from './InfoRoleSecondPwds';
+import { InfoRoleSkills } from './InfoRoleSkills';
 import { InfoRoleTBattle } from './InfoRoleTBattle';
 import { InfoRoleWallet } from './InfoRoleWallet';
+import { InfoRoleZaijus } from './InfoRoleZaijus';
 import { InfoTBattleMyTeamStatus } from './InfoTBattleMyTeamStatus';
 
 /**
@@ -42,13 +64,35 @@ export class InfoMyRole {
   /** On this day the player wanted no more questions before paying from the camp's stores. */
   cissIgnoreConfimTime = 0;
 
+  private readonly m_roleBagInfo = new InfoItemBag();
+  private readonly m_roleKnowledgesInfo = new InfoRoleKnowledges();
+  private readonly m_roleNodeStatus = new InfoRoleNodeStatus();
+  private readonly m_roleQuestInfo = new InfoRoleQuest();
   private readonly m_roleBattleInfo = new InfoRoleBattle();
+  private readonly m_roleMailsInfo = new InfoRoleMails();
+  private readonly m_enterFurnInfo = new InfoRoleEnterFurn();
   private readonly m_walletInfo = new InfoRoleWallet();
+  private readonly m_roleBuffsInfo = new InfoRoleBuffs();
+  readonly roleEquipsInfo = new InfoRoleEquips();
+  readonly roleDressInfo = new InfoRoleDress();
+  readonly roleZaijusInfo = new InfoRoleZaijus();
+  readonly roleGeneInfo = new InfoRoleGene();
+  readonly roleSkillsInfo = new InfoRoleSkills();
+  readonly rolePetsInfo = new InfoRolePets();
+  readonly roleQCInfo = new InfoRoleQC();
+  readonly roleRelationsInfo = new InfoRoleRelations();
+  readonly roleRechargeInfo = new InfoRoleRecharge();
+  readonly roleMonthCardInfo = new InfoRoleMonthCard();
+  readonly roleActivityInfo = new InfoRoleActivity();
+  readonly roleFurnSkinsInfo = new InfoRoleFurnSkins();
+  readonly roleCampNodeSkinsInfo = new InfoRoleCampNodeSkins();
   readonly roleSecondPwdInfo = new InfoRoleSecondPwds();
   readonly roleLeagueInfo = new InfoRoleLeague();
   readonly roleTBattleInfo = new InfoRoleTBattle();
   /** Null while the role's team fights for no territory. */
   tbattleMyTeamStatusInfo: InfoTBattleMyTeamStatus | null = null;
+  readonly roleMistInfo = new InfoRoleMist();
+  readonly roleNeiguaInfo = new InfoRoleNeigua();
 
   initFromPb(message: Messages['Role']): void {
     this.m_id = message.id;
@@ -73,11 +117,33 @@ export class InfoMyRole {
     this.latestFriendRequestTime = message.latestFriendRequestTime;
     this.cissIgnoreConfimTime = message.cissIgnoreConfimTime;
 
+    this.m_roleBagInfo.initFromPb(message.items);
+    this.m_roleKnowledgesInfo.initFromPb(message.knowledges);
+    this.m_roleNodeStatus.initFromPb(message.nodeStatus);
+    this.m_roleQuestInfo.initFromOBJ(message.quest);
     this.m_roleBattleInfo.initFromPb(message.battle);
+    this.m_roleMailsInfo.initFromObj(message.mails);
+    this.m_enterFurnInfo.initFromPb(message.enterFurn);
     this.m_walletInfo.initFromObj(message.wallet);
+    this.m_roleBuffsInfo.initFromPb(message.buffs);
+    this.roleEquipsInfo.initFromOBJ(message.equips);
+    this.roleDressInfo.initFromObj(message.dress);
+    this.roleZaijusInfo.initFromOBJ(message.zaijus);
+    this.roleGeneInfo.initFormObj(message.gene);
+    this.roleSkillsInfo.initFromOBJ(message.skills);
+    this.rolePetsInfo.initFromObj(message.pets);
+    this.roleQCInfo.initFromObj(message.qc);
+    this.roleRelationsInfo.initFromObj(message.relations);
+    this.roleRechargeInfo.initFromObj(message.recharge);
+    this.roleMonthCardInfo.initFromObj(message.monthCard);
+    this.roleActivityInfo.initFromObj(message.activity);
+    this.roleFurnSkinsInfo.initFromOBJ(message.furnSkins);
+    this.roleCampNodeSkinsInfo.initFromOBJ(message.campNodeSkins);
     this.roleSecondPwdInfo.initFromOBJ(message.secondPwds);
     this.roleLeagueInfo.initFromObj(message.league);
     this.roleTBattleInfo.initFromObj(message.tbattle);
+    this.roleMistInfo.initFromObj(message.mist);
+    this.roleNeiguaInfo.initFromObj(message.neigua);
     if (message.tbattleMyTeamStatus) {
       this.makeTBattleMyTeamInfo();
       this.tbattleMyTeamStatusInfo!.initFromObj(message.tbattleMyTeamStatus);
@@ -169,20 +235,45 @@ export class InfoMyRole {
     return this.nodeSpecialAffairs.contain(nodeID);
   }
 
+  getRoleBagInfo(): InfoItemBag {
+    return this.m_roleBagInfo;
+  }
+  getRoleKnowledgesInfo(): InfoRoleKnowledges {
+    return this.m_roleKnowledgesInfo;
+  }
+  getRoleNodeStatusInfo(): InfoRoleNodeStatus {
+    return this.m_roleNodeStatus;
+  }
+  getRoleQuestInfo(): InfoRoleQuest {
+    return this.m_roleQuestInfo;
+  }
   getRoleBattleInfo(): InfoRoleBattle {
     return this.m_roleBattleInfo;
+  }
+  getRoleMailsInfo(): InfoRoleMails {
+    return this.m_roleMailsInfo;
+  }
+  getEnterFurnInfo(): InfoRoleEnterFurn {
+    return this.m_enterFurnInfo;
   }
   getWalletInfo(): InfoRoleWallet {
     return this.m_walletInfo;
   }
-  getRoleMailsInfo(): Rec<'InfoRoleMails'> | null {
-    return null;
-  }
-  getRoleQuestInfo(): Rec<'InfoRoleQuest'> | null {
-    return null;
+  getRoleBuffsInfo(): InfoRoleBuffs {
+    return this.m_roleBuffsInfo;
   }
   makeTBattleMyTeamInfo(): void {
     this.tbattleMyTeamStatusInfo = new InfoTBattleMyTeamStatus();
     this.tbattleMyTeamStatusInfo.init();
+  }
+
+  /** The figure as it is now, with the weapon of that slot or with none. */
+  getOutlook(weaponSlot: number | null): InfoOutlook {
+    const outlook = new InfoOutlook();
+    const equips = this.roleEquipsInfo.getEquipCfgIDList();
+    const specialWeapon = this.roleEquipsInfo.getSelectSpecialWeapon();
+    const { dressEquips } = this.roleDressInfo;
+    outlook.initAsAvatarOutlook(null, this.gender, this.nielian, equips, weaponSlot, dressEquips, specialWeapon);
+    return outlook;
   }
 }

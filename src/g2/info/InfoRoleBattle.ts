@@ -1,4 +1,5 @@
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
 /** The battle that the role is in, if any. */
@@ -7,7 +8,7 @@ export class InfoRoleBattle {
   private m_battleID = '';
   private m_battleInstanceID = 0;
 
-  initFromPb(message: Messages['RoleBattle'] | null | undefined): void {
+  initFromPb(message: Maybe<Messages['RoleBattle']>): void {
     if (!message) return Log.error('InfoRoleBattle.initFromPb():null _pb.');
     this.m_battleStatus = message.battleStatus;
     this.m_battleID = message.battleID;

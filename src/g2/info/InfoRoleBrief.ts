@@ -1,6 +1,7 @@
 import { Dictionary } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { Addr } from 'g2/common/Addr';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
@@ -34,7 +35,7 @@ export class InfoRoleBrief {
   isOnline = false;
   specialWeapon = 0;
 
-  initFromObj(message: Messages['RoleBrief'] | null | undefined): void {
+  initFromObj(message: Maybe<Messages['RoleBrief']>): void {
     if (!message) return Log.error('InfoRole:null _pb');
     this.id = message.id;
     this.name = message.name;

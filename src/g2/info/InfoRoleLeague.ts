@@ -1,3 +1,4 @@
+import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
@@ -8,7 +9,7 @@ export class InfoRoleLeague {
   leagueRole: number = Const.LEAGUE_ROLE_UNKNOWN;
   leagueName = '';
 
-  initFromObj(message: Messages['RoleLeague'] | null | undefined): void {
+  initFromObj(message: Maybe<Messages['RoleLeague']>): void {
     if (!message) return;
     this.leagueID = message.leagueID;
     this.leagueRole = message.leagueRole;

@@ -1,4 +1,5 @@
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { Set } from 'g/common/Set';
 import type { Messages } from 'g2/define/messages.gen';
 
@@ -12,7 +13,7 @@ export class InfoRoleSecondPwds {
   /** What it guards. */
   funcs = new Set<number>();
 
-  initFromOBJ(message: Messages['RoleSecondPwds'] | null | undefined): void {
+  initFromOBJ(message: Maybe<Messages['RoleSecondPwds']>): void {
     if (!message) return Log.error('InfoRoleSecondPwds.initFromOBJ():null _obj.');
     this.hasPwd = message.hasPwd;
     this.isUsing = message.isUsing;
@@ -22,7 +23,7 @@ export class InfoRoleSecondPwds {
   }
 
   /** Takes only what the push carries. */
-  onUpdate(push: Messages['NetPack_SecondPwd_Update_PUSH'] | null): void {
+  onUpdate(push: Maybe<Messages['NetPack_SecondPwd_Update_PUSH']>): void {
     if (!push) return Log.error('InfoRoleSecondPwdsInfo.onUpdate():null _updatePush.');
     this.hasPwd = push.hasPwd ?? this.hasPwd;
     this.isUsing = push.isUsing ?? this.isUsing;

@@ -1,4 +1,5 @@
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
@@ -6,7 +7,7 @@ import type { Messages } from 'g2/define/messages.gen';
 export class InfoRoleTBattle {
   status: number = Const.TBATTLE_ROLE_STATUS_NONE;
 
-  initFromObj(message: Messages['RoleTBattle'] | null | undefined): void {
+  initFromObj(message: Maybe<Messages['RoleTBattle']>): void {
     if (!message) return Log.error('InfoRoleTBattle.initFromObj():null _obj.');
     this.status = message.status;
   }

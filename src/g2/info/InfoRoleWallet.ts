@@ -1,6 +1,7 @@
 import { Dictionary } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
@@ -9,7 +10,7 @@ import type { Messages } from 'g2/define/messages.gen';
 export class InfoRoleWallet {
   private m_values = new Dictionary<number, number>();
 
-  initFromObj(message: Messages['RoleWallet'] | null | undefined): void {
+  initFromObj(message: Maybe<Messages['RoleWallet']>): void {
     if (!message) return Log.error('InfoRoleWallet.initFromObj():null _obj.');
     this.m_values = Common.convertArray2Dictionary(message.values);
   }

@@ -1,4 +1,5 @@
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
@@ -14,7 +15,7 @@ export class InfoTBattleMyTeamStatus {
     this.strongHoldResetTime = 0;
     this.strongHoldExitTime = 0;
   }
-  initFromObj(message: Messages['TBattleTeamStatus'] | null | undefined): void {
+  initFromObj(message: Maybe<Messages['TBattleTeamStatus']>): void {
     if (!message) return Log.error('InfoTBattleMyTeamStatus.initFromObj():null _obj.');
     this.status = message.status;
     this.strongHoldResetTime = message.strongHoldResetTime;

@@ -2,6 +2,7 @@ import { stage } from 'engine';
 import { pass } from 'engine/testing/time';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { InfoRoleBuff } from 'g2/info/InfoRoleBuff';
 import { G2RoleBuffMgr } from 'g2/RoleBuffMgr';
 import { afterEach, expect, it, vi } from 'vitest';
 import { TopBannerBuffView } from './TopBannerBuffView';
@@ -20,7 +21,10 @@ it('pulses for the latest effect alone, over a sign of danger that follows the s
     pass(ms);
     return [m_imgInc, m_imgDec].map(image => [image.alpha, image.scaleX]);
   };
-  const begin = (incDec: number) => hub.event(G2EventMgr.EVENT_ID_ROLE_EFFECT_ADD, [{ getIncDec: () => incDec }]);
+  const begin = (incDec: number) => {
+    const effect = Object.assign(new InfoRoleBuff(), { getIncDec: () => incDec });
+    hub.event(G2EventMgr.EVENT_ID_ROLE_EFFECT_ADD, [effect]);
+  };
   const none = [0, 1];
 
   begin(Const.ROLE_BUFF_INC);

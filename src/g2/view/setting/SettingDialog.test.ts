@@ -5,6 +5,7 @@ import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
+import { InfoRoleNeigua } from 'g2/info/InfoRoleNeigua';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2NeiguaMgr } from 'g2/NeiguaMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
@@ -16,7 +17,7 @@ import { SettingDialog } from './SettingDialog';
 
 const views = G2ViewMgr.inst();
 const settings = G2SettingMgr.inst();
-let neigua: { autoRecoverHug: boolean; hugThreshold: number; autoHeal: boolean; autoHealThreshold: number };
+let neigua: InfoRoleNeigua;
 /** What reaches the server, and the end of the session. */
 let log: unknown[];
 
@@ -26,7 +27,7 @@ beforeEach(() => {
   LocalStorageMgr.inst().init();
   settings.init();
   G2RoleMgr.inst().installMyRolePb({ id: 'r1' } as Messages['Role']);
-  neigua = { autoRecoverHug: true, hugThreshold: 50, autoHeal: false, autoHealThreshold: 300 };
+  neigua = Object.assign(new InfoRoleNeigua(), { autoRecoverHug: true, hugThreshold: 50, autoHealThreshold: 300 });
   log = [];
   vi.spyOn(G2NeiguaMgr.inst(), 'getRoleNeiguaInfo').mockImplementation(() => neigua);
   vi.spyOn(G2NeiguaMgr.inst(), 'save').mockImplementation(info => void log.push({ ...info }));

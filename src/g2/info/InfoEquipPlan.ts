@@ -1,0 +1,37 @@
+import { Dictionary } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import type { Messages } from 'g2/define/messages.gen';
+import type { InfoItem } from './InfoItem';
+
+/** One of the sets of gear between which the player switches. The bag on the back belongs to none. */
+export class InfoEquipPlan {
+  /** Slot -> item id. */
+  readonly slots = new Dictionary<number, string>();
+  /** Base id of what it throws; 0 for nothing. */
+  throwSlot = 0;
+  autoThrow = false;
+  /** The weapon slot that the role fights with. */
+  selectWeapon = 0;
+  /** 0 for none. */
+  selectSpecialWeapon = 0;
+  autoSpecialWeapon = false;
+
+  /** Each item goes where its kind is worn. */
+  static makeEquipPlanInfo(message: Messages['EquipPlan'], items: Dictionary<string, InfoItem>): InfoEquipPlan {
+    const plan = new InfoEquipPlan();
+    for (const itemID of message.equips) {
+      const item = items.get(itemID);
+      const equip = item && G2DataMgr.inst().lookupItemEquip(item.getConfigID());
+      if (equip) plan.slots.set(equip.Slot, itemID);
+      else
+        Log.error(`InfoEquipPlan.makeEquipPlanInfo():can't find ${item ? 'equip config' : 'item'} with id:${itemID}`);
+    }
+    plan.throwSlot = message.throwSlot;
+    plan.autoThrow = message.autoThrow;
+    plan.selectWeapon = message.selectWeapon;
+    plan.selectSpecialWeapon = message.selectSpecialWeapon;
+    plan.autoSpecialWeapon = message.autoSpecialWeapon;
+    return plan;
+  }
+}
