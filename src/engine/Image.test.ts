@@ -109,6 +109,22 @@ test('a released picture is fetched again: on stage, on coming back, and for the
   expect([image.width, loaded.mock.calls.length]).toEqual([40, 4]);
 });
 
+test('a picture that is released on its way stays only if somebody asks again', async () => {
+  new Image('hall');
+  const late = pending.get('hall')!;
+  textures.release('hall');
+  await late.arrive(10, 10);
+  expect(textures.get('hall')).toBeUndefined();
+
+  const image = stage.addChild(new Image('hall'));
+  const first = pending.get('hall')!;
+  textures.release('hall');
+  await pending.get('hall')!.arrive(20, 20);
+  await first.arrive(10, 10);
+  expect([image.width, textures.get('hall')?.width]).toEqual([20, 20]);
+  textures.release('hall');
+});
+
 test('a broken atlas adds nothing', () => {
   const good = { path: 'new.png', width: 1, height: 1, bands: ['AAAA'] };
   for (const file of [
@@ -145,6 +161,20 @@ test('an address cannot end its quotes in a style', () => {
   image._render();
   const rules = [...document.styleSheets].flatMap(sheet => [...sheet.cssRules]).map(rule => rule.cssText);
   expect(rules.filter(rule => rule.startsWith('body'))).toEqual([]);
+});
+
+test('a fade and other changes of the look keep each other', () => {
+  const image = new Image('a.png');
+  image._render();
+  const { style } = image._element!;
+  const look = (change: Partial<Image>) => {
+    Object.assign(image, change)._render();
+    return [style.opacity, style.filter];
+  };
+  expect(look({ gray: true, alpha: 0.5 })).toEqual(['0.5', 'grayscale(1)']);
+  expect(look({ alpha: 0.2 })).toEqual(['0.2', 'grayscale(1)']);
+  expect(look({ gray: false })).toEqual(['0.2', '']);
+  expect(look({ alpha: 1 })).toEqual(['1', '']);
 });
 
 test('a mask follows its drawing and is not shown itself', () => {

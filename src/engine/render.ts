@@ -8,6 +8,8 @@ export const PLACE = 1;
 export const STYLE = 2;
 export const CONTENT = 4;
 export const CHILDREN = 8;
+/** The opacity alone: to write a whole style in every frame of a fade would cost more than the rest of a battle. */
+const FADE = 16;
 const ALL = PLACE | STYLE | CONTENT | CHILDREN;
 
 let changed: RenderedNode[] = [];
@@ -56,7 +58,7 @@ export abstract class RenderedNode extends PlacedNode {
   set alpha(alpha: number) {
     if (alpha === this._alpha) return;
     this._alpha = alpha;
-    this._changed(STYLE);
+    this._changed(FADE);
   }
   get visible(): boolean {
     return this._visible;
@@ -190,10 +192,14 @@ export abstract class RenderedNode extends PlacedNode {
   _render(): void {
     try {
       this._element ??= this._create();
+      const { style } = this._element;
       const changes = this._changes;
       this._changes = 0;
-      if (changes & STYLE) this._element.style.cssText = this._style() + this._place();
-      else if (changes & PLACE) this._move(this._element.style);
+      if (changes & STYLE) style.cssText = this._style() + this._place();
+      else {
+        if (changes & PLACE) this._move(style);
+        if (changes & FADE) style.opacity = `${this._alpha}`;
+      }
       if (changes & CONTENT) this._draw();
       if (changes & CHILDREN) this._renderChildren(this._element);
     } catch (error) {

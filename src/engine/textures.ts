@@ -10,9 +10,7 @@ const loading = new Map<string, Promise<Texture>>();
 async function loadFile(path: string): Promise<Texture> {
   const url = ResourceVersion.addVersionPrefix(path);
   const { width, height } = await files.image(url);
-  const texture = new Texture(width, height, [url]);
-  loose.set(path, texture);
-  return texture;
+  return new Texture(width, height, [url]);
 }
 
 /** Pictures by logical path, from atlases or from files of their own. */
@@ -44,15 +42,17 @@ export const textures = {
   load(path: string): Promise<Texture> {
     const known = textures.get(path);
     if (known) return Promise.resolve(known);
-    let started = loading.get(path);
-    if (!started) {
-      started = loadFile(path).finally(() => loading.delete(path));
-      loading.set(path, started);
-    }
-    return started;
+    const started = loading.get(path);
+    if (started) return started;
+    const fresh = loadFile(path);
+    loading.set(path, fresh);
+    const wanted = () => loading.get(path) === fresh && loading.delete(path);
+    fresh.then(texture => wanted() && loose.set(path, texture), wanted);
+    return fresh;
   },
-  /** Frees a loose picture at once, whoever shows it. */
+  /** Frees a loose picture at once, whoever shows it; one that is still on its way when it arrives. */
   release(path: string): void {
-    if (loose.delete(path)) textures.onRelease(path);
+    const known = loose.delete(path);
+    if (loading.delete(path) || known) textures.onRelease(path);
   },
 };
