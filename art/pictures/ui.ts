@@ -2,7 +2,7 @@ import { icon } from '../draw/icons';
 import { logo } from '../draw/logo';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
-import { one, type Row, three } from '../draw/picture';
+import { type Look, one, type Row, three } from '../draw/picture';
 import { at, circle, cut, group, line, path, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 
@@ -39,6 +39,13 @@ const window = one(({ w, h }) => {
   );
 });
 
+/** Its second look is that of a field in use. */
+const field: Look = {
+  bands: 2,
+  draw: ({ w, h, band }) =>
+    m.inset(0, 0, w, h, 10) +
+    (band ? path(cut(2, 2, w - 4, h - 4, 9, 3), 'none', `stroke="${colour.accent}" stroke-width="3"`) : ''),
+};
 const thinLine = one(({ w, h }) => rect(0.5, 0.5, w - 1, h - 1, 'none', `stroke="${colour.line}"`));
 const banner = one(
   ({ w, h }) =>
@@ -100,7 +107,7 @@ export const ui: Row[] = [
   ['gray_panel', 60, 60, look.inset()],
   ['common_bg', 60, 60, look.plate('deep')],
   ['bg_black', 60, 60, look.plain('#000000')],
-  ['input_001', 60, 60, look.inset(10)],
+  ['input_001', 60, 60, field],
   ['server_item_bg2', 60, 60, look.plate('steel', 10)],
   ['tip', 160, 160, look.lined()],
   ['mask', 120, 120, window],

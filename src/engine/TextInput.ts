@@ -8,6 +8,9 @@ import { watch } from './watch';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
+/** The second look of a field's picture. */
+const IN_USE = 1;
+
 /** The one that had the keyboard last. */
 let used: TextInput | null = null;
 
@@ -91,6 +94,10 @@ export class TextInput extends Image {
     field.addEventListener('compositionend', () => this._typed(field));
     field.addEventListener('focus', () => {
       used = this;
+      this.band = IN_USE;
+    });
+    field.addEventListener('blur', () => {
+      this.band = 0;
     });
     this._field = field;
     this._put(field, old);
