@@ -1,6 +1,5 @@
-import { box, html, image, input, label, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, html, image, label, panel } from 'engine';
+import { actionButton, dialogFrame, frame, ground, textField, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 // Pieces that the account screens share.
@@ -9,15 +8,12 @@ const SIGNS = { mobile: 'ui/field_mobile.png', code: 'ui/field_code.png', passwo
 
 /** A text field, with a sign of what belongs into it. */
 const field = (kind: keyof typeof SIGNS, y: number, width: number, prompt: string, maxChars: number) =>
-  input(
+  textField(
     {
       x: 26,
       y,
       width,
-      height: 62,
-      ...stretched('input_001'),
       padding: '0,14,0,66',
-      fontSize: 24,
       prompt,
       maxChars,
       digits: kind === 'mobile',
@@ -53,7 +49,7 @@ export const newTag = (x: number, y: number) =>
 /** A steel frame of 678 with a title, and an inset down to `foot` above its end. */
 export const titledFrame = (height: number, title: string, foot = 23) => ({
   ui_frame: frame(678, height),
-  ui_inset: inset(14, 77, 650, height - 77 - foot),
+  ui_inset: ground(678, height, foot),
   ui_titleBar: titleBar(678, title),
 });
 
@@ -68,12 +64,10 @@ export const announcement = (height: number, fontSize: number) => ({
 
 /** What a dialog needs that sets a password by a code. Its action stands at the left of "关闭". */
 export const passwordByCode = (title: string) => ({
-  ui_frame: frame(662, 412),
-  ui_titleBar: titleBar(662, title),
+  ...dialogFrame(662, 412, title),
   m_mobileInput: mobileField(92),
   m_validCodeInput: codeField(164),
   m_getValidCodeBtnPH: codeButtonPlace(164),
   m_passwordInput: passwordField(236),
   m_closeBtn: actionButton('other', 341, 322, 200, '关闭'),
-  ui_closeBtn: closeButton(592),
 });

@@ -1,7 +1,7 @@
-import { box, html, image, layout } from 'engine';
+import { box, image, layout } from 'engine';
 import { stretched } from 'ui/skins';
 import { CoverDialogUI } from './CoverDialogUI';
-import { actionButton, closeButton, frame, inset, titleBar } from './parts';
+import { buttonRow, closeButton, frame, inset, longText, titleBar } from './parts';
 
 /** Laid out for a short text; the dialog fits the frames to its own. */
 export class InfoDialogUI extends layout(
@@ -16,18 +16,16 @@ export class InfoDialogUI extends layout(
         ui_frame3: image({
           x: 20,
           y: 87,
-          ...stretched('gray_panel'),
+          ...stretched('bg_black'),
           width: 638,
           height: 75,
           alpha: 0.4,
+          visible: false,
         }),
         ui_top: titleBar(678, 'TITLE'),
-        ui_middle: box(
-          { y: 80, width: 678, height: 100 },
-          { ui_inner: box({ x: 28, y: 50, width: 621, anchorY: 0.5 }, { ui_content: html({ y: -3, width: 621 }) }) },
-        ),
-        ui_bottom: box({ y: 180, width: 678, height: 76 }, { ui_yesBtn: actionButton('main', 239, 4, 200, 'YES') }),
-        ui_closeBtn: closeButton(610),
+        ui_middle: box({ y: 80, width: 678, height: 100 }, { ui_inner: longText(50) }),
+        ui_bottom: box({ y: 180, width: 678, height: 76 }, buttonRow(678, 4, { ui_yesBtn: 'YES' })),
+        ui_closeBtn: closeButton(608),
       },
     ),
   },

@@ -1,7 +1,7 @@
 import { box, label, layout } from 'engine';
 import { textColor } from 'ui/textColor';
 import { CoverDialogUI } from './CoverDialogUI';
-import { actionButton, frame } from './parts';
+import { buttonRow, frame } from './parts';
 
 const line = (y: number, text: string) =>
   label({ y, width: 560, text, fontSize: 24, color: textColor.title, align: 'center' });
@@ -16,7 +16,7 @@ export class NetCloseDialogUI extends layout(
         ui_frame: frame(560, 300),
         ui_lost: line(74, '您的网络连接已经断开.'),
         ui_hint: line(118, '点击确定将返回登录界面.'),
-        ui_confirmBtn: actionButton('main', 180, 204, 200, '确 定'),
+        ...buttonRow(560, 204, { ui_confirmBtn: '确 定' }),
       },
     ),
   },

@@ -1,18 +1,16 @@
-import { button, input, layout, View } from 'engine';
-import { stretched } from 'ui/skins';
-import { thumbArea } from './parts';
+import { button, layout, View } from 'engine';
+import { textField, thumbArea } from './parts';
 
 export class NumberEditorUI extends layout(
   View,
   { width: 200, height: 58 },
   {
     ui_subBtn: button({ skin: 'ui/btn_sub.png', width: 58, height: 58 }, { ui_subArea: thumbArea(-18) }),
-    ui_input: input({
+    ui_input: textField({
       x: 62,
       y: 4,
       width: 76,
       height: 50,
-      ...stretched('input_001'),
       padding: '0,0,0,0',
       align: 'center',
       fontSize: 20,

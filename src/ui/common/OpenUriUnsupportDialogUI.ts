@@ -1,8 +1,7 @@
-import { box, input, label, layout } from 'engine';
-import { stretched } from 'ui/skins';
+import { box, label, layout } from 'engine';
 import { textColor } from 'ui/textColor';
 import { CoverDialogUI } from './CoverDialogUI';
-import { actionButton, frame, titleBar } from './parts';
+import { buttonRow, frame, textField, titleBar } from './parts';
 
 /** Shows a link that can only be copied. */
 export class OpenUriUnsupportDialogUI extends layout(
@@ -23,18 +22,17 @@ export class OpenUriUnsupportDialogUI extends layout(
           wordWrap: true,
           leading: 10,
         }),
-        ui_input: input({
+        ui_input: textField({
           x: 29,
           y: 214,
           width: 620,
           height: 110,
-          ...stretched('input_001'),
           padding: '14,14,14,14',
           multiline: true,
           align: 'center',
           fontSize: 20,
         }),
-        ui_closeBtn: actionButton('main', 239, 350, 200, '关闭'),
+        ...buttonRow(678, 350, { ui_closeBtn: '关闭' }),
       },
     ),
   },

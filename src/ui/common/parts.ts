@@ -1,4 +1,4 @@
-import { box, button, image, input, label } from 'engine';
+import { box, button, html, image, input, label, panel } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -14,9 +14,9 @@ export const blocker = () => button({ width: 750, height: 1334 });
 export const thumbArea = (x: number) => box({ x, width: 76, height: 60, touch: 'on' });
 
 /** The steel plate that a dialog is made of. */
-export const frame = (width: number, height: number, y = 0) => image({ y, ...stretched('p_010'), width, height });
+export const frame = (width: number, height: number, y = 0) => image({ y, ...stretched('p_003'), width, height });
 
-/** The sunken ground of what a dialog tells. */
+/** A sunken ground. */
 export const inset = (x: number, y: number, width: number, height: number) =>
   image({ x, y, ...stretched('p_116'), width, height });
 
@@ -70,12 +70,14 @@ export function buttonRow<Name extends string>(width: number, y: number, labels:
   return Object.fromEntries(buttons) as Record<Name, ReturnType<typeof actionButton>>;
 }
 
-/** Where the content of a dialog begins. */
-export const HEAD = 77;
-const FOOT = 94;
+/** Room for a row of buttons at the foot of a dialog. */
+export const FOOT = 94;
+
+/** The ground of what a dialog tells, from its head down to its foot. */
+export const ground = (width: number, height: number, foot = 14) => inset(14, 77, width - 28, height - 77 - foot);
 
 /**
- * A dialog of any size: frame, sunken ground, head with title and close button, and buttons at the foot if it has some.
+ * A dialog of any size: its frame, the head with title and close button, and buttons at the foot if it has some.
  * `...dialogFrame(678, 500, '改名', { ui_yesBtn: '确定', ui_noBtn: '取消' })` stands before what the dialog shows.
  */
 export const dialogFrame = <Name extends string = never>(
@@ -85,11 +87,17 @@ export const dialogFrame = <Name extends string = never>(
   buttons = {} as Record<Name, string>,
 ) => ({
   ui_frame: frame(width, height),
-  ui_ground: inset(14, HEAD, width - 28, height - HEAD - (Object.keys(buttons).length ? FOOT : 14)),
   ui_titleBar: titleBar(width, title),
   ui_closeBtn: closeButton(width - 70),
   ...buttonRow(width, height - FOOT + 15, buttons),
 });
+
+/** The text of a notice, around the middle of its place. It can be scrolled when it is too long for the stage. */
+export const longText = (middle: number) =>
+  panel(
+    { x: 28, y: middle, width: 632, anchorY: 0.5, barV: { skin: 'ui/vscroll.png' } },
+    { ui_content: html({ width: 621 }) },
+  );
 
 type FieldParts = Parameters<typeof input>;
 /** A line to type into. */

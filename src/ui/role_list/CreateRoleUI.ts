@@ -1,5 +1,5 @@
-import { box, checkBox, image, input, label, layout, panel, View } from 'engine';
-import { actionButton } from 'ui/common/parts';
+import { box, checkBox, image, label, layout, panel, View } from 'engine';
+import { actionButton, textField } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 import { FIGURE_Y, shelter } from './parts';
@@ -28,17 +28,7 @@ export class CreateRoleUI extends layout(
       },
     ),
     m_backBtn: actionButton('other', 14, 1230, 150, '返 回'),
-    m_nameInput: input({
-      x: 178,
-      y: 1230,
-      width: 394,
-      height: 64,
-      ...stretched('input_001'),
-      padding: '0,14,0,18',
-      fontSize: 24,
-      prompt: '请输入名字，不超过8个字',
-      maxChars: 8,
-    }),
+    m_nameInput: textField({ x: 178, y: 1230, width: 394, height: 64, prompt: '请输入名字，不超过8个字', maxChars: 8 }),
     m_continueBtn: actionButton('main', 586, 1230, 150, '继 续'),
   },
 ) {}

@@ -1,6 +1,5 @@
-import { box, button, checkBox, Dialog, input, label, layout, view } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, button, checkBox, Dialog, label, layout, view } from 'engine';
+import { actionButton, dialogFrame, inset, textField } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 const WIDTH = 650;
@@ -33,9 +32,7 @@ export class SettingDialogUI extends layout(
   Dialog,
   { width: 678, height: 1000 },
   {
-    ui_frame: frame(678, 1000),
-    ui_titleBar: titleBar(678, '设置'),
-    ui_closeBtn: closeButton(608),
+    ...dialogFrame(678, 1000, '设置'),
     ui_deviceView: box(section(3), {
       ui_deviceBg: ground(3),
       ui_musicLabel: rowText(0, '音乐'),
@@ -63,16 +60,7 @@ export class SettingDialogUI extends layout(
     }),
     ui_giftcodeView: box(section(1), {
       ui_giftcodeBg: ground(1),
-      ui_codeInput: input({
-        x: 28,
-        y: rowY(0) + 5,
-        width: 410,
-        height: 62,
-        ...stretched('input_001'),
-        padding: '0,14,0,14',
-        fontSize: 24,
-        prompt: '请输入礼包码',
-      }),
+      ui_codeInput: textField({ x: 28, y: rowY(0) + 5, width: 410, prompt: '请输入礼包码' }),
       ui_fetchBtn: smallButton(0, 462, '领取'),
     }),
     ui_logoutBtn: actionButton('other', 239, 900, 200, '退出登录'),

@@ -1,7 +1,6 @@
 import { registerView } from 'engine';
-import { G2Theme } from 'g2/Theme';
 import { BlockInfoDialogUI } from 'ui/common/BlockInfoDialogUI';
-import { fitContent } from './fitContent';
+import { showNoticeText } from './noticeText';
 
 declare module 'engine' {
   interface Views {
@@ -14,9 +13,10 @@ export class BlockInfoDialog extends BlockInfoDialogUI {
   constructor(title: string, contentHtml: string) {
     super();
     this.ui_title.text = title;
-    G2Theme.initHtmlDivElement(this.ui_content);
-    this.ui_content.innerHTML = contentHtml;
-    fitContent(this, 100);
+    showNoticeText(this, contentHtml, 100, this.ui_middle.y);
+    const { height } = this.ui_middle;
+    this.ui_ground.height = height;
+    this.ui_frameBg.height = height + 91;
   }
 }
 registerView('g2.view.common.BlockInfoDialog', BlockInfoDialog);

@@ -1,8 +1,7 @@
 import { type Callback, call, registerView } from 'engine';
 import { G2EventMgr } from 'g2/EventMgr';
-import { G2Theme } from 'g2/Theme';
 import { ConfirmDialogUI } from 'ui/common/ConfirmDialogUI';
-import { fitContent } from './fitContent';
+import { showNoticeText } from './noticeText';
 
 declare module 'engine' {
   interface Views {
@@ -28,13 +27,12 @@ export class ConfirmDialog extends ConfirmDialogUI {
   ) {
     super();
     this.ui_title.text = title;
-    G2Theme.initHtmlDivElement(this.ui_content);
-    this.ui_content.innerHTML = contentHtml;
     this.ui_yesBtn.label = yesLabel;
     this.ui_noBtn.label = noLabel;
     this.ui_yesBtn.on('click', this, () => this.answer(true));
     this.ui_noBtn.on('click', this, () => this.answer(false));
     this.ui_closeBtn.on('click', this, this.close);
+    showNoticeText(this, contentHtml, 150, 185);
     this.fitFrame();
     if (m_confirmID === null) return;
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_INTERACT_CONFIRM, this.onInteractConfirm);
@@ -42,7 +40,6 @@ export class ConfirmDialog extends ConfirmDialogUI {
   }
 
   private fitFrame(): void {
-    fitContent(this, 150);
     const { ui_dlg, ui_middle, ui_bottom } = this;
     ui_bottom.y = ui_middle.y + ui_middle.height;
     ui_dlg.height = ui_bottom.y + ui_bottom.height + 3;

@@ -1,7 +1,6 @@
 import { type Callback, call, registerView } from 'engine';
-import { G2Theme } from 'g2/Theme';
 import { InfoDialogUI } from 'ui/common/InfoDialogUI';
-import { fitContent } from './fitContent';
+import { showNoticeText } from './noticeText';
 
 declare module 'engine' {
   interface Views {
@@ -22,16 +21,14 @@ export class InfoDialog extends InfoDialogUI {
   ) {
     super();
     this.ui_title.text = title;
-    G2Theme.initHtmlDivElement(this.ui_content);
-    this.ui_content.innerHTML = contentHtml;
     this.ui_yesBtn.label = yesLabel;
     this.ui_yesBtn.on('click', this, this.answer);
     this.ui_closeBtn.on('click', this, this.close);
+    showNoticeText(this, contentHtml, 100, 156);
     this.fitFrame();
   }
 
   private fitFrame(): void {
-    fitContent(this, 100);
     const { ui_dlg, ui_middle, ui_bottom } = this;
     ui_bottom.y = ui_middle.y + ui_middle.height;
     ui_dlg.height = ui_bottom.y + ui_bottom.height;

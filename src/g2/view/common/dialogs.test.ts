@@ -50,6 +50,29 @@ test('frames grow with their text around the middle of the screen', () => {
   }
 });
 
+test('a text higher than the stage scrolls, and its buttons can still be tapped', () => {
+  const text = `${'字<br>'.repeat(60)}字`;
+  const ask = open(new ConfirmDialog('', text, '', '', null, handler));
+  const tell = open(new InfoDialog('', text, '', null, handler));
+  const block = open(new BlockInfoDialog('', text));
+  for (const { ui_inner } of [ask, tell, block]) expect(ui_inner.barV.max).toBe(61 * 35 - 10 - ui_inner.height);
+  for (const { ui_dlg, height } of [ask, tell]) expect(ui_dlg.height).toBeLessThan(height);
+  block.close();
+  tapOn(tell.ui_yesBtn);
+  tapOn(ask.ui_noBtn);
+  expect(answers).toEqual([[null], [false, null]]);
+});
+
+test('a message that is no markup shows as it stands', () => {
+  for (const { ui_content } of [
+    new ConfirmDialog('', '&lt;a<b', '', '', null, null),
+    new InfoDialog('', '&lt;a<b', '', null, null),
+    new BlockInfoDialog('', '&lt;a<b'),
+  ]) {
+    expect(ui_content.textWidth).toBe('&lt;a<b'.length * 10);
+  }
+});
+
 test('a question is answered once, after it has closed; closing it answers nothing', () => {
   const ask = open(
     new ConfirmDialog('战斗', '加入吗?', '加入', '不', 7, (...answer: unknown[]) => {
