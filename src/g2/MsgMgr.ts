@@ -1,4 +1,4 @@
-import { type Callback, call } from 'engine';
+import { type Callback, call, type Sprite } from 'engine';
 import { Manager } from './Manager';
 
 /** Chat. */
@@ -9,6 +9,8 @@ export class G2MsgMgr extends Manager {
   loadCache(complete: Callback): void {
     call(complete);
   }
+  /** The chat strip goes to the page that is on show. */
+  showMainView(_parent: Sprite, _y: number): void {}
   /** A line from the game itself, as rich text. */
   pushSystemMsg(_html: string | null): void {}
 }

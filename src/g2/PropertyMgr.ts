@@ -1,8 +1,10 @@
 import { Dictionary } from 'engine';
+import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from './EventMgr';
+import { InfoRoleChanges } from './info/InfoRoleChanges';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2PetMgr } from './PetMgr';
@@ -13,6 +15,7 @@ import { G2RoleMgr } from './RoleMgr';
 export class G2PropertyMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NETCMD_PROPERTY_UPDATE_PUSH, this.onPropertyUpdatePush);
+    this.onPush(G2NetMgr.NET_PUSH_ROLE_CHANGES_TEST, this.netPushTest);
   }
 
   /** 0 for what the role does not have. */
@@ -22,6 +25,13 @@ export class G2PropertyMgr extends Manager {
   /** The role's own: read it, don't change it. */
   getPropertyDic(): Dictionary<number, number> {
     return G2RoleMgr.inst().getMyRoleInfo()!.getPropertyDic();
+  }
+
+  /** What a move costs with the role's own reduction, which counts in parts of 10000. */
+  applyMoveEngDe(engCost: number): number {
+    const reduction = this.getProperty(Const.PROPERTY_MOV_ENG_DE);
+    if (reduction <= 0) return engCost;
+    return Math.ceil(engCost * Common.confineNumber((10000 - reduction) / 10000, 0, 1));
   }
 
   private onPropertyUpdatePush(message: Messages['NetPack_RolePropertyUpdate_PUSH']): void {
@@ -36,5 +46,9 @@ export class G2PropertyMgr extends Manager {
     G2PetMgr.inst().onPropertyUpdate(changes);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, [changes, message.reason, message.clientShowTip]);
     if (changes.get(Const.PROPERTY_SKILL_UNLOCK)) G2RedSpotMgr.inst().update(Const.RED_SPOT_SKILL);
+  }
+  /** The server tries whether the client can read it. */
+  private netPushTest({ changesInfo }: Messages['NetPack_RoleChangesTest_PUSH']): void {
+    new InfoRoleChanges().initFromObj(changesInfo ?? null);
   }
 }

@@ -1,13 +1,20 @@
-import { Dictionary } from 'engine';
+import { type Callback, call, createView, Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
+import { GErrors } from 'g/define/GErrors';
 import type { Addr } from 'g2/common/Addr';
+import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
+import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoMyRole } from 'g2/info/InfoMyRole';
+import type { InfoOutlook } from 'g2/info/InfoOutlook';
 import { G2CacheMgr } from './CacheMgr';
 import { G2DataMgr } from './DataMgr';
 import { G2EventMgr } from './EventMgr';
+import { G2GameMgr } from './GameMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 type AddrChanges = Dictionary<string, { oldVal: any; newVal: any }>;
 
@@ -45,6 +52,28 @@ export class G2RoleMgr extends Manager {
   }
   getMyRoleRegionID(): number {
     return G2DataMgr.inst().lookupNode(this.getMyRoleNodeID())?.Region ?? 0;
+  }
+  /** With the weapon of that slot, or with none. */
+  getMyOutlook(weaponSlot: number | null = null): InfoOutlook {
+    return this.getMyRoleInfo()!.getOutlook(weaponSlot);
+  }
+
+  showChangeRoleNameDialog(itemID: string): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.item.ChangeRoleNameDialog', itemID), true);
+  }
+  /** The item pays for it. */
+  changeRoleName(itemID: string, newName: string, complete: Callback = null): void {
+    const error = Common.checkRoleName(newName);
+    if (error !== GErrors.OK) return G2ViewMgr.inst().tipError(error);
+    if (G2GameMgr.filterWord(newName).hasDirty) return G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_DIRTY);
+    if (newName === this.getMyRoleInfo()!.name) return;
+    this.ask(G2NetMgr.NET_RPC_CHANGE_ROLE_NAME, { itemID, newName }, () => {
+      const role = this.getMyRoleInfo()!;
+      const oldName = role.name;
+      role.name = newName;
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_NAME_CHANGED, [oldName, newName]);
+      call(complete);
+    });
   }
 
   /** The only way to change the address. Fields that are not named keep their values. */

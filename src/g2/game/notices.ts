@@ -72,7 +72,7 @@ export function onEventItemBagUpdate(
 }
 
 export function floatOnItemDurabilityUpdate(item: Rec<'InfoItem'>, oldDurability: number, newDurability: number): void {
-  if (oldDurability && !newDurability) float(G2ItemMgr.inst().getItemBreakHtml(item.getConfigID()));
+  if (oldDurability && !newDurability) float(G2ItemMgr.getItemBreakHtml(item.getConfigID()));
 }
 
 export function floatOnRoleWalletUpdate(walletID: number, oldValue: number, newValue: number): void {

@@ -3,6 +3,7 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { MistMainView } from 'g2/mist/MistMainView';
 import { BottomBannerView } from 'g2/view/BottomBannerView';
+import { TabViewBag } from 'g2/view/TabViewBag';
 import { TopBannerView } from 'g2/view/TopBannerView';
 import { NodeSceneUI } from 'ui/node/NodeSceneUI';
 import { ClosedTabView } from './ClosedTabView';
@@ -46,8 +47,8 @@ export class NodeScene extends NodeSceneUI {
     this.m_bannerLayer.addChild(this.m_topBanner);
   }
   private initTabViews(): void {
-    const closed = ['背包', '角色', '社交', '商店'].map(name => new ClosedTabView(name));
-    this.m_tabViews = [new TabViewNode(), ...closed];
+    const closed = ['角色', '社交', '商店'].map(name => new ClosedTabView(name));
+    this.m_tabViews = [new TabViewNode(), new TabViewBag(), ...closed];
     this.showTabView(TAB_NODE);
   }
   private initBottomBannerView(): void {

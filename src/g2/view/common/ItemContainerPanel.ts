@@ -1,0 +1,93 @@
+import { Panel, View } from 'engine';
+import { fillList } from 'g/ui/fillList';
+import { G2BagMgr } from 'g2/BagMgr';
+import { Const } from 'g2/define/Const';
+import type { InfoItem } from 'g2/info/InfoItem';
+import { G2Theme } from 'g2/Theme';
+import { CellView } from './CellView';
+import { ItemView } from './ItemView';
+
+/** As many cells as fit into a bag or box, and in the first ones its stacks, sorted and perhaps of one type alone. */
+export class ItemContainerPanel extends Panel {
+  static readonly CELL_W = 100;
+  static readonly CELL_H = 100;
+  /** With the record of the item. */
+  static readonly EVENT_ITEM_CLICK = 'item_click';
+
+  private readonly m_innerView = this.addChild(new View());
+  private m_cellViews: CellView[] = [];
+  /** One in each cell, from the first one on; those that have nothing to show are kept for later. */
+  private readonly m_itemViews: ItemView[] = [];
+  private m_typeFilter: number = Const.ITEM_TYPE_UNKNOWN;
+  private m_capcaity: number | null = null;
+  private m_items: readonly InfoItem[] | null = null;
+
+  constructor(
+    width: number,
+    height: number,
+    private readonly m_columns = 6,
+    private readonly m_marginX = 14,
+    private readonly m_marginY = 14,
+    private readonly m_padding = 14,
+  ) {
+    super();
+    this.size(width, height);
+    this.m_innerView.size(width, height);
+    this.barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN;
+  }
+
+  setCapacity(capacity: number): void {
+    if (capacity === this.m_capcaity) return;
+    this.m_capcaity = capacity;
+    this.__refreshCapacityView();
+    this.refreshItemsView();
+  }
+  /** The owner's own list: it is read, never changed. */
+  setItems(items: readonly InfoItem[]): void {
+    this.m_items = items;
+    this.refreshItemsView();
+  }
+  setTypeFilter(itemType: number): void {
+    if (itemType === this.m_typeFilter) return;
+    this.m_typeFilter = itemType;
+    this.refreshItemsView();
+  }
+
+  private __refreshCapacityView(): void {
+    this.m_itemViews.length = 0;
+    const shape = {
+      width: ItemContainerPanel.CELL_W,
+      height: ItemContainerPanel.CELL_H,
+      columns: this.m_columns,
+      gapX: this.m_padding,
+      gapY: this.m_padding,
+      left: this.m_marginX,
+      right: this.m_marginX,
+      top: this.m_marginY,
+      bottom: this.m_marginY,
+      minWidth: this.m_innerView.width,
+      minHeight: this.m_innerView.height,
+    };
+    const cells = Array.from({ length: this.m_capcaity ?? 0 });
+    this.m_cellViews = fillList(this.m_innerView, shape, cells, () => new CellView());
+  }
+
+  refreshItemsView(): void {
+    const items = G2BagMgr.filterItemsByType(this.m_typeFilter, this.m_items ?? []);
+    const sorted = items.map(item => ({ item, order: item.sortNum() })).sort((a, b) => a.order - b.order);
+    for (const [i, cell] of this.m_cellViews.entries()) {
+      const item = sorted[i]?.item;
+      if (item) this.itemViewIn(cell, i).setUserData(item);
+      if (this.m_itemViews[i]) this.m_itemViews[i].visible = !!item;
+    }
+  }
+  private itemViewIn(cell: CellView, index: number): ItemView {
+    const present = this.m_itemViews[index];
+    if (present) return present;
+    const view = cell.addChild(new ItemView(true, false));
+    view.pos((ItemContainerPanel.CELL_W - view.width) / 2, (ItemContainerPanel.CELL_H - view.height) / 2);
+    view.on('click', this, () => this.event(ItemContainerPanel.EVENT_ITEM_CLICK, view.getUserData()));
+    this.m_itemViews[index] = view;
+    return view;
+  }
+}

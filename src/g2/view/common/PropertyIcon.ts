@@ -1,0 +1,43 @@
+import { Common } from 'g/common/Common';
+import { Log } from 'g/common/Log';
+import { PropertyIconUI } from 'ui/common/PropertyIconUI';
+
+/** An icon that is filled from below, as far as a value is from its maximum. */
+export class PropertyIcon extends PropertyIconUI {
+  private m_val: number | null = null;
+  private m_maxVal: number | null = null;
+  private readonly m_clipRect = { x: 0, y: 0, width: 0, height: 0 };
+
+  constructor(backSkin: string, frontSkin: string, showNumber = true) {
+    super();
+    this.ui_back.skin = backSkin;
+    this.ui_front.skin = frontSkin;
+    this.ui_val.visible = showNumber;
+  }
+
+  setVal(value: number): void {
+    this.m_val = value;
+    this.r();
+  }
+  setMaxVal(maximum: number): void {
+    this.m_maxVal = maximum;
+    this.r();
+  }
+  setValAndMaxVal(value: number, maximum: number): void {
+    this.m_val = value;
+    this.m_maxVal = maximum;
+    this.r();
+  }
+
+  r(): void {
+    const { m_val: value, m_maxVal: maximum, ui_front } = this;
+    if (value !== null) this.ui_val.text = `${value}`;
+    if (maximum === null) return;
+    if (maximum <= 0) return Log.error(`PropertyIcon.refreshView():invalid maxVal:${maximum}`);
+    const height = Common.confineNumber((value ?? 0) / maximum, 0, 1) * ui_front.height;
+    const top = ui_front.height - height;
+    // The rectangle shows its part of the picture at the picture's own place.
+    ui_front.y = top;
+    ui_front.clipRect = Object.assign(this.m_clipRect, { y: top, width: this.width, height });
+  }
+}

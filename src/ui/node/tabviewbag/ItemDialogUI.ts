@@ -1,0 +1,36 @@
+import { box, button, Dialog, hbox, html, image, label, layout } from 'engine';
+import { closeButton, frame, inset, thumbArea, titleBar } from 'ui/common/parts';
+import { stretched } from 'ui/skins';
+
+/** Laid out by the dialog, from its head down, as high as what there is to say. */
+export class ItemDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 558 },
+  {
+    ui_bg1: frame(750, 558),
+    ui_top: titleBar(750, '物品信息'),
+    ui_dropBtn: button({ x: 604, y: 6, skin: 'ui/btn_del.png', visible: false }, { ui_dropArea: thumbArea(-10) }),
+    ui_closeBtn: closeButton(680),
+    ui_middle: box(
+      { y: 77, width: 750, height: 380 },
+      {
+        ui_bg2: inset(14, 0, 722, 380),
+        ui_content: box(
+          { x: 42, y: 30, width: 666, height: 170 },
+          {
+            ui_iconPH: box({ width: 100, height: 100 }),
+            ui_name: html({ x: 130, width: 500 }),
+            ui_des: html({ x: 130, y: 36, width: 500 }),
+            ui_line: image({ ...stretched('p_007'), width: 654, height: 4 }),
+            ui_equipLvLimit: label({ fontSize: 20, color: '#ff0400', visible: false }),
+            ui_embed: box({ width: 674, height: 100, visible: false }),
+          },
+        ),
+      },
+    ),
+    ui_bottom: box(
+      { y: 457, width: 750, height: 101 },
+      { ui_buttonBox: hbox({ x: 375, y: 18, anchorX: 0.5, space: 5 }) },
+    ),
+  },
+) {}
