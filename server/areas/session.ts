@@ -1,6 +1,6 @@
 // The way into the game: login, roles, entry.
 import { randomInt } from 'node:crypto';
-import { GENDER_MALE } from 'g2/define/constants';
+import { GENDER_MALE, ROLE_BATTLE_STATUS_IDEL } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import type { Sent, Session } from '../gateway';
@@ -71,7 +71,7 @@ export const session: Area = {
 const EMPTY_ROLE: Sent<Messages['Role']> = {
   nodeStatus: {},
   quest: {},
-  battle: {},
+  battle: { battleStatus: ROLE_BATTLE_STATUS_IDEL },
   enterFurn: {},
   wallet: {},
   buffs: {},

@@ -13,8 +13,6 @@ interface RecordsToCome {
   InfoCampFurn: Unwritten;
   InfoCampNodeDetail: Unwritten;
   InfoCISSCamp: Unwritten;
-  InfoEquipPlanSlotUpdateEvent: Unwritten;
-  InfoFriendRequest: Unwritten;
   InfoLeagueBrief: Unwritten;
   InfoLeagueDailyDonates: Unwritten;
   InfoLeagueDetail: Unwritten;
@@ -36,7 +34,6 @@ interface RecordsToCome {
   InfoTeamApply: Unwritten;
   InfoTeamMember: Unwritten;
   MsgFullView: Unwritten;
-  SkillAutoUpdateEvent: Unwritten;
 }
 
 interface Records extends WrittenRecords, RecordsToCome {}

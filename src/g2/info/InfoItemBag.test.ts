@@ -1,3 +1,5 @@
+import { G2DataMgr } from 'g2/DataMgr';
+import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import { expect, it } from 'vitest';
 import { InfoItem } from './InfoItem';
@@ -42,4 +44,17 @@ it('takes parts in and out of slots', () => {
   expect([item.getSortedEmbedSlots(), item.getEmbedABS(1), item.getEmbed(2)]).toEqual([[1, 3], 530, 0]);
   item.updateEmbedsWithArray([3, 0, 1, 0]);
   expect([item.hasEmbed(), item.getEmbedDic()?.keys]).toEqual([false, []]);
+});
+
+it('sorts by type, then quality, then kind; what has no row comes first', () => {
+  const rows = [
+    { ID: 40221, Type: 2, Quality: 4 },
+    { ID: 50001, Type: 2, Quality: 1 },
+    { ID: 90001, Type: 1, Quality: 5 },
+  ];
+  useTables({ Item: rows }, G2DataMgr.inst());
+  const sortNum = (configID: number) => Object.assign(new InfoItem(), { configID }).sortNum();
+  expect(sortNum(40221)).toBe(2_080_221);
+  const forms = [40221, 50001, 90001, 404].map(Const.getItemCfgIDBinding);
+  expect(forms.sort((a, b) => sortNum(a) - sortNum(b)).map(Const.getItemCfgIDBase)).toEqual([404, 90001, 50001, 40221]);
 });

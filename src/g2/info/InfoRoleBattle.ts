@@ -1,10 +1,11 @@
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
+import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
 /** The battle that the role is in, if any. */
 export class InfoRoleBattle {
-  private m_battleStatus = 0;
+  private m_battleStatus: number = Const.ROLE_BATTLE_STATUS_IDEL;
   private m_battleID = '';
   private m_battleInstanceID = 0;
 

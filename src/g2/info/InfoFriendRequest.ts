@@ -1,0 +1,18 @@
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import type { Messages } from 'g2/define/messages.gen';
+import { InfoRoleBrief } from './InfoRoleBrief';
+
+/** Another role wants to be a friend. */
+export class InfoFriendRequest {
+  id = '';
+  readonly roleInfo = new InfoRoleBrief();
+  time = 0;
+
+  initFromObj(message: Maybe<Messages['FriendRequest']>): void {
+    if (!message) return Log.error('InfoFriendRequest.initFromObj():null _obj');
+    this.id = message.id;
+    this.roleInfo.initFromObj(message.roleInfo);
+    this.time = message.time;
+  }
+}
