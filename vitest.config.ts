@@ -1,15 +1,26 @@
 import { defineConfig } from 'vitest/config';
 import { bundlePage } from './tools/lightPage';
+import { sharedModules } from './tools/sharedModules';
 import { alias } from './vite.config';
 
 await bundlePage();
 
-/** Tests in Node: the client on a light page without layout, everything else without a page. */
+/**
+ * Tests in Node: the client on a light page without layout, everything else without a page.
+ *
+ * Modules are loaded once and shared by all files, which is several times faster. Each file still begins with the client
+ * as just loaded: singletons, stage, stored data and spies reset themselves after its last test. Between the tests of
+ * one file that is your business. Replace functions with `vi.spyOn`; `vi.mock` would come too late.
+ */
 export default defineConfig({
   resolve: { alias },
+  plugins: [sharedModules],
   test: {
     pool: 'threads',
-    testTimeout: 10_000,
+    isolate: false,
+    // For a busy machine. How fast something is, the measurements in `bench/` tell, not a test.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     silent: 'passed-only', // what the client logs matters only where a test fails
     projects: [
       { extends: true, test: { name: 'client', include: ['src/**/*.test.ts'], environment: './tools/lightPage.ts' } },

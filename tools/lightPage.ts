@@ -1,5 +1,4 @@
-// The page that tests of the client run on in Node: happy-dom, in one file. Its six hundred would cost each test file
-// a third of a second.
+// The page that tests of the client run on in Node: happy-dom, in one file. To load its six hundred takes a second.
 import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { GlobalWindow } from 'happy-dom';
@@ -24,21 +23,29 @@ export async function bundlePage(): Promise<void> {
   });
 }
 
+/** One for all test files of a worker: they share the client's modules, which hold on to their page. */
+let page: GlobalWindow | undefined;
+
+async function openPage(global: typeof globalThis): Promise<GlobalWindow> {
+  const happyDom: { GlobalWindow: typeof GlobalWindow } = await import(/* @vite-ignore */ pathToFileURL(bundle).href);
+  const window = new happyDom.GlobalWindow({ console, url: 'http://localhost:3000' });
+  populateGlobal(global, window, {
+    bindFunctions: true,
+    additionalKeys: ['Request', 'Response', 'MessagePort', 'fetch'],
+  });
+  return window;
+}
+
 export default {
   name: 'light-page',
   transformMode: 'web',
   async setup(global) {
-    const happyDom: { GlobalWindow: typeof GlobalWindow } = await import(/* @vite-ignore */ pathToFileURL(bundle).href);
-    const window = new happyDom.GlobalWindow({ console, url: 'http://localhost:3000' });
-    const { keys, originals } = populateGlobal(global, window, {
-      bindFunctions: true,
-      additionalKeys: ['Request', 'Response', 'MessagePort', 'fetch'],
-    });
+    const window = (page ??= await openPage(global));
     return {
       async teardown() {
         await window.happyDOM.abort();
-        for (const key of keys) delete global[key];
-        for (const [key, value] of originals) global[key] = value;
+        window.document.body.replaceChildren();
+        window.localStorage.clear();
       },
     };
   },

@@ -1,0 +1,85 @@
+// All test files of a worker share the client's modules: loading them anew for each would take most of the time.
+// Still every file finds the client as if just loaded. What the modules hold is noted before the file's own code runs and
+// put back after its last test: singletons, managers, caches, settings, the stage, without a line of their own.
+import { afterAll, vi } from 'vitest';
+
+type Holder = Record<PropertyKey, unknown>;
+type Content = [key: PropertyKey, value: unknown][];
+
+declare global {
+  /** The variables, constants and classes of each loaded module. `tools/sharedModules.ts` has them tell. */
+  var clientModules: Holder[];
+}
+globalThis.clientModules ??= [];
+
+/** Runs at the top of each test file. */
+export function keepState(): void {
+  const count = clientModules.length;
+  const putBack = noteAll();
+  afterAll(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+    for (const step of putBack) step();
+    if (clientModules.length === count) return;
+    // A test loaded more, and what that told other modules is gone now: the next file loads everything anew.
+    clientModules.length = 0;
+    vi.resetModules();
+  });
+}
+
+/** Follows everything from the modules on. */
+function noteAll(): (() => void)[] {
+  const putBack: (() => void)[] = [];
+  const found = new Set<unknown>();
+  for (const module of clientModules) {
+    for (const [name, value] of Object.entries(module)) {
+      found.add(value);
+      putBack.push(() => {
+        if (module[name] !== value) module[name] = value;
+      });
+    }
+  }
+  const classes = new Set(found);
+  for (const holder of found) {
+    if (!isOwn(holder, classes)) continue;
+    const content = contentOf(holder);
+    for (const [, value] of content) found.add(value); // the loop comes to these, too
+    putBack.push(() => restore(holder, content));
+  }
+  return putBack;
+}
+
+/** Not so objects of the page and of libraries. */
+function isOwn(value: unknown, classes: Set<unknown>): value is Holder {
+  if (typeof value === 'function' || Array.isArray(value) || value instanceof Map || value instanceof Set) return true;
+  if (typeof value !== 'object' || value === null) return false;
+  let type = Object.getPrototypeOf(value);
+  if (type === null || type === Object.prototype) return true;
+  while (type && !classes.has(type.constructor)) type = Object.getPrototypeOf(type);
+  return type !== null;
+}
+
+function contentOf(holder: Holder): Content {
+  if (holder instanceof Map) return [...holder];
+  if (holder instanceof Set) return [...holder.entries()];
+  const content: Content = [];
+  for (const key of Reflect.ownKeys(holder)) {
+    const property = Reflect.getOwnPropertyDescriptor(holder, key)!;
+    if (property.writable) content.push([key, property.value]);
+  }
+  return content;
+}
+
+function restore(holder: Holder, content: Content): void {
+  const present = contentOf(holder);
+  const isSame = ([key, value]: Content[number], i: number) => key === content[i]?.[0] && value === content[i][1];
+  if (present.length === content.length && present.every(isSame)) return;
+  if (holder instanceof Map || holder instanceof Set) holder.clear();
+  else for (const [key] of present) Reflect.deleteProperty(holder, key);
+  for (const [key, value] of content) {
+    if (holder instanceof Map) holder.set(key, value);
+    else if (holder instanceof Set) holder.add(value);
+    else holder[key] = value;
+  }
+}
