@@ -67,8 +67,11 @@ function recordTypes(): string {
     .map(path => ({ name: basename(path, '.ts'), path: path.slice(0, -'.ts'.length).replaceAll('\\', '/') }))
     .filter(({ name }) => name.startsWith('Info') || events.includes(`'${name}'`))
     .sort((a, b) => (a.name < b.name ? -1 : 1));
-  const members = records.map(({ name, path }) => `  ${name}: import('g2/${path}').${name};\n`);
-  return `// Written by tools/content.ts.\n\nexport interface WrittenRecords {\n${members.join('')}}\n`;
+  return [
+    '// Written by tools/content.ts.',
+    records.map(({ name, path }) => `import type { ${name} } from 'g2/${path}';`).join('\n'),
+    `export interface WrittenRecords {\n${records.map(({ name }) => `  ${name}: ${name};\n`).join('')}}\n`,
+  ].join('\n\n');
 }
 
 function filesOf(folder: string, ending: string): string[] {
