@@ -124,6 +124,32 @@ test('rows of a list have elements once they come near', async () => {
   expect(await page.page.evaluate('content.children[80].displayedInStage')).toBe(true);
 });
 
+test('a very long list has only the rows near its view on the page, wherever it was scrolled', async () => {
+  page = await browser.page();
+  await page.run(({ stage, Panel, View, Label }) => {
+    const panel = stage.addChild(new Panel().size(300, 300));
+    const content = panel.addChild(new View().size(300, 24000));
+    for (let i = 0; i < 800; i++) content.addChild(new Label(`row ${i}.`)).y = i * 30;
+    Object.assign(window, { panel, content });
+  });
+  const rows = () => page.page.evaluate(() => [...document.querySelectorAll('.n')].map(row => row.textContent!));
+  for (const at of [0, 200, 7000, 23700, 7100, 0]) {
+    await page.page.evaluate(`panel.scrollTo(0, ${at})`);
+    await page.painted();
+    const shown = (await rows()).filter(text => /^row \d+\.$/.test(text)).map(text => Number(text.match(/\d+/)));
+    const first = at / 30;
+    expect(shown).toEqual(shown.map((_, i) => shown[0] + i));
+    expect([shown[0] <= first, shown.at(-1)! >= Math.min(799, first + 9), shown.length < 60]).toEqual([
+      true,
+      true,
+      true,
+    ]);
+  }
+  await page.page.evaluate('content.children[400].text = "changed"; content.children[400].y = 35');
+  await page.painted();
+  expect(await page.page.getByText('changed').isVisible()).toBe(true);
+});
+
 test('a scroll bar shows how much there is and where the panel stands', async () => {
   page = await browser.page();
   const thumb = page.page.locator('div[style*="z-index"]');

@@ -31,6 +31,9 @@ export function flush(): void {
 }
 loop.paint = flush;
 
+/** In a longer list, rows that were seen are taken off the page again once they are far away. */
+const LONG_LIST = 300;
+
 /** How many pixels of the screen one of the stage takes, each way. */
 export const pixels = { x: 1, y: 1 };
 
@@ -45,6 +48,8 @@ export abstract class RenderedNode extends PlacedNode {
   _element: HTMLElement | null = null;
   private _changes = ALL;
   private _queued = false;
+  /** Taken off the page, although it has an element: see `LONG_LIST`. */
+  private _away = false;
   private _ownCount = 0;
   /** `left` and `top` until it first moves, then `transform`: cheaper for the thousands that never do. */
   private _still = true;
@@ -95,7 +100,7 @@ export abstract class RenderedNode extends PlacedNode {
   _changed(what: number): void {
     this._changes |= what;
     if (!this.displayedInStage || this._queued) return;
-    if (this._element) {
+    if (this._element && !this._away) {
       this._queued = true;
       changed.push(this);
     } else if (what & (PLACE | STYLE)) {
@@ -248,9 +253,15 @@ export abstract class RenderedNode extends PlacedNode {
     for (let i = 0; i < children.length; i++) {
       const child = children[i];
       if (!child._element && (!child._visible || this.parent?._isFar(child))) continue;
+      const holdsKeyboard = typing && child._element?.contains(typingIn);
+      child._away = children.length > LONG_LIST && !holdsKeyboard && !!this.parent?._isFar(child);
+      if (child._away) {
+        if (child._element === next) next = next!.nextSibling;
+        child._element!.remove();
+        continue;
+      }
       if (!child._element || child._changes) child._render();
       const own = child._element!;
-      const holdsKeyboard = typing && own.contains(typingIn);
       if (own !== next && next?.nextSibling === own && !(typing && next.contains(typingIn))) {
         element.append(next); // the one in the way comes later
       } else if (own !== next && !holdsKeyboard) {
