@@ -54,8 +54,8 @@ function* namesUsedAtOnce(node: ts.Node): Generator<string> {
   for (const child of children) yield* namesUsedAtOnce(child);
 }
 
-/** The way by which one file leads to another, or null. */
-function way(from: string, to: string, seen = new Set<string>()): string[] | null {
+/** The way by which one file leads to another, or null. What was seen before leads nowhere. */
+function way(from: string, to: string, seen: Set<string>): string[] | null {
   if (from === to) return [to];
   if (seen.has(from)) return null;
   seen.add(from);
@@ -71,11 +71,9 @@ it('lets every file load first: none needs at once what waits for it', () => {
     const path = join('src', name).replaceAll('\\', '/');
     if (path.endsWith('.ts') && !path.endsWith('.test.ts')) files.set(path, load(path));
   }
-  const circles = [...files].flatMap(([path, { neededAtOnce }]) =>
-    [...neededAtOnce].flatMap(needed => {
-      const back = way(needed, path);
-      return back ? [[path, ...back].join(' -> ')] : [];
-    }),
-  );
+  const circles = [...files].flatMap(([path, { neededAtOnce }]) => {
+    const seen = new Set<string>();
+    return [...neededAtOnce].flatMap(needed => way(needed, path, seen)?.join(' -> ') ?? []);
+  });
   expect(circles).toEqual([]);
 });
