@@ -1,9 +1,5 @@
-import { type Picture, picture, pictures } from './draw/picture';
-import { line } from './draw/svg';
-import { colour } from './draw/tokens';
-import { parts } from './figures/avatars';
-import { choiceDrawing, choices } from './figures/choices';
-import { inBox } from './figures/limb';
+import { type Picture, pictures } from './draw/picture';
+import { faces, figures } from './figures/pictures';
 import { battle } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
@@ -13,16 +9,6 @@ import { mist } from './pictures/mist';
 import { places } from './pictures/places';
 import { stage } from './pictures/stage';
 import { ui } from './pictures/ui';
-
-const CHOICE = 60;
-const CROSS = line('M16,16L44,44M44,16L16,44', colour.edge, 5);
-const figures = (): Picture[] => [
-  ...parts.map(({ name, box, drawing }) => picture(`avatar/${name}.png`, box[2], box[3], inBox(box, drawing))),
-  ...choices
-    .filter(({ icon }) => icon)
-    .map(choice => picture(`nielian_icon/${choice.id}.png`, CHOICE, CHOICE, choiceDrawing(choice, CHOICE))),
-  picture('nielian_icon/kong.png', CHOICE, CHOICE, CROSS),
-];
 
 /** Pictures that are files of their own: large ones, and those of which a screen shows a few among many. */
 export const files = (root: string): Picture[] => [
@@ -42,6 +28,8 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
   'res/atlas/node/obj/icon.atlas': pictures('node/obj/icon', peopleIcons),
   'res/atlas/region/icon.atlas': pictures('region/icon', regionIcons),
+  'res/atlas/avatar/1.atlas': faces('male'),
+  'res/atlas/avatar/2.atlas': faces('female'),
   'res/atlas/effect/1.atlas': pictures('effect/1', hitFrames, EFFECT_SCALE),
   'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
   // Nothing to show in these yet.

@@ -1,92 +1,82 @@
-import { ellipse, group, line, mix, path, use } from '../draw/svg';
-import { darker, limb } from './limb';
+import { ellipse, group, path, use } from '../draw/svg';
+import { darker, limb, patch, SKIN_SHADE, seam } from './limb';
+import type { Gender } from './parts';
 
-export type Gender = 'male' | 'female';
-
-/** Whatever is drawn for a man's body and arms; women are slimmer. */
+/** Whatever is drawn for a man's trunk and arms: women are slimmer. Legs and boots are shared. */
 export const onBody = (gender: Gender, drawing: string): string =>
-  gender === 'male' ? drawing : group('translate(16.7,0) scale(.93,1)', drawing);
-
-/**
- * Outline of whatever covers the trunk. `fit` 1 follows a woman's waist, 0 hangs straight down. What goes on below the
- * hem runs from its right end to its left end.
- */
-export function trunk(gender: Gender, fit = 1, hem = 376, below = `Q240,${hem + 16} 174,${hem}`): string {
-  const [shoulder, waist] = gender === 'male' ? [0, 0] : [4, 20 * fit];
-  return (
-    `M${180 + shoulder},172Q206,152 224,152L240,172L256,152Q276,154 ${296 - shoulder},170L${302 - shoulder},232` +
-    `Q${301 - waist},300 304,${hem}${below}Q${177 + waist},300 ${176 + shoulder},232Z`
-  );
-}
+  gender === 'male' || !drawing ? drawing : group('translate(19,0) scale(.92,1)', drawing);
 
 export const shadow = (): string => ellipse(238, 654, 190, 30, use('soft'));
 
-const UNDRESSED: Record<Gender, { top: string; trousers: string }> = {
-  male: { top: '#8f8c70', trousers: '#55636a' },
-  female: { top: '#9c5f48', trousers: '#5d5f52' },
-};
+/** Strips of cloth in place of shoes. */
+const binding = (x: number) =>
+  seam(`M${x - 8},578l64,-8M${x - 8},596l64,-8M${x - 8},614l64,-8M${x - 8},632l64,-6`, 0.35);
 
-/** Who has nothing on wears an old vest and short trousers: both disappear under other clothes. */
+/** Bare above torn trousers, which disappear under whole ones. */
 export function body(gender: Gender, skin: string): string {
-  const { top, trousers } = UNDRESSED[gender];
-  const toes = (x: number) => line(`M${x},655v-8M${x + 7},655v-8M${x + 14},655v-6`, darker(skin, 0.5), 2.5);
-  const farLeg = limb('M172,530H212V610Q212,624 220,634Q226,646 221,656H160Q158,638 168,616Z', darker(skin), {
-    inside: toes(200),
-  });
-  const nearLeg = limb('M268,530H310V606Q312,620 322,628Q338,636 337,656H264Q261,638 268,616Z', skin, {
-    side: -26,
-    inside: toes(314),
-  });
-  const turnUp = (y: number) => path(`M150,${y}H330V${y + 40}H150Z`, '#000000', 'opacity=".18"');
-  const cloth =
-    limb('M188,360H240L229,474L218,560L166,556L170,486Z', darker(trousers), { inside: turnUp(540) }) +
-    limb('M226,360H291L309,470L314,556L262,562L253,486Z', trousers, {
+  const [cloth, wrap] = ['#5d6f76', '#c9b78c'];
+  const feet =
+    limb(
+      'M178,470H216Q220,530 212,600V624Q224,634 236,642Q242,654 232,656H168Q164,636 172,612Q166,540 178,470Z',
+      darker(skin, 0.22),
+    ) +
+    limb(
+      'M268,470H306Q314,530 312,600V622Q328,632 342,640Q350,654 340,656H266Q262,636 271,612Q262,540 266,470Z',
+      skin,
+      { side: -34 },
+    ) +
+    limb('M172,566H213V624Q225,634 236,642L234,648H169Q166,630 173,612Z', darker(wrap), {
+      contour: 5,
+      inside: binding(174),
+    }) +
+    limb('M269,566H315V622Q328,632 340,640L338,646H266Q263,630 271,612Z', wrap, {
+      contour: 5,
       side: -34,
-      inside: turnUp(542) + path('M268,452L300,449L302,486L272,490Z', mix(trousers, '#c8b98c', 0.3)),
+      inside: binding(270),
     });
-  const chest = limb(
-    `M217,122H258V146L262,153Q280,157 296,170L302,232L298,300H180L176,232L180,172Q196,157 213,153L217,146Z`,
-    skin,
-    {
-      side: -96,
-      inside:
-        path('M210,122H264V152Q238,182 210,152Z', '#05070a', 'opacity=".28"') +
-        line('M206,178Q222,182 232,190M268,176Q254,180 246,190', darker(skin, 0.4), 3, 'stroke-linecap="round"'),
-    },
-  );
-  const waist = gender === 'male' ? 0 : 20;
-  const vest = limb(
-    `M206,156L219,152Q219,206 240,209Q261,206 261,152L274,156Q272,210 302,240Q${301 - waist},300 303,374` +
-      `Q240,390 175,374Q${177 + waist},300 176,240Q207,210 206,156Z`,
-    top,
-    {
-      side: -90,
-      inside:
-        line('M212,154Q213,214 240,217Q267,214 267,154', '#000000', 4, 'stroke-opacity=".2"') +
-        line(
-          gender === 'male'
-            ? 'M286,330Q262,340 246,336M190,300Q206,312 220,310'
-            : 'M196,262Q218,282 240,266Q262,282 288,258',
-          '#000000',
-          5,
-          'stroke-opacity=".18" stroke-linecap="round"',
-        ),
-    },
-  );
-  return farLeg + nearLeg + cloth + onBody(gender, chest + vest);
+  const mended =
+    patch('M272,424L304,420L307,456L276,460Z', '#a06a3a') +
+    seam('M268,430l8,0M268,444l9,0M302,430l8,-1M304,446l8,0M246,372Q262,372 270,362', 0.5, 2.6);
+  const trousers =
+    limb(
+      'M184,342L236,342L233,404Q226,452 216,500L210,516L200,506L192,518L182,508L172,516Q172,420 184,342Z',
+      darker(cloth),
+    ) +
+    limb('M228,342L299,342Q308,400 307,450L309,498L300,516L291,504L282,518L273,506L264,512Q257,448 243,398Z', cloth, {
+      side: -40,
+      inside: mended,
+    });
+  const trunk = limb('M219,124H258V152Q282,158 298,174V346H178V176Q204,164 219,152Z', skin, {
+    side: -70,
+    inside:
+      path('M210,120H264V150Q240,176 212,146Z', SKIN_SHADE, 'opacity=".35"') +
+      seam('M206,178Q224,180 233,190M278,176Q262,180 253,189', 0.5, 2.8, SKIN_SHADE),
+  });
+  return feet + trousers + onBody(gender, trunk);
 }
 
-export const leftArm = (skin: string): string =>
-  limb('M186,172Q161,182 157,222L152,286Q140,304 146,322Q150,340 162,338Q177,332 177,308L174,288L195,232Z', skin, {
-    side: -14,
-    inside: line('M168,304Q163,314 165,324M154,336v-10', darker(skin, 0.5), 2.5, 'stroke-linecap="round"'),
-  });
-export const rightArm = (skin: string): string =>
-  limb('M288,168Q318,178 324,218L328,274Q341,288 337,305Q331,321 317,319Q298,315 298,296L300,276L286,222Z', skin, {
-    side: -30,
-    top: 1,
-    inside: line('M308,292H336M308,301H336M310,310H332', darker(skin, 0.45), 2.5, 'stroke-linecap="round"'),
-  });
+const FINGERS = { contour: 5 };
 
-export const skins = ['#c7946a', '#e0b48c', '#d9a880', '#a8744c', '#7d5236'];
-export const blush = (skin: string): string => mix(skin, '#c2603e', 0.4);
+/** The left hand hangs open, its thumb forward. */
+export const leftArm = (skin: string): string =>
+  limb('M148,303Q143,274 146,252L156,212Q163,178 190,172|L201,214L181,258Q175,276 172,303', skin, { side: -27 }) +
+  limb(
+    'M172,300Q181,306 185,320Q186,328 180,327Q174,324 171,317L171,334Q169,346 157,346Q145,344 145,328Q144,312 148,300',
+    skin,
+    { ...FINGERS, inside: seam('M153,327v15M162,329v14', 0.75, 2.6, SKIN_SHADE) },
+  );
+
+/** The right one is a fist that may hold something. */
+export const rightArm = (skin: string): string =>
+  limb('M334,288Q345,264 340,246L327,210Q318,177 289,171|L286,218L303,250Q309,264 306,284', skin, { side: -36 }) +
+  limb(
+    'M308,281Q330,276 336,288Q341,304 332,315Q322,321 307,317Q299,316 301,309Q296,306 299,300Q295,296 299,291Q296,283 308,281Z',
+    skin,
+    {
+      ...FINGERS,
+      inside:
+        seam('M300,291.5H319M299,300.5H320M301,309H318', 0.75, 2.6, SKIN_SHADE) +
+        path('M330,276H344V320H326Z', SKIN_SHADE, 'opacity=".2"'),
+    },
+  ) +
+  limb('M334,291Q326,279 309,277Q301,277 302,283Q304,288 313,288Q320,291 324,298', skin, { contour: 3 });

@@ -1,141 +1,172 @@
 import { group } from '../draw/svg';
-import type { Gender } from './body';
+import { beards, stubble } from './beards';
 import * as bodies from './body';
+import { rags, rope } from './clothes';
 import * as faces from './face';
-import { behindHead, type HairStyle, hair, hairColours, hairStyles, underHat } from './hair';
+import { behindHead, hair, hairColours, hairStyles, underHat } from './hair';
 import type { Box } from './limb';
-import { ARMS, type Avatar, layer, type Part, part } from './parts';
+import { makeUps, marks } from './marks';
+import { type Avatar, drawn, type Gender, type Part, type PlaceName, part, partsOf } from './parts';
 
-/** A choice in the editor of faces; its picture is "nielian_icon/<id>.png", or "kong.png" for nothing. */
+/** What can be chosen of a face, numbered from 1. Women have make-up in place of beards. */
+export const choiceTypes = ['skin', 'hair', 'eyes', 'nose', 'mouth', 'beard', 'mark'] as const;
+export type ChoiceType = (typeof choiceTypes)[number];
+
+/** One entry in the editor of faces. */
 export interface Choice {
   id: number;
-  type: number;
+  type: ChoiceType;
   gender: Gender;
+  /** The first one of its type has place 1; 0 is nothing. */
+  place: number;
   avatar: Avatar;
-  /** Drawn on the head; empty for nothing. */
-  icon: string;
 }
 
-/** Women have make-up in place of beards. */
-export const choiceTypes = { skin: 1, hair: 2, eyes: 3, nose: 4, mouth: 5, beard: 6, mark: 7 };
-
 const HEAD: Record<Gender, Box> = { male: [201, 49, 70, 97], female: [201, 51, 70, 97] };
-const BODY: Record<Gender, Box> = { male: [147, 113, 200, 548], female: [112, 117, 235, 544] };
-const FACE: Box = [196, 44, 82, 140];
-const HAIR: Box = [164, 6, 134, 214];
+const BODY: Record<Gender, Box> = { male: [147, 113, 206, 550], female: [112, 117, 241, 546] };
 
 /** The parts of the undressed figures, with the number of their skin. Other skins replace them. */
 const PLAIN = {
-  male: { head: 1, body: 2, left: 8, right: 9, skin: 0 },
-  female: { head: 4, body: 5, left: 10, right: 11, skin: 2 },
+  male: { head: 1, body: 2, leftArm: 8, rightArm: 9, skin: 2 },
+  female: { head: 4, body: 5, leftArm: 10, rightArm: 11, skin: 1 },
 };
-type Piece = 'head' | 'body' | 'left' | 'right';
+type Piece = 'head' | 'body' | 'leftArm' | 'rightArm';
 
 function skin(gender: Gender, tone: number, ids: Record<Piece, number>): Part[] {
-  const colour = bodies.skins[tone];
-  const pieces: [Piece, layer: number, Box, drawing: string][] = [
-    ['body', layer.body, BODY[gender], bodies.body(gender, colour)],
-    ['head', layer.head, HEAD[gender], faces.onHead(gender, faces.head(gender, colour))],
-    ['left', layer.leftArm, ARMS.left, bodies.onBody(gender, bodies.leftArm(colour))],
-    ['right', layer.rightArm, ARMS.right, bodies.onBody(gender, bodies.rightArm(colour))],
+  const colour = faces.skins[tone];
+  const pieces: [Piece, drawing: string, Partial<Part>][] = [
+    ['body', bodies.body(gender, colour), { box: BODY[gender] }],
+    ['head', faces.onHead(gender, faces.head(gender, colour)), { box: HEAD[gender] }],
+    ['leftArm', bodies.onBody(gender, bodies.leftArm(colour)), {}],
+    ['rightArm', bodies.onBody(gender, bodies.rightArm(colour)), {}],
   ];
-  return pieces.map(([piece, layer, box, drawing]) => {
+  return pieces.map(([piece, drawing, more]) => {
     const [id, plain] = [ids[piece], PLAIN[gender][piece]];
     const name = `${gender}_${piece}_${tone + 1}`;
-    return part({ id, name, layer, box, drawing, face: piece === 'head', hides: id === plain ? [] : [plain] });
+    return part(piece, { id, name, drawing, hides: id === plain ? [] : [plain], ...more });
   });
 }
 
-const SHADOW = part({ id: 7, name: 'yinying', layer: layer.shadow, box: [39, 616, 400, 72], drawing: bodies.shadow() });
+const SHADOW = part('shadow', { id: 7, name: 'yinying', drawing: bodies.shadow() });
+/** Clothes for the trunk hide the rags, trousers hide the rope. */
+export const RAGS: Record<Gender, Part[]> = {
+  male: partsOf(12, 'male_rags', rags('male')),
+  female: partsOf(14, 'female_rags', rags('female')),
+};
+export const ROPE: Record<Gender, Part[]> = {
+  male: partsOf(13, 'male_rope', rope('male')),
+  female: partsOf(15, 'female_rope', rope('female')),
+};
 const undressed = (id: number, gender: Gender): Avatar => ({
   id,
-  parts: [SHADOW, ...skin(gender, PLAIN[gender].skin, PLAIN[gender])],
+  parts: [SHADOW, ...skin(gender, PLAIN[gender].skin, PLAIN[gender]), ...RAGS[gender], ...ROPE[gender]],
 });
-const UNDRESSED: Record<Gender, Avatar> = { male: undressed(1, 'male'), female: undressed(2, 'female') };
+export const UNDRESSED: Record<Gender, Avatar> = { male: undressed(1, 'male'), female: undressed(2, 'female') };
 
-const NOTHING: Avatar = {
-  id: 9,
-  parts: [part({ id: 81, name: 'kong', layer: layer.beard, box: [0, 0, 1, 1], drawing: '', face: true })],
-};
+const NOTHING: Avatar = { id: 9, parts: [part('beard', { id: 81, name: 'kong', box: [0, 0, 1, 1], drawing: '' })] };
 
 function choicesFor(gender: Gender): Choice[] {
-  const { skin: plainSkin } = PLAIN[gender];
   const on = (drawing: string) => faces.onHead(gender, drawing);
-  const plainHead = faces.head(gender, bodies.skins[plainSkin]);
-  const features = { eyes: faces.eyes[gender][0], nose: faces.noses[0], mouth: faces.mouths[gender][0] };
-  /** A whole face, so that a choice is seen as it will look. */
-  const faceWith = (feature: object, head = plainHead) => head + Object.values({ ...features, ...feature }).join('');
+  const onSkin = (drawing: string) => faces.onSkin(drawing, gender);
 
-  /** The first one of a type has place 1; 0 is nothing. */
-  const choice = (type: keyof typeof choiceTypes, place: number, icon: string, avatar: (id: number) => Avatar) => {
-    const id = choiceTypes[type] * 1000 + (gender === 'male' ? 100 : 200) + place;
-    return { id, type: choiceTypes[type], gender, avatar: avatar(id), icon };
+  const choice = (type: ChoiceType, place: number, make: (id: number, name: string) => Avatar): Choice => {
+    const id = (choiceTypes.indexOf(type) + 1) * 1000 + (gender === 'male' ? 100 : 200) + place;
+    return { id, type, gender, place, avatar: make(id, `${gender}_${type}_${place}`) };
   };
+  const nothing = (type: 'beard' | 'mark') => choice(type, 0, () => NOTHING);
+  const simple = (type: 'nose' | 'mouth' | 'beard' | 'mark', drawings: string[], place: PlaceName = type) =>
+    drawings.map((drawing, i) =>
+      choice(type, i + 1, (id, name) => ({ id, parts: [part(place, { id: id * 10, name, drawing: on(drawing) })] })),
+    );
 
-  const skins = bodies.skins.map((colour, tone) =>
-    choice('skin', tone + 1, faceWith({}, faces.head(gender, colour)), id => {
-      if (tone === plainSkin) return UNDRESSED[gender];
-      const ids = { body: id * 10, head: id * 10 + 1, left: id * 10 + 2, right: id * 10 + 3 };
+  const skins = faces.skins.map((_, tone) =>
+    choice('skin', tone + 1, id => {
+      if (tone === PLAIN[gender].skin) return UNDRESSED[gender];
+      const ids = { body: id * 10, head: id * 10 + 1, leftArm: id * 10 + 2, rightArm: id * 10 + 3 };
       return { id, parts: skin(gender, tone, ids) };
     }),
   );
 
-  const hairParts = (id: number, name: string, style: HairStyle, colour: string) => {
-    const pieces = [
-      { id: id * 10 + 1, name: `${name}_hat`, layer: layer.underHat, drawing: underHat(style, colour) },
-      { id: id * 10, name, layer: layer.hair, drawing: hair(style, colour) },
-      { id: id * 10 + 2, name: `${name}_back`, layer: layer.behindHead, drawing: behindHead(style, colour) },
-    ];
-    return pieces
-      .filter(({ drawing }) => drawing)
-      .map(piece => part({ ...piece, box: HAIR, drawing: on(piece.drawing), face: true }));
-  };
+  /** What grows on a face has a picture in each colour of hair. */
+  const grown = (place: PlaceName, id: number, name: string, draw: (colour: string) => string) =>
+    hairColours.map((colour, i) =>
+      part(place, { id: id + i, name: `${name}_${i + 1}`, drawing: on(draw(colour)), hairColour: i }),
+    );
+  const eyes = faces.looks[gender].map((look, i) =>
+    choice('eyes', i + 1, (id, name) => ({
+      id,
+      parts: [
+        ...partsOf(id * 10, name, { eyes: on(faces.eyes(gender, look)) }),
+        ...grown('brows', id * 10 + 1, `${name}_brows`, colour => faces.brows(look, colour)),
+      ],
+    })),
+  );
+  const shaved = choice('beard', 1, (id, name) => ({ id, parts: partsOf(id * 10, name, { beard: on(stubble()) }) }));
+  const bearded = beards.map((draw, i) =>
+    choice('beard', i + 2, (id, name) => ({ id, parts: grown('beard', id * 10, name, draw) })),
+  );
+  const cheeks = gender === 'male' ? [shaved, ...bearded] : simple('beard', makeUps.map(onSkin), 'makeUp');
+
+  const growing = [...eyes, ...cheeks].flatMap(({ avatar }) => avatar.parts);
   const hairs = hairStyles[gender].flatMap((style, s) =>
     hairColours.map((colour, c) => {
-      const icon = behindHead(style, colour) + faceWith({ hair: hair(style, colour) });
-      return choice('hair', s * hairColours.length + c + 1, icon, id => ({
+      const others = growing.filter(({ hairColour = c }) => hairColour !== c).map(({ id }) => id);
+      const drawings = {
+        hair: on(hair(style, colour)),
+        underHat: on(underHat(style, colour)),
+        behindHead: on(behindHead(style, colour)),
+      };
+      return choice('hair', s * hairColours.length + c + 1, (id, name) => ({
         id,
-        parts: hairParts(id, `${gender}_hair_${s + 1}_${c + 1}`, style, colour),
+        parts: partsOf(id * 10, name, drawings, others),
       }));
     }),
   );
 
-  const nothing = (type: 'beard' | 'mark') => choice(type, 0, '', () => NOTHING);
-  const feature = (type: 'eyes' | 'nose' | 'mouth' | 'beard' | 'mark', drawings: string[]) =>
-    drawings.map((drawing, i) =>
-      choice(type, i + 1, faceWith({ [type]: drawing }), id => {
-        const name = `${gender}_${type}_${i + 1}`;
-        return {
-          id,
-          parts: [part({ id: id * 10, name, layer: layer[type], box: FACE, drawing: on(drawing), face: true })],
-        };
-      }),
-    );
-
   return [
     ...skins,
     ...hairs,
-    ...feature('eyes', faces.eyes[gender]),
-    ...feature('nose', faces.noses),
-    ...feature('mouth', faces.mouths[gender]),
+    ...eyes,
+    ...simple('nose', faces.noses),
+    ...simple('mouth', faces.mouths[gender]),
     nothing('beard'),
-    ...feature('beard', gender === 'male' ? faces.beards : faces.makeUps),
+    ...cheeks,
     nothing('mark'),
-    ...feature('mark', faces.marks),
+    ...simple('mark', marks.map(onSkin)),
   ];
 }
 
 export const choices: Choice[] = [...choicesFor('male'), ...choicesFor('female')];
 
-/** What an icon shows of the head, by the type of its choice: left, top, width. */
-const CLOSE_UP: Record<number, number[]> = {
-  [choiceTypes.skin]: [172, 16, 136],
-  [choiceTypes.hair]: [172, 16, 136],
-  [choiceTypes.nose]: [217, 76, 54],
-  [choiceTypes.mouth]: [216, 92, 58],
+/** The face that a new role starts with: places of its choices. */
+const FIRST_FACE: Record<ChoiceType, Record<Gender, number>> = {
+  skin: { male: 3, female: 2 },
+  hair: { male: 2, female: 3 },
+  eyes: { male: 1, female: 1 },
+  nose: { male: 1, female: 3 },
+  mouth: { male: 2, female: 1 },
+  beard: { male: 0, female: 0 },
+  mark: { male: 0, female: 0 },
+};
+export const firstChoice = (type: ChoiceType, gender: Gender): Choice =>
+  choices.find(other => other.type === type && other.gender === gender && other.place === FIRST_FACE[type][gender])!;
+
+/** What an icon shows of the head: left, top, width. */
+const CLOSE_UP: Record<ChoiceType, [x: number, y: number, width: number]> = {
+  skin: [186, 30, 104],
+  hair: [170, 24, 128],
+  eyes: [198, 66, 84],
+  nose: [226, 82, 48],
+  mouth: [220, 96, 54],
+  beard: [194, 78, 92],
+  mark: [198, 66, 84],
 };
 
-export function choiceDrawing({ type, icon }: Choice, size: number): string {
-  const [x, y, width] = CLOSE_UP[type] ?? [200, 68, 78];
-  return group(`scale(${size / width}) translate(${-x},${-y})`, icon);
+/** The first face with this choice in place of its own, so that it is seen as it will look. */
+export function choiceDrawing({ type, gender, avatar }: Choice, size: number): string {
+  const others = choiceTypes.filter(other => other !== type).map(other => firstChoice(other, gender).avatar);
+  const [x, y, width] = CLOSE_UP[type];
+  const face = drawn([UNDRESSED[gender], ...others, avatar], ({ face }) => !!face);
+  return group(`scale(${size / width}) translate(${-x},${-y})`, face);
 }
+export const iconPath = ({ id, place }: Choice): string => `nielian_icon/${place ? id : 'kong'}.png`;

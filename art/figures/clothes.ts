@@ -1,191 +1,266 @@
-import { circle, line, mix, path, rect } from '../draw/svg';
-import { type Gender, trunk } from './body';
-import { CONTOUR, darker, limb } from './limb';
+import { circle, path, rect, use } from '../draw/svg';
+import { onBody } from './body';
+import { CONTOUR, darker, inked, lighter, limb, patch, SKIN_SHADE, seam, strap } from './limb';
+import type { Drawings, Gender } from './parts';
 
-/** Pieces of a garment: on the trunk or legs, over the left arm, over the right arm, behind the back. */
-export interface Garment {
-  front: string;
-  left?: string;
-  right?: string;
-  behind?: string;
+/** Each garment says what it draws at which places of a figure. */
+
+/** Outline of whatever covers the trunk. What goes on below the hem runs from its right end to its left end. */
+function trunk(gender: Gender, hem = 352, below = `Q240,${hem + 14} 176,${hem}`): string {
+  const waist = gender === 'male' ? 5 : 24;
+  return (
+    `M180,176Q204,164 221,155L240,170L258,155Q280,161 298,174L303,226Q${301 - waist},280 305,${hem}` +
+    `${below}Q${177 + waist},280 177,226Z`
+  );
 }
 
-const fold = (d: string, width = 5) => line(d, '#000000', width, 'stroke-opacity=".32"');
-const LONG_LEFT = 'M186,169Q158,180 154,222L146,302Q162,312 180,304L198,232Z';
-const LONG_RIGHT = 'M287,165Q321,175 327,218L337,286Q318,278 297,290L284,222Z';
-const SHORT_LEFT = 'M186,169Q158,180 154,222L151,250Q172,260 190,252L198,232Z';
-const SHORT_RIGHT = 'M287,165Q321,175 327,218L330,240Q312,252 290,246L284,222Z';
-const sleeves = (colour: string, long = true) => ({
-  left: limb(long ? LONG_LEFT : SHORT_LEFT, colour, { top: 2, side: -16 }),
-  right: limb(long ? LONG_RIGHT : SHORT_RIGHT, colour, { top: 2, side: -30 }),
+const longSleeves = (c: string) => ({
+  left: limb('M190,170Q160,176 153,212L143,252Q140,276 145,302|Q160,310 175,302Q177,278 184,258L203,214Z', c, {
+    top: 2,
+    side: -24,
+    inside: seam('M146,254q16,8 34,2M150,262q12,4 22,2M144,292q16,6 32,0', 0.34),
+  }),
+  right: limb('M289,168Q321,174 330,209L343,245Q348,264 337,288|Q320,280 303,284Q307,264 301,251L283,218Z', c, {
+    top: 2,
+    side: -40,
+    inside: seam('M340,252q-18,-2 -36,4M338,262q-12,-2 -20,2M304,276q16,-6 36,4', 0.34),
+  }),
 });
 
-export const shirt = (gender: Gender, colour: string): Garment => {
-  const checks =
-    [190, 212, 234, 256, 278, 300].map(x => `M${x},150V392`).join('') +
-    [190, 222, 254, 286, 318, 350].map(y => `M160,${y}H320`).join('');
-  const open = path('M222,150L240,182L258,150Z', darker(colour, 0.5)) + fold('M240,182V390', 4);
-  return {
-    front: limb(trunk(gender, 0.7, 372), colour, {
-      side: -84,
-      top: 2,
-      inside: line(checks, darker(colour, 0.55), 4, 'opacity=".5"') + open,
-    }),
-    ...sleeves(colour, false),
-  };
-};
+/** What those have on who have nothing: it disappears under other clothes. */
+export function rags(gender: Gender): Drawings {
+  const waist = gender === 'male' ? 0 : 24;
+  const colour = gender === 'male' ? '#b0a27a' : '#8fa08a';
+  const outline =
+    `M188,172L214,158Q218,194 240,198Q260,194 264,158L288,168Q292,214 302,232Q${298 - waist},280 305,340` +
+    `L292,356L280,344L266,362L250,350L236,364L220,350L206,360L192,346L176,354Q${180 + waist},280 178,232Q188,214 188,172Z`;
+  const mended =
+    patch('M258,262L288,258L291,292L262,295Z', '#8a4a34') +
+    seam('M254,268h8M255,284h8M286,266h8M287,284h8', 0.6, 2.6) +
+    seam('M190,316Q214,326 230,318M196,250Q208,256 220,252M214,158Q218,194 240,198Q260,194 264,158', 0.3) +
+    path('M206,288l14,5l-3,10l10,7l-16,2l-7,-9z', '#000000', 'opacity=".32"') +
+    (gender === 'male' ? '' : seam('M198,246Q216,262 238,248Q258,262 284,244', 0.3));
+  return { shirt: onBody(gender, limb(outline, colour, { top: 2, side: -84, inside: mended })) };
+}
+export const rope = (gender: Gender): Drawings => ({
+  belt: onBody(
+    gender,
+    patch('M177,330Q240,350 304,330V341Q240,361 177,341Z', '#c2a670') +
+      seam('M190,336l5,8M206,340l5,8M222,343l5,7M256,343l5,7M272,340l5,8M288,336l5,8', 0.5, 2.4) +
+      patch('M236,340Q228,364 230,384L238,386Q240,364 246,346Z', '#c2a670'),
+  ),
+});
 
-const collar = (colour: string) =>
-  limb(
-    'M214,150L226,146L241,172L232,186Q216,172 214,150ZM266,150L254,146L241,172L248,186Q264,172 266,150Z',
-    darker(colour, 0.1),
-    { contour: 4 },
+export function shirt(gender: Gender, colour: string): Drawings {
+  const squares =
+    seam(
+      'M192,150V372M216,150V372M264,150V372M288,150V372M160,186H320M160,216H320M160,246H320M160,276H320M160,306H320M160,336H320',
+      0.3,
+      7,
+    ) + seam('M204,150V372M276,150V372M160,201H320M160,261H320M160,321H320', 0.5, 2.4, '#ffe9c0');
+  const sleeveSquares = seam(
+    'M120,190L220,214M120,216L220,240M164,160L150,250M184,160L172,250M276,190L350,180M276,216L350,204M306,160L316,250',
+    0.3,
+    6,
   );
-const lining = (colour: string, hem: number) =>
-  path(`M222,150L240,176L258,150V${hem}H232Z`, colour) +
-  path('M222,150L240,176L258,150V164L244,190H236Z', '#000000', 'opacity=".3"');
-
-export const jacket = (gender: Gender, colour: string, inner = '#a08a60'): Garment => {
-  const dark = darker(colour, 0.22);
-  const pocket = `stroke="#000000" stroke-opacity=".35" stroke-width="4"`;
-  const details =
-    lining(inner, 400) +
-    fold('M236,180V400') +
-    path('M186,290H222V326H186ZM264,290H298V326H264Z', dark, pocket) +
-    path('M264,198h30v24h-30z', dark);
+  const front = limb(trunk(gender), colour, {
+    top: 2,
+    side: -84,
+    inside:
+      squares +
+      path('M221,150L240,184L258,150Z', SKIN_SHADE, 'opacity=".6"') +
+      seam('M240,176V360', 0.6) +
+      [206, 238, 270, 302, 332].map(y => circle(247, y, 2.4, '#f0e2bd')).join(''),
+  });
+  const collar = limb(
+    'M213,152L224,146L240,172L230,192Q214,176 213,152ZM266,152L255,146L240,172L250,192Q266,176 266,152Z',
+    lighter(colour, 0.08),
+    { contour: 3.5 },
+  );
   return {
-    front: limb(trunk(gender, 0.7, 384), colour, { side: -84, top: 2, inside: details }) + collar(colour),
-    ...sleeves(colour),
-  };
-};
-
-/** A long coat with a belt, open below it. */
-export const coat = (gender: Gender, colour: string, inner = '#6d3a2a'): Garment => {
-  const dark = darker(colour, 0.3);
-  const skirt = 'L324,500Q296,514 266,507L251,386L226,509Q190,516 156,500L174,360';
-  const inside =
-    lining(inner, 330) +
-    fold('M232,180V320M260,180V320', 4) +
-    fold('M200,372L184,500M288,372L302,500M266,345L274,400', 5) +
-    path('M160,316H320V338H160Z', dark, 'stroke="#000000" stroke-opacity=".5" stroke-width="4"') +
-    rect(232, 314, 24, 26, '#b59a5d', `stroke="${CONTOUR}" stroke-width="4"`);
-  return {
-    front: limb(trunk(gender, 0.9, 360, skirt), colour, { side: -90, top: 2, inside }) + collar(colour),
-    ...sleeves(colour),
-  };
-};
-
-export const vest = (gender: Gender, colour: string): Garment => {
-  const d = `M192,166L214,158Q220,196 240,200Q262,196 266,156L286,164L290,236L300,340Q240,354 178,340L186,236Z`;
-  const pouches = [184, 222, 262]
-    .map(
-      x =>
-        path(`M${x},284h32v44h-32z`, darker(colour, 0.18), 'stroke="#000000" stroke-opacity=".45" stroke-width="4"') +
-        path(`M${x},284h32v12h-32z`, mix(colour, '#ffffff', 0.12)),
-    )
-    .join('');
-  return {
-    front: limb(gender === 'male' ? d : d.replace('L290,236', 'L282,244').replace('L186,236', 'L194,244'), colour, {
-      side: -66,
-      top: 4,
-      inside: fold('M180,226H300M180,262H300', 6) + pouches,
-    }),
-  };
-};
-
-export const trousers = (colour: string): Garment => {
-  const dark = darker(colour);
-  const near =
-    path('M276,400L304,396L310,444L280,450Z', dark, 'stroke="#000000" stroke-opacity=".45" stroke-width="4"') +
-    path(
-      'M262,470L308,464L312,508L270,514Z',
-      mix(colour, '#c8b98c', 0.22),
-      'stroke="#000000" stroke-opacity=".45" stroke-width="4"',
-    ) +
-    fold('M268,566l44,-6');
-  const belt =
-    path('M182,352Q240,366 296,352V366Q240,382 182,366Z', '#2c241a', `stroke="${CONTOUR}" stroke-width="5"`) +
-    rect(230, 354, 22, 20, '#b59a5d', `stroke="${CONTOUR}" stroke-width="4"`);
-  return {
-    front:
-      limb('M184,356L240,358L230,474L212,622H160L166,486Z', dark, { inside: fold('M160,496l56,-10M166,560l44,4') }) +
-      limb('M222,358L294,356L312,470L316,622H264L250,486Z', colour, { side: -34, inside: near }) +
-      belt,
-  };
-};
-
-export const boots = (colour: string): Garment => {
-  const sole = line('M140,650H360', '#000000', 10, 'stroke-opacity=".5"');
-  return {
-    front:
-      limb('M154,590H214V628Q224,640 222,657H148Z', darker(colour), { inside: sole }) +
-      limb('M260,590H320V624Q346,632 346,657H258Z', colour, {
+    shirt: onBody(gender, front + collar),
+    leftShirt: onBody(
+      gender,
+      limb('M190,170Q160,176 153,212L147,240|Q168,252 189,246L203,214Z', colour, {
         top: 2,
-        inside: sole + fold('M282,602h34M282,614h34', 4),
+        side: -20,
+        inside: sleeveSquares,
+      }),
+    ),
+    rightShirt: onBody(
+      gender,
+      limb('M289,168Q321,174 330,209L339,234|Q318,248 294,244L283,218Z', colour, {
+        top: 2,
+        side: -36,
+        inside: sleeveSquares,
+      }),
+    ),
+  };
+}
+
+/** Open at the front, over something of another colour. A long one reaches the knees. */
+export function coat(gender: Gender, colour: string, under: string, long = false): Drawings {
+  const pocket = darker(colour, 0.2);
+  const skirts = 'L324,484Q296,498 268,490L252,388L226,492Q190,498 156,484L174,352';
+  const details =
+    path('M221,150L240,172L258,150V350H232Z', under) +
+    path('M216,150H262L250,196H232Z', SKIN_SHADE, 'opacity=".3"') +
+    seam('M232,190V346M250,196V346', 0.5) +
+    patch('M184,282H220V316H184ZM264,282H300V316H264Z', pocket) +
+    patch('M182,278H222V292H182ZM262,278H302V292H262Z', lighter(colour, 0.1)) +
+    patch('M262,204h30v20h-30z', pocket) +
+    seam('M188,250Q204,258 224,250M190,338q14,4 28,2M198,372L184,488M290,372L304,488', 0.3);
+  const collar = limb(
+    'M213,152L224,146L240,172L230,192Q214,176 213,152ZM266,152L255,146L240,172L250,192Q266,176 266,152Z',
+    lighter(colour, 0.08),
+    { contour: 3.5 },
+  );
+  const { left, right } = longSleeves(colour);
+  return {
+    coat: onBody(
+      gender,
+      limb(long ? trunk(gender, 352, skirts) : trunk(gender), colour, { top: 2, side: -84, inside: details }) + collar,
+    ),
+    leftCoat: onBody(gender, left),
+    rightCoat: onBody(gender, right),
+  };
+}
+
+/** A road sign and old tyres. */
+export function armour(gender: Gender, steel = '#8d979a'): Drawings {
+  const waist = gender === 'male' ? 0 : 22;
+  const stripes = path(
+    'M180,262L236,206H262L180,290ZM180,322L296,204V232L208,322ZM250,322L298,272V300L276,322Z',
+    '#e0a020',
+    'opacity=".92"',
+  );
+  const screws = [
+    [202, 192],
+    [280, 190],
+    [196, 302],
+    [284, 302],
+  ]
+    .map(([x, y]) => circle(x, y, 4, '#d9d8cc', inked(2.4)))
+    .join('');
+  const plate = limb(
+    `M194,176L214,182Q240,196 264,182L287,174L294,232Q${294 - waist},270 295,306L282,320H198L182,306Q${184 + waist},270 186,232Z`,
+    steel,
+    { top: 3, side: -70, inside: stripes + seam('M190,300l14,-6M262,216l18,10M224,300l10,6', 0.35) + screws },
+  );
+  const tyre = (outline: string, tread: string, shine: string) =>
+    limb(outline, '#3a3632', { contour: 5, inside: seam(tread, 0.9) + seam(shine, 0.5, 3, '#cabdad') });
+  return {
+    vest: onBody(gender, plate + strap('M204,162L200,184M276,160L282,182', '#6a4a2c', 9)),
+    leftPad: onBody(
+      gender,
+      tyre(
+        'M196,164Q160,166 150,206L152,226Q176,232 196,220Z',
+        'M154,206Q176,214 198,202M160,190Q180,198 198,188M172,176Q186,182 197,178',
+        'M160,184Q170,172 190,170',
+      ),
+    ),
+    rightPad: onBody(
+      gender,
+      tyre(
+        'M284,162Q320,164 332,204L331,224Q306,230 288,218Z',
+        'M286,200Q308,212 332,204M286,186Q306,196 325,188M285,174Q300,180 314,174',
+        'M290,170Q308,170 320,184',
+      ),
+    ),
+  };
+}
+
+const FAR_LEG =
+  'M180,338L240,340L237,404Q229,450 222,488Q226,550 221,600Q192,612 161,600Q158,548 168,490Q168,420 180,338Z';
+const NEAR_LEG =
+  'M224,338L302,338Q313,396 311,440Q308,470 314,500Q324,556 322,602Q292,614 262,602Q262,552 258,506Q252,440 240,398Z';
+
+export function trousers(gender: Gender, colour: string): Drawings {
+  const pocket =
+    patch('M280,398L309,394L313,440L284,444Z', darker(colour, 0.14)) +
+    patch('M278,394L310,390L311,404L279,408Z', lighter(colour, 0.1));
+  const belt =
+    patch('M177,334Q240,352 304,334V350Q240,368 177,350Z', '#33281d', 4) +
+    patch('M231,343H253V362H231Z', '#d0ab5c') +
+    patch('M238,349H246V356H238Z', '#33281d', 2);
+  return {
+    trousers:
+      limb(FAR_LEG, darker(colour, 0.28), {
+        inside: seam('M176,500q22,8 48,-2M174,512q20,6 38,2M172,596q22,6 44,0', 0.34),
+      }) +
+      limb(NEAR_LEG, colour, {
+        side: -42,
+        inside: pocket + seam('M264,506q24,8 50,-4M268,518q18,4 32,0M268,598q24,6 48,-2M246,384Q268,378 276,360', 0.34),
+      }),
+    belt: onBody(gender, belt),
+  };
+}
+
+export function boots(colour: string): Drawings {
+  const sole = (x: number) => rect(x - 10, 647, 110, 12, '#0a0705', 'opacity=".55"');
+  return {
+    boots:
+      limb('M165,584H219V620Q230,630 240,640Q246,650 242,657H160Q158,640 166,618Z', darker(colour, 0.28), {
+        inside: sole(160) + seam('M166,598H218M200,618l14,-6M204,628l16,-6', 0.45),
+      }) +
+      limb('M265,584H320V618Q334,628 346,638Q354,648 350,657H262Q258,638 266,616Z', colour, {
+        top: 2,
+        side: -44,
+        inside: sole(260) + seam('M264,598H322M302,614l14,-6M306,624l16,-6M312,633l16,-6', 0.5),
       }),
   };
-};
+}
 
-export const backpack = (colour: string): Garment => {
-  const strap = 'M196,160Q206,230 190,300M284,160Q280,220 290,286';
-  return {
-    behind:
-      limb('M146,176Q140,160 160,156H212V330H152Q138,300 146,176Z', colour, {
-        top: 4,
-        inside: line('M136,232H216', '#000000', 7, 'stroke-opacity=".4"'),
-      }) + limb('M142,142Q178,130 214,142V166H142Z', mix(colour, '#c8b98c', 0.35), { top: 3 }),
-    front: line(strap, CONTOUR, 16) + line(strap, darker(colour, 0.15), 9),
-  };
-};
+const straps = (gender: Gender, colour: string) =>
+  onBody(gender, strap('M200,166Q208,226 196,300M284,165Q280,220 288,290', darker(colour, 0.1), 9));
 
-export const scarf = (colour: string): Garment => ({
-  front:
-    limb('M198,138Q238,160 278,136L288,162Q240,188 190,164Z', colour, {
+export const backpack = (gender: Gender, colour: string): Drawings => ({
+  pack:
+    limb('M148,190Q142,166 162,164H214V326H154Q140,300 148,190Z', colour, {
       top: 3,
-      inside: fold('M200,152Q240,172 282,150', 4),
-    }) + limb('M200,160L224,170L216,232L194,226Z', colour, { side: -12 }),
+      inside: seam('M138,240H216M172,240V262', 0.45, 5),
+    }) +
+    limb('M142,148Q178,136 216,148V172H142Z', lighter(colour, 0.3), {
+      top: 2,
+      inside: seam('M160,144v26M196,144v26', 0.4, 5),
+    }),
+  straps: straps(gender, colour),
 });
 
-/** Things for the head are drawn on it as `onHead` says. */
-export const headwear = {
-  cap: (c: string) =>
-    limb('M198,72Q198,28 240,27Q280,30 280,70L306,76Q310,84 298,86L268,78Q232,70 198,80Z', c, { top: 3, side: -40 }),
-  beanie: (c: string) =>
-    limb('M197,78Q192,24 238,22Q286,24 280,78Q238,64 197,78Z', c, { top: 3, side: -40 }) +
-    limb('M195,76Q238,58 282,76V90Q238,74 195,92Z', darker(c, 0.2)),
-  helmet: (c: string) =>
-    limb('M192,82Q186,22 240,20Q292,24 286,82Q240,66 192,82Z', c, { top: 4, side: -44 }) +
-    circle(262, 46, 13, '#3d423a', `stroke="${CONTOUR}" stroke-width="5"`) +
-    circle(264, 46, 7, '#ffe6a3') +
-    line('M196,80Q208,116 226,138', CONTOUR, 4),
-  hood: (c: string) =>
-    limb('M192,147Q178,30 240,22Q300,30 288,140Q280,150 276,120Q284,58 244,54Q206,58 208,108Q208,138 214,150Z', c, {
-      top: 4,
-      side: -50,
+/** A tall frame with all that a traveller trades in, and a lamp on a pole. */
+export function wares(gender: Gender, colour: string): Drawings {
+  const lamp =
+    strap('M158,190L122,50L92,58', '#a5693a', 5, 7) +
+    circle(92, 92, 64, use('lamp')) +
+    seam('M92,58V72', 1, 4, CONTOUR) +
+    limb('M80,72H104L108,80V106L102,114H82L76,106V80Z', '#4c4a42', { contour: 5 }) +
+    path('M82,82H102V104H82Z', '#ffd87e') +
+    path('M88,102Q84,92 92,84Q100,92 96,102Z', '#fff6d8');
+  const frame = limb('M134,120Q130,100 152,98H220V330H148Q124,300 134,120Z', colour, {
+    top: 3,
+    inside: seam('M128,176H220M128,250H220M164,98V330', 0.45, 5) + patch('M138,262H166V312H138Z', darker(colour, 0.2)),
+  });
+  const bedroll = limb('M118,88Q114,66 134,64H206Q222,66 222,84Q222,104 206,104H134Q120,104 118,88Z', '#8f4a34', {
+    top: 2,
+    inside: seam('M150,60V108M192,60V108', 0.5, 6) + seam('M123,84a9,9 0 1 0 18,0a9,9 0 1 0 -18,0', 0.45),
+  });
+  const pan =
+    seam('M128,196L120,226', 1, 9, CONTOUR) +
+    circle(118, 246, 23, '#4a4f50', inked(6)) +
+    circle(118, 246, 14, '#363b3c') +
+    seam('M104,238q4,-9 13,-9', 0.5, 3, '#ffffff');
+  return { pack: lamp + frame + bedroll + pan, straps: straps(gender, colour) };
+}
+
+export const scarf = (c: string): Drawings => ({
+  scarf:
+    limb('M205,140Q238,160 272,138L284,160Q242,186 196,164Z', c, {
+      top: 2,
+      inside: seam('M204,154Q240,172 278,150M222,160l-4,12M256,158l4,12', 0.34),
+    }) +
+    limb('M204,164L226,172L220,226L212,220L205,230L196,222Z', c, {
+      contour: 5,
+      side: -10,
+      inside: seam('M212,176l-3,38', 0.3),
     }),
-};
-
-export const goggles = (): string =>
-  line('M200,86Q236,78 276,86', CONTOUR, 12) +
-  line('M200,86Q236,78 276,86', '#5e452c', 6) +
-  [232, 260]
-    .map(
-      x =>
-        circle(x, 92, 12, '#c98a2b', `stroke="${CONTOUR}" stroke-width="5"`) +
-        path(`M${x - 6},88l7,-4`, 'none', 'stroke="#ffe9c0" stroke-width="3"'),
-    )
-    .join('');
-
-export const gasMask = (): string =>
-  limb('M214,82Q240,74 272,82L276,112Q266,140 246,146Q222,140 212,114Z', '#3d423a') +
-  [
-    [230, 12],
-    [260, 11],
-  ]
-    .map(
-      ([x, r]) =>
-        circle(x, 96, r, '#8fb0a6', `stroke="${CONTOUR}" stroke-width="5"`) + line(`M${x - 5},91l6,-3`, '#e9f4ec', 3),
-    )
-    .join('') +
-  circle(248, 130, 15, '#5b6053', `stroke="${CONTOUR}" stroke-width="5"`) +
-  circle(248, 130, 6, CONTOUR);
+});

@@ -1,174 +1,159 @@
-import { circle, ellipse, group, line, path, rect } from '../draw/svg';
-import { blush, type Gender } from './body';
-import { CONTOUR, darker, limb } from './limb';
+import { circle, ellipse, group, line, mix, path } from '../draw/svg';
+import { limb, patch, SKIN_SHADE, seam, within } from './limb';
+import type { Gender } from './parts';
 
-/** Heads and all that sits on them are drawn somewhat larger than they are; this brings them to 70 x 97 at 201, 49. */
-export const onHead = (gender: Gender, drawing: string): string =>
-  group(`translate(${201 - 201 * 0.921},${(gender === 'male' ? 49 : 51) - 43 * 0.97}) scale(.921,.97)`, drawing);
+/** Heads look three quarters to the right: the near eye stands at 230, 98, the far one at 256, 98 and is narrower. */
 
-const SKULL = {
-  male: 'M204,88Q201,47 238,46Q274,47 273,86L274,104Q270,125 253,137Q240,142.5 227,137Q209,125 205,106Z',
-  female: 'M204,88Q201,47 238,46Q274,47 273,86L273,102Q269,122 253,136Q241,143 229,136Q210,122 205,104Z',
+export const skins = ['#c98f62', '#efc6a0', '#dfaa80', '#a3704a', '#80573d'];
+
+const SKULL: Record<Gender, string> = {
+  male: 'M209,90Q207,52 239,52Q268,53 268,84L267,100Q269,107 266,115L263,130Q260,142 249,143H240Q227,141 218,130Q212,121 211,108Z',
+  female:
+    'M209,90Q207,52 239,52Q268,53 268,84L267,99Q269,107 266,115Q262,132 254,139.4Q246,144 238,141.4Q223,135 215,122Q210,112 210,102Z',
 };
+const EAR = 'M214,97Q210,89 205.5,93Q203,99 206,106Q208,113 214,112Z';
+
+/** Women wear the same heads a little lower. */
+export const onHead = (gender: Gender, drawing: string): string =>
+  gender === 'male' || !drawing ? drawing : group('translate(0,2)', drawing);
 
 /** What is on the skin ends where the face does. */
-const onSkin = (drawing: string): string =>
-  `<clipPath id="skin"><path d="${SKULL.male}" transform="translate(17,7) scale(.93)"/></clipPath><g clip-path="url(#skin)">${drawing}</g>`;
+export const onSkin = (drawing: string, gender: Gender = 'male'): string =>
+  within(SKULL[gender], drawing, 'translate(11.9,4.9) scale(.95)');
 
-export const head = (gender: Gender, skin: string): string =>
-  limb(SKULL[gender], skin, {
-    side: -46,
-    inside:
-      line('M219,98q12,-7 23,0M251,97q10,-6 18,0', '#000000', 8, `stroke-opacity="${gender === 'male' ? 0.2 : 0.12}"`) +
-      circle(222, 112, 9, blush(skin), 'opacity=".35"') +
-      circle(266, 111, 7, blush(skin), 'opacity=".35"'),
-  });
+export function head(gender: Gender, skin: string): string {
+  const blush = mix(skin, '#c0392b', 0.45);
+  const face =
+    path('M200,50H222Q211,84 218,111Q226,132 248,148H200Z', mix(skin, SKIN_SHADE, 0.5), 'opacity=".4"') +
+    ellipse(227, 113, 8, 5, blush, 'opacity=".26"') +
+    ellipse(262, 112, 5, 4.5, blush, 'opacity=".26"');
+  const ear =
+    path('M217,98Q212,91 207,95Q205,100 208,106Q210,111 216,110.5Z', mix(skin, SKIN_SHADE, 0.1)) +
+    seam('M209,98Q213,97 213,102Q210,103 212,107', 0.6, 2.2, SKIN_SHADE);
+  return limb(EAR, skin) + limb(SKULL[gender], skin, { inside: face }) + ear;
+}
 
-const DARK = '#17120e';
-const round = 'stroke-linecap="round"';
-/** Brows over the eyes of one look: a brow goes from its outer end inwards, the other one out again. */
-const gaze = (brows: string, width: number, eyes: string) => line(brows, '#2c2017', width, round) + eyes;
+/** Measured from the middle of the eye, upwards negative. */
+export interface Look {
+  /** Heights of the lids: at the outer corner, at the inner one, highest, lowest. */
+  lids: [outer: number, inner: number, top: number, bottom: number];
+  /** Heights of the brow and how thick it is. */
+  brow: [outer: number, arch: number, inner: number, thickness: number];
+  iris: string;
+  /** Size of the iris. */
+  r: number;
+  tired?: boolean;
+}
 
-/** The near eye and the far one, which is a little narrower. */
-const eachEye = (draw: (x: number, w: number) => string) => draw(231, 1) + draw(260.5, 0.92);
-const pupils = (rx: number, ry: number) => eachEye((x, w) => ellipse(x, 94, rx * w, ry, DARK));
-/** Open eyes with a coloured iris under their lids. `low` lets the lids hang. */
-const irises = (colour: string, low = 0) =>
-  eachEye((x, w) => {
-    const [left, right] = [x - 10 * w, x + 9.5 * w];
-    const lid = `M${left},95Q${x - 2},${84 + low * 2} ${right},${93 + low / 2}`;
-    return (
-      path(`${lid}Q${x + 1},102 ${left},95Z`, '#efe6d2') +
-      circle(x + 0.8, 94 + low / 2, 4.6, colour) +
-      circle(x + 0.8, 94 + low / 2, 2.4, DARK) +
-      line(lid, DARK, 3.4, round)
-    );
-  });
-const lashes =
-  line('M221,91Q231,84 241,91M252,91Q260,84 269,91', DARK, 3.4, round) +
-  line('M221,91l-4,-3M269,91l3,-3', DARK, 2.4, round);
-const wings = line('M221,95l-4,-4M270,93l3,-3.5', DARK, 2.4, round);
-const bags = line('M223,103q8,3 15,0M253,103q7,3 13,0', DARK, 2, 'opacity=".4"');
-
-export const eyes: Record<Gender, string[]> = {
+/** What each look says is its comment. */
+export const looks: Record<Gender, Look[]> = {
   male: [
-    gaze('M220,84L241,83M252,83L270,84', 6, pupils(4.6, 5)),
-    gaze('M219,81L241,86M252,86L271,81', 6.5, pupils(4.6, 4.2)),
-    gaze('M220,86L240,80M253,80L270,86', 5, irises('#6b4a2a', 3) + bags),
-    gaze('M221,83H240M253,83H269', 7.5, line('M223,95H239M253,95H267', DARK, 4.4, round)),
-    gaze('M220,81Q231,76 241,81M252,81Q261,76 270,81', 5, irises('#4f7f8c')),
+    { lids: [1, 1, -8, 7], brow: [-9, -17, -13, 5.5], iris: '#6b4424', r: 5 }, // calm
+    { lids: [-1, 1.6, -6.5, 6], brow: [-12, -17, -10, 5], iris: '#4d7a86', r: 4.6 }, // keen
+    { lids: [2, 0, -4.5, 7], brow: [-7, -15, -14, 4.5], iris: '#6b4424', r: 5, tired: true },
+    { lids: [0, 1.5, -3, 5], brow: [-10, -13, -7, 7.5], iris: '#3b2a20', r: 4.4 }, // hard
+    { lids: [1, 1, -10.5, 8.5], brow: [-12, -21, -16, 5], iris: '#5b7a3c', r: 5.6 }, // bright
   ],
   female: [
-    gaze('M221,82Q231,78 241,82M252,82Q261,78 269,82', 3.8, pupils(4.8, 5.6) + lashes),
-    gaze('M220,78L241,83M252,83L270,78', 4.2, irises('#5c7a43') + wings),
-    gaze('M221,84L240,78M253,78L269,84', 3.6, irises('#4f7f8c') + wings),
-    gaze('M221,82H240M253,82H268', 4.4, irises('#6b4a2a', 4) + wings),
-    gaze(
-      'M221,79Q231,74 241,79M252,79Q261,74 269,79',
-      3.4,
-      pupils(5.6, 6.8) + eachEye(x => circle(x + 1.8, 91, 1.8, '#f6eeda')) + lashes,
-    ),
+    { lids: [0, 1, -11, 8.5], brow: [-12, -20, -14, 3.4], iris: '#5b7a3c', r: 6 }, // open
+    { lids: [-3, 2, -8, 6.5], brow: [-16, -18, -10, 3.6], iris: '#4d7a86', r: 5.2 }, // like a cat
+    { lids: [2, 0, -8.5, 8], brow: [-9, -18, -16, 3], iris: '#7a4a24', r: 5.6 }, // soft
+    { lids: [-1, 1, -4.5, 6], brow: [-13, -16, -11, 3.6], iris: '#5b6a72', r: 5 }, // cool
+    { lids: [-1, 2, -9, 7], brow: [-15, -16, -8, 5], iris: '#3b2a20', r: 5.4 }, // bold
   ],
 };
 
-const shade = 'opacity=".24"';
+const NEAR = 1;
+const FAR = -0.78;
+export const eachEye = (draw: (width: number) => string) =>
+  [
+    [230, NEAR],
+    [256.6, FAR],
+  ]
+    .map(([x, width]) => group(`translate(${x},98) scale(${width},1)`, draw(width)))
+    .join('');
+
+const LID = '#1c110d';
+
+export function eyes(gender: Gender, { lids: [outer, inner, top, bottom], iris, r, tired }: Look): string {
+  const lid = `M-8.8,${outer}C-5,${top} 4,${top} 8.6,${inner}`;
+  const white = `${lid}C5,${bottom} -4,${bottom} -8.8,${outer}Z`;
+  const lashes = (width: number) =>
+    seam(width === NEAR ? `M-8.4,${outer}l-4,-3M-6.4,${outer - 3}l-2.6,-3` : `M-8.4,${outer}l-3,-2`, 1, 2, LID);
+  const glance = (width: number) =>
+    group(
+      `scale(${1 / width},1) translate(1.6,0)`,
+      circle(0, 0.5, r, iris) + circle(0, 0.5, r * 0.54, '#140c0a') + circle(1.9, -1.7, 1.6, '#ffffff'),
+    );
+  const eye = (width: number) =>
+    within(
+      white,
+      path(white, '#f8f1e2') +
+        glance(width) +
+        path(`${lid}L8.6,-12H-8.8Z`, '#000000', 'opacity=".18" transform="translate(0,2)"'),
+    ) +
+    seam(`M-7,${outer + 1.6}C-3,${bottom + 1} 4,${bottom + 1} 7,${inner + 1}`, 0.45, 1.5, '#3a1510') +
+    seam(lid, 1, gender === 'male' ? 3.2 : 3.8, LID) +
+    (gender === 'male' ? '' : lashes(width));
+  const bags = tired ? seam('M223,107q6,3 13,0M252,107q5,2 9,0', 0.4, 2, SKIN_SHADE) : '';
+  return eachEye(eye) + bags;
+}
+
+export function brows({ brow: [outer, arch, inner, thickness] }: Look, hairColour: string): string {
+  const colour = mix(hairColour, LID, 0.35);
+  const d = `M-12,${outer}Q-4,${arch} 9.5,${inner}V${inner + thickness}Q-3,${arch + thickness} -12,${outer}Z`;
+  return eachEye(() => path(d, colour, `stroke="${colour}" stroke-width="1.6" stroke-linejoin="round"`));
+}
+
+const NOSE = '#5a2018';
+const nose = (edge: string, shade: string) => path(shade, NOSE, 'opacity=".2"') + seam(edge, 0.78, 2.8, NOSE);
 export const noses = [
-  path('M247,93L255,110L245,112Z', '#000000', shade),
-  path('M247,92L259,111L244,114Z', '#000000', shade) + line('M245,113q6,3 12,0', '#000000', 2, 'opacity=".35"'),
-  path('M248,99L254,110L246,111Z', '#000000', shade),
-  path('M246,88L251,96L250,103L258,112L244,113Z', '#000000', shade),
-  path('M247,92L250,102Q259,105 257,111Q251,116 245,111Z', '#000000', shade),
+  nose('M249.5,103Q251,107 254.5,110.5Q254.5,114.6 246.5,113.8', 'M247,98L254,111L243.5,113.5Z'),
+  nose('M250.5,105.4Q259,107 258.5,111.6Q256,116 250,114.6Q245,116.6 242.5,112.2', 'M247,97L257,114L242,115Z'),
+  nose('M250,105Q256.5,107 255,111.5Q252,115 247,113.5', 'M248,104L255,112L244,113Z'),
+  nose('M249,98.5L251.5,101.5L249.8,105L256,110.8Q254,115.6 245.5,114.2', 'M246,94L255,112L243,114Z'),
+  nose('M249.5,99.5Q256,103 257,111Q254,116 246,114.3', 'M246,92L256,112L242,115Z'),
 ];
 
-const LIPS = '#8a4c3a';
+const MOUTH = '#5e2019';
+const chin = seam('M242,132.5q5,2 9,-.4', 0.3, 2.4, NOSE);
+const closed = (d: string, width = 3) => seam(d, 0.9, width, MOUTH) + chin;
+const laughing = (d: string, teeth: string) => patch(d, '#5b1a16', 2.6) + path(teeth, '#f8f1e2');
+const lips = (d: string, between: string, colour = '#bd5f50') =>
+  path(d, colour, `stroke="${mix(colour, '#3a1510', 0.5)}" stroke-width="1.4"`) + seam(between, 0.85, 2, '#5a1e1a');
+
 export const mouths: Record<Gender, string[]> = {
   male: [
-    line('M236,122q10,3 19,-1', LIPS, 4.5, round),
-    line('M235,121q10,8 21,-2', LIPS, 4.5, round),
-    line('M236,125q10,-6 19,0', LIPS, 4.5, round),
-    line('M237,122L256,120', LIPS, 4, round) + line('M254,121L266,126', '#c9a468', 3, round),
-    path('M234,119Q246,123 257,118Q252,130 243,130Q236,128 234,119Z', '#4b1f18') +
-      path('M237,120.6Q246,123.6 254,120L253,123Q245,126 238,123.6Z', '#efe6d2'),
+    closed('M237,125.5Q247,123.4 257,125', 3.2),
+    closed('M237.5,124.5Q247.5,129 257,121.5') + seam('M257.6,119.4q2,1.4 1.6,3.6', 0.6, 2, MOUTH),
+    closed('M238,128Q247,121.5 257,127'),
+    // A blade of grass between the teeth.
+    closed('M237.5,124.5Q247,127 257,123') +
+      line('M252,125L274,131', '#1c110d', 4.6) +
+      line('M252,125L274,131', '#c9b064', 2.4),
+    laughing(
+      'M235.5,120.5Q247,124.5 259,118.5Q257,132 247,132Q238,131 235.5,120.5Z',
+      'M238,122.4Q247,125.6 256.8,120.9L255.5,125.4Q247,129 239.6,126Z',
+    ),
   ],
   female: [
-    path('M236,121Q241,117 245,119.4Q249,117 254,120.6Q246,128 236,121Z', '#a34a3c'),
-    path('M235,120Q245,119 256,118Q248,130 235,120Z', '#a34a3c') + line('M234,119.6L257,117.6', '#5e271f', 2, round),
-    path('M236,124Q241,119 245,121Q249,119 254,124Q246,126 236,124Z', '#9a5546'),
-    path('M235,121Q241,115 245.5,118.4Q250,115 256,120.6Q246,131 235,121Z', '#8c2a26'),
-    line('M238,122q8,3 15,-1', LIPS, 4, round),
+    lips(
+      'M237.5,122.8Q242.5,120.4 246.8,122Q251,119.8 256,121.2Q252,129.6 246,129.2Q240.5,128.6 237.5,122.8Z',
+      'M236.6,122.4Q247,127.2 257.2,120.6',
+    ),
+    laughing(
+      'M236,120Q247,124 258.5,118.5Q257,132.5 247,132.5Q239,131.5 236,120Z',
+      'M238.4,122Q247,125 256.4,120.7L255,125Q247,128.4 240,125.6Z',
+    ),
+    lips(
+      'M238,124.4Q243,120.6 247,122.4Q251,120.4 256,123.6Q251,129.8 246.5,129.8Q242,129.8 238,124.4Z',
+      'M237.6,124.6Q247,126 256.4,123.8',
+    ),
+    lips(
+      'M239,126Q243,121 247,123.4Q251,121 255.5,125.4Q251,130.6 247,130.4Q242.5,130.6 239,126Z',
+      'M238,127Q247,123.8 256.4,126.6',
+      '#a23c46',
+    ),
+    closed('M238.5,124.6Q247,127.4 256,122.6', 2.8),
   ],
 };
-
-/** What beards leave free, so that the chosen mouth stays to be seen. */
-const MOUTH = 'M236,119.5Q236,125 246,125.5Q256,124 255.5,118.5Q246,117 236,119.5Z';
-const MOUSTACHE = 'M229,118Q236,111 245.5,113.5Q255,111 262,117Q255,120.5 246,118.5Q237,121 229,118Z';
-const CIRCLE = 'M230,118Q237,110.5 245.5,113Q254,110.5 261,117Q262,130 255,136Q246,139.5 236,136.5Q229,130 230,118Z';
-const FULL =
-  'M207,99Q214,117 227,114Q237,109 246,112Q256,109 263,112Q269,110 271,99L271,109Q267,126 251,135.5Q240,139 228,135.5Q211,126 207.5,108Z';
-const LONG =
-  'M205,103Q210,118 226,114.5Q237,109.5 246,112Q256,109.5 263,112.5Q271,110 273,101Q278,128 268,150Q258,173 241,178Q221,170 211,148Q203,126 205,103Z';
-
-const beard = (outline: string, colour: string, strands = '', hole = MOUTH, edge = darker(colour, 0.55), width = 2.4) =>
-  path(outline + hole, colour, 'fill-rule="evenodd"') +
-  line(strands + hole, darker(colour, 0.5), 2, round) +
-  line(outline, edge, width, 'stroke-linejoin="round"');
-const fullBeard = (colour: string) =>
-  beard(FULL, colour, 'M214,116l4,9M224,120l4,10M236,130l2,5M247,130v5M258,127l-2,7M265,117l-3,8');
-const longBeard = (colour: string) =>
-  beard(LONG, colour, 'M214,124l8,22M226,136l7,24M241,138v28M256,134l-5,24M267,122l-6,20', MOUTH, CONTOUR, 5);
-const [BLACK, RED, GREY] = ['#3a2b20', '#7a4526', '#b6ad9a'];
-export const beards = [
-  path(FULL + MOUTH, '#2c2017', 'opacity=".3" fill-rule="evenodd"'),
-  beard(MOUSTACHE, BLACK, '', ''),
-  beard(CIRCLE, BLACK),
-  fullBeard(BLACK),
-  fullBeard(RED),
-  fullBeard(GREY),
-  beard(CIRCLE, GREY),
-  longBeard(BLACK),
-  longBeard(GREY),
-];
-
-/** On lids and cheeks; the eyes lie below it. */
-const paint = (lids: string, opacity: number) =>
-  path(
-    'M219,91Q231,80 243,90Q231,85.5 219,91ZM250,90Q261,80 272,90Q261,85.5 250,90Z',
-    lids,
-    `opacity="${opacity}" stroke="${lids}" stroke-width="2.5"`,
-  );
-export const makeUps = [
-  circle(219, 110, 8, '#d0503c', 'opacity=".45"') + circle(267, 109, 7, '#d0503c', 'opacity=".45"'),
-  paint('#8a3f5e', 0.85),
-  paint('#3f7f86', 0.9),
-  path(
-    'M214,92Q231,78 245,92Q240,106 229,105Q218,103 214,92ZM249,92Q261,78 274,92Q269,104 261,104Q252,103 249,92Z',
-    '#1d1512',
-    'opacity=".5"',
-  ),
-].map(onSkin);
-
-const SOOT = '#2a1d14';
-const BLOOD = '#8e3a2c';
-export const marks = [
-  line('M222,72L228,108', BLOOD, 3.4, round) + line('M219,80l7,-2M221,90l7,-2M222,100l7,-2', BLOOD, 2, round),
-  [213, 219, 225, 216, 222, 258, 264, 261, 268]
-    .map((x, i) => circle(x, [105, 109, 105, 112, 113, 108, 105, 112, 109][i], 1.5, '#7d4526', 'opacity=".75"'))
-    .join(''),
-  group(
-    'rotate(-24 220 108)',
-    rect(210, 104, 22, 9, '#dcc59a', 'rx="4" stroke="#0f0d0b" stroke-width="2"') + rect(217, 104, 8, 9, '#c4a878'),
-  ),
-  path(
-    'M207,102q9,-3 17,4l-4,3l6,4q-6,8 -13,4zM252,128q12,-3 18,-15q1,14 -14,21zM244,62q12,-5 22,4l-9,1l4,5q-11,1 -17,-10z',
-    SOOT,
-    'opacity=".45"',
-  ),
-  line('M202,76L222,86M243,84L276,70', CONTOUR, 4) +
-    path('M219,84Q231,78 244,85Q245,101 232,106Q218,101 219,84Z', '#2b241d', `stroke="${CONTOUR}" stroke-width="3"`) +
-    line('M224,88Q231,85 238,88', '#6b5c48', 2, round),
-  path('M211,101L238,103L236,110L213,109ZM252,103L271,100L270,107L254,109Z', SOOT, 'opacity=".85"'),
-  line('M211,103L226,107M212,110L225,114M258,107L271,103M258,114L269,110', '#b5402a', 4.5, round),
-  line('M208,110L229,117', BLOOD, 3, round) + line('M212,107l-2,7M218,109l-2,7M224,111l-2,7', '#2c1a14', 2, round),
-  rect(238, 97, 22, 8, '#dcc59a', 'rx="3" stroke="#0f0d0b" stroke-width="2"') +
-    line('M244,98v6M254,98v6', '#b0925f', 2),
-].map(onSkin);

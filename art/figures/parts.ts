@@ -1,17 +1,75 @@
 import type { Box } from './limb';
 
-/** One picture of a figure: a file "avatar/<name>.png" and its place in the figures' box. */
-export interface Part {
-  id: number;
-  name: string;
+export type Gender = 'male' | 'female';
+
+/** The box of a whole figure. */
+export const [WIDTH, HEIGHT] = [520, 780];
+
+interface Place {
   /** Greater ones lie above. */
   layer: number;
+  /** What pictures at this place show of the figure. Bounds are generous: what is empty costs nothing. */
   box: Box;
-  drawing: string;
   /** Also shown where only a face is. */
-  face: boolean;
+  face?: true;
+}
+
+const LEFT: Box = [137, 159, 74, 194];
+const RIGHT: Box = [276, 157, 74, 168];
+
+/** Where parts of a figure go, from the ground up. */
+export const places = {
+  shadow: { layer: 900, box: [39, 616, 400, 72] },
+  pack: { layer: 989, box: [34, 34, 194, 302] },
+  behindHead: { layer: 990, box: [158, 32, 144, 184], face: true },
+  body: { layer: 1000, box: [147, 113, 206, 550] },
+  trousers: { layer: 1008, box: [155, 333, 173, 280] },
+  boots: { layer: 1009, box: [154, 579, 203, 82] },
+  shirt: { layer: 1011, box: [171, 142, 139, 227] },
+  coat: { layer: 1013, box: [150, 142, 180, 358] },
+  vest: { layer: 1015, box: [177, 150, 123, 175] },
+  straps: { layer: 1016, box: [186, 155, 112, 155] },
+  belt: { layer: 1017, box: [173, 326, 135, 64] },
+  scarf: { layer: 1018, box: [190, 133, 100, 102] },
+  head: { layer: 1019, box: [201, 49, 70, 97], face: true },
+  mouth: { layer: 1020, box: [232, 115, 46, 24], face: true },
+  nose: { layer: 1030, box: [239, 90, 24, 32], face: true },
+  makeUp: { layer: 1039, box: [214, 85, 56, 42], face: true },
+  eyes: { layer: 1040, box: [214, 86, 56, 27], face: true },
+  brows: { layer: 1041, box: [214, 77, 56, 25], face: true },
+  beard: { layer: 1050, box: [199, 93, 82, 104], face: true },
+  mark: { layer: 1051, box: [208, 68, 62, 74], face: true },
+  mask: { layer: 1057, box: [206, 76, 74, 79], face: true },
+  underHat: { layer: 1060, box: [178, 67, 112, 178], face: true },
+  hair: { layer: 1065, box: [178, 24, 112, 222], face: true },
+  hatShade: { layer: 1070, box: [207, 58, 62, 39], face: true },
+  hat: { layer: 1071, box: [181, 18, 131, 142], face: true },
+  goggles: { layer: 1072, box: [197, 79, 83, 37], face: true },
+  leftArm: { layer: 1090, box: LEFT },
+  leftShirt: { layer: 1091, box: LEFT },
+  leftCoat: { layer: 1092, box: LEFT },
+  leftPad: { layer: 1093, box: LEFT },
+  weapon: { layer: 1094, box: [235, 101, 214, 370] },
+  rightArm: { layer: 1095, box: RIGHT },
+  rightShirt: { layer: 1098, box: RIGHT },
+  rightCoat: { layer: 1099, box: RIGHT },
+  rightPad: { layer: 1100, box: RIGHT },
+  shield: { layer: 2000, box: [269, 191, 130, 264] },
+} satisfies Record<string, Place>;
+export type PlaceName = keyof typeof places;
+
+/** What a thing looks like at each place of a figure where it shows. */
+export type Drawings = Partial<Record<PlaceName, string>>;
+
+/** One picture of a figure: a file "avatar/<name>.png". */
+export interface Part extends Place {
+  id: number;
+  name: string;
+  drawing: string;
   /** Parts that must not be drawn with this one. */
   hides: number[];
+  /** For what grows on a face: which colour of hair it goes with. */
+  hairColour?: number;
 }
 
 /** Something a figure has on or is made of. */
@@ -20,41 +78,27 @@ export interface Avatar {
   parts: Part[];
 }
 
-export const part = (row: Omit<Part, 'face' | 'hides'> & Partial<Part>): Part => ({ face: false, hides: [], ...row });
+export const part = (place: PlaceName, row: Pick<Part, 'id' | 'name' | 'drawing'> & Partial<Part>): Part => ({
+  ...places[place],
+  hides: [],
+  ...row,
+});
 
-/** Places of the arms and of their sleeves. Bounds are generous: what is empty costs nothing. */
-export const ARMS: Record<'left' | 'right', Box> = { left: [136, 156, 72, 190], right: [272, 156, 76, 170] };
+/** All parts of one thing, numbered from `id` on. The first one hides for all. */
+export const partsOf = (id: number, name: string, drawings: Drawings, hides: number[] = []): Part[] =>
+  (Object.entries(drawings) as [PlaceName, string][])
+    .filter(([, drawing]) => drawing)
+    .map(([place, drawing], i) =>
+      part(place, { id: id + i, name: `${name}_${place}`, drawing, hides: i ? [] : hides }),
+    );
 
-/** Layers, from the ground up. */
-export const layer = {
-  shadow: 900,
-  pack: 989,
-  behindHead: 990,
-  body: 1000,
-  trousers: 1008,
-  boots: 1009,
-  shirt: 1011,
-  coat: 1013,
-  vest: 1015,
-  straps: 1017,
-  head: 1019,
-  mouth: 1020,
-  nose: 1030,
-  eyes: 1040,
-  beard: 1050,
-  mark: 1051,
-  goggles: 1055,
-  mask: 1057,
-  underHat: 1060,
-  hair: 1065,
-  scarf: 1068,
-  hat: 1071,
-  leftArm: 1090,
-  leftShirt: 1091,
-  leftCoat: 1092,
-  weapon: 1094,
-  rightArm: 1095,
-  rightShirt: 1098,
-  rightCoat: 1099,
-  shield: 2000,
-};
+/** A whole figure as the client puts it together. */
+export function drawn(avatars: Avatar[], shown = (_part: Part) => true): string {
+  const parts = avatars.flatMap(({ parts }) => parts).filter(shown);
+  const hidden = new Set(parts.flatMap(({ hides }) => hides));
+  return parts
+    .filter(({ id }) => !hidden.has(id))
+    .sort((a, b) => a.layer - b.layer)
+    .map(({ drawing }) => drawing)
+    .join('');
+}

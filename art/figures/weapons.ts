@@ -1,69 +1,75 @@
-import { circle, group, line, path } from '../draw/svg';
-import { CONTOUR, limb } from './limb';
+import { circle, group, path } from '../draw/svg';
+import { inked, limb, seam, strap } from './limb';
 
-/** Everything is held in the right fist at 318, 298. */
+/** Everything is held in the right fist at 318, 298, and lies under it. */
 const held = (angle: number, drawing: string) => group(`rotate(${angle} 318 298)`, drawing);
 
+const [WOOD, STEEL, IRON, LEATHER] = ['#95592e', '#59646a', '#2f3638', '#3a2c22'];
+const WRAPPED = path('M300,330H340V382H300Z', LEATHER);
+
 export const weapons = {
-  // Barrel up, butt at the hip.
   rifle: held(
-    14,
-    limb('M310,296L326,300L322,350L306,366L298,358Z', '#7a4a26') +
-      limb('M308,206H328V304H308Z', '#7a4a26', { side: -9 }) +
-      limb('M313,96H323V226H313Z', '#3c4243', { contour: 5 }) +
-      limb('M309,236H331V286H309Z', '#3c4243', { top: 2, contour: 5 }) +
-      limb('M311,92H325V104H311Z', '#23282a', { contour: 4 }),
+    -30,
+    limb('M304,280L262,288L228,298L230,328L246,328L286,306H306Z', WOOD, { top: 2, inside: seam('M240,304v20', 0.5) }) +
+      limb('M306,294H325L318,324L303,321Z', WOOD, { contour: 5 }) +
+      // The lever reloads it.
+      strap('M326,298Q334,318 350,314Q360,308 352,296', STEEL, 3, 6) +
+      limb('M410,279H470V288H410Z', STEEL, { contour: 5 }) +
+      limb('M358,275H424V294H358Z', WOOD, { contour: 5, top: 2, inside: seam('M372,285h36', 0.5) }) +
+      limb('M298,271H362V297H298Z', STEEL, { top: 2, inside: seam('M306,284h30', 0.5) }) +
+      limb('M456,266H462V280H456ZM306,258H350V270H306Z', IRON, { contour: 4.5 }),
   ),
   axe: held(
-    10,
-    limb('M311,120H325V380H311Z', '#8a5a30', { contour: 5 }) +
-      limb('M306,118Q346,104 362,128Q364,152 358,168Q342,152 306,158Z', '#8d9796', { top: 3 }) +
-      limb('M303,122H331V156H303Z', '#a2301f'),
+    12,
+    limb('M311,130H325V380H311Z', '#a5693a', { contour: 5, inside: seam('M318,150V370', 0.25) + WRAPPED }) +
+      limb('M307,122Q348,106 366,132Q368,156 362,174Q344,156 307,162Z', '#a9b4b4', {
+        top: 2,
+        inside: path('M350,100L372,130V180L356,160Z', '#e4e8e2'),
+      }) +
+      limb('M303,124H332V160H303Z', '#b53a26', { contour: 5 }),
   ),
   bat: held(
     14,
-    limb('M312,376H324L332,190Q334,120 318,112Q302,120 304,190Z', '#a3764a', { side: -14 }) +
-      line('M300,140l-14,-5M301,168l-15,0M335,150l14,-6M334,180l15,0M316,112v-14', '#b9c0bd', 5),
+    limb('M312,378H324L333,190Q335,122 318,114Q301,122 303,190Z', '#b98350', {
+      side: -18,
+      inside: WRAPPED + seam('M302,170H336M302,180H336', 0.4),
+    }) + seam('M300,140l-14,-5M301,168l-15,1M335,150l14,-6M334,180l15,1M316,114v-14', 1, 5, '#c9d0cc'),
   ),
   crowbar: held(
     12,
-    line('M318,372V140Q318,112 342,114L352,122M318,372l-12,12', CONTOUR, 19, 'stroke-linejoin="round"') +
-      line('M318,372V140Q318,112 342,114L350,120M318,370l-10,10', '#a2301f', 9, 'stroke-linejoin="round"') +
-      line('M314,360V142', '#e5755a', 2.5),
+    strap('M318,378V146Q318,118 340,118L352,128M318,378l-10,8', '#b53a26', 9) +
+      seam('M314.5,366V150', 0.8, 2.6, '#ee8a6c'),
   ),
   revolver: held(
-    -8,
-    limb('M304,286L326,282L328,312L320,334L300,330Z', '#7a4a26', { contour: 5 }) +
-      line('M336,288Q352,290 348,302Q344,308 334,304', CONTOUR, 5) +
-      limb('M318,262H402V278H362V290H318Z', '#4c5354', { top: 2, contour: 5 }) +
-      limb('M338,260H366V290H338Z', '#7d8583', {
-        top: 2,
-        contour: 5,
-        inside: line('M338,270H366M338,280H366', '#3c4243', 3),
-      }) +
-      limb('M322,252L334,262H318Z', '#4c5354', { contour: 4 }),
+    -6,
+    limb('M304,284L326,284L328,314L322,334H300Z', LEATHER, { contour: 5 }) +
+      strap('M330,290Q346,306 352,288', STEEL, 3, 5) +
+      limb('M322,262H402V276H360V290H322Z', STEEL, { top: 2, contour: 5, inside: seam('M366,270h30', 0.5) }) +
+      limb('M334,259H362V291H334Z', '#8d979a', { top: 2, contour: 5, inside: seam('M336,270H360M336,280H360', 0.6) }) +
+      limb('M320,252L332,262H316ZM392,256H400V264H392Z', STEEL, { contour: 4 }),
   ),
   bow: held(
     6,
-    line('M304,130Q372,210 318,298Q370,390 300,470', CONTOUR, 17, 'stroke-linecap="round"') +
-      line('M304,130Q372,210 318,298Q370,390 300,470', '#8a5a30', 8, 'stroke-linecap="round"') +
-      line('M304,130L300,470', '#d9c79c', 2.5),
+    seam('M300,132L296,464', 1, 3, '#e3d7b0') +
+      strap('M300,132Q316,140 326,176Q346,240 318,298Q346,356 322,420Q312,456 296,464', '#a5693a', 8) +
+      strap('M322,276V320', LEATHER, 9, 5),
   ),
 };
 
-export const shield = (): string =>
-  limb('M268,206Q332,190 396,206V430Q332,452 268,430Z', '#51605f', { top: 4, side: -90 }) +
-  path(
-    'M286,228Q332,216 378,228V282Q332,272 286,282Z',
-    '#8fb0a6',
-    `stroke="${CONTOUR}" stroke-width="5" opacity=".9"`,
-  ) +
-  line('M296,236l22,34M312,234l16,24', '#e9f4ec', 4, 'opacity=".6"') +
-  [
-    [282, 214],
-    [382, 214],
-    [282, 420],
-    [382, 420],
-  ]
-    .map(([x, y]) => circle(x, y, 4, '#a99c82'))
-    .join('');
+export function shield(): string {
+  const glass =
+    path('M270,190H304L284,470H262ZM330,190H348L318,470H300Z', '#ffffff', 'opacity=".2"') +
+    seam('M350,250l-16,22l18,14l-24,34M352,286l24,8M334,272l-20,-6', 0.6, 3, '#1c2a2c');
+  const grip = path('M284,318H382V350H284Z', '#27343a') + path('M290,326H376V342H290Z', '#d9b45a');
+  return (
+    limb('M274,206Q334,186 394,206V420Q392,440 334,450Q276,440 274,420Z', '#6f8f92', { top: 4, inside: glass + grip }) +
+    [
+      [288, 216],
+      [380, 216],
+      [288, 424],
+      [380, 424],
+    ]
+      .map(([x, y]) => circle(x, y, 4, '#d9d8cc', inked(2.4)))
+      .join('')
+  );
+}

@@ -1,0 +1,30 @@
+import { type Picture, picture } from '../draw/picture';
+import { line } from '../draw/svg';
+import { colour } from '../draw/tokens';
+import { monsters } from '../monsters/monsters';
+import { parts } from './avatars';
+import { type Choice, choiceDrawing, choices, iconPath } from './choices';
+import { inBox } from './limb';
+import { type Gender, HEIGHT, type Part, WIDTH } from './parts';
+
+const ICON = 60;
+const CROSS = line('M16,16L44,44M44,16L16,44', colour.edge, 5);
+
+const partPicture = ({ name, box, drawing }: Part): Picture =>
+  picture(`avatar/${name}.png`, box[2], box[3], inBox(box, drawing));
+const iconPicture = (choice: Choice): Picture =>
+  picture(iconPath(choice), ICON, ICON, choice.place ? choiceDrawing(choice, ICON) : CROSS);
+const unique = (pictures: Picture[]): Picture[] => [...new Map(pictures.map(entry => [entry.path, entry])).values()];
+
+/** Each a file of its own: a screen shows a few among many. */
+export const figures = (): Picture[] => [
+  ...parts.map(partPicture),
+  ...unique(choices.map(iconPicture)),
+  ...Object.entries(monsters).map(([name, draw]) => picture(`monster/${name}.png`, WIDTH, HEIGHT, draw())),
+];
+
+/** All that the editor of faces shows for a gender. */
+export function faces(gender: Gender): Picture[] {
+  const own = choices.filter(choice => choice.gender === gender);
+  return unique([...own.map(iconPicture), ...own.flatMap(({ avatar }) => avatar.parts).map(partPicture)]);
+}

@@ -1,0 +1,20 @@
+import * as beasts from './beasts';
+import * as dead from './dead';
+import * as raiders from './raiders';
+
+/** Whole figures, each one picture in the figures' box: what they wear can't be exchanged. By the names of their files. */
+export const monsters: Record<string, () => string> = {
+  zombie: () => dead.zombie(false),
+  zombie_fat: () => dead.zombie(true),
+  walker: dead.walker,
+  runner: dead.runner,
+  bloated: dead.bloated,
+  armoured: dead.armoured,
+  crawler: dead.crawler,
+  hound: beasts.hound,
+  boar: beasts.boar,
+  crow: beasts.crow,
+  dog: beasts.dog,
+  brute: raiders.brute,
+  gunner: raiders.gunner,
+};
