@@ -1,6 +1,7 @@
 import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import type { InfoItem } from './InfoItem';
 
@@ -33,5 +34,16 @@ export class InfoEquipPlan {
     plan.selectSpecialWeapon = message.selectSpecialWeapon;
     plan.autoSpecialWeapon = message.autoSpecialWeapon;
     return plan;
+  }
+
+  /** For the log. */
+  static toString(plan: InfoEquipPlan, items: Dictionary<string, InfoItem>): string {
+    const tables = G2DataMgr.inst();
+    const worn = plan.slots.keys.map((slot, i) => {
+      const item = items.get(plan.slots.values[i]);
+      return `${Const.getEquipSlotName(slot)}:${item ? tables.lookupItemName(item.getConfigID()) : '???'}`;
+    });
+    const thrown = plan.throwSlot ? `${tables.lookupItemName(plan.throwSlot)} 自动:${plan.autoThrow}` : '无';
+    return [...worn, `投掷:${thrown}`, `武器:${plan.selectWeapon} 特殊武器:${plan.selectSpecialWeapon}`].join('\n');
   }
 }

@@ -50,8 +50,7 @@ export class InfoRoleBuff implements IRoleEffect {
   }
   /** One that has run out is at 0 until the server takes it away. */
   getRemainTime(): number {
-    if (this.lastTime <= 0) return -1;
-    return Math.max(0, this.createTime + this.lastTime - Common.getEstimateServerTime());
+    return Common.getRemainSeconds(this.createTime, this.lastTime);
   }
 
   private read<T>(asker: string, answer: (row: Row<'RoleBuff'>) => T, otherwise: T): T {

@@ -1,4 +1,5 @@
-import { Common } from 'g2/common/Common';
+import { Common } from 'g/common/Common';
+import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
@@ -7,12 +8,14 @@ import { InfoRoleBuffs } from './InfoRoleBuffs';
 import { InfoRoleRadEffect } from './InfoRoleRadEffect';
 
 it('counts down by the server, and stays at the end until the server takes it away', () => {
-  const clock = vi.spyOn(Common, 'getEstimateServerTime');
+  const clock = vi.spyOn(Common, 'getTimestampMS');
+  G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_SC_TIME_DIFF, 0);
   const buff = new InfoRoleBuffs().addBuffPb({ configID: 1, createTime: 1000, lastTime: 60 })!;
-  const left = [1000, 1059, 1060, 2000].map(now => clock.mockReturnValue(now) && buff.getRemainTime());
+  const left = [1000, 1059, 1060, 2000].map(now => clock.mockReturnValue(now * 1000) && buff.getRemainTime());
   buff.lastTime = 0;
   expect([...left, buff.getRemainTime()]).toEqual([60, 1, 0, 0, -1]);
   clock.mockRestore();
+  G2CacheMgr.inst().deinit();
 });
 
 it('refills the record that screens hold, and updates none that is not there', () => {

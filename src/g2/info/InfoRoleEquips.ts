@@ -53,4 +53,14 @@ export class InfoRoleEquips implements IEquipSlotData {
   getSelectSpecialWeapon(): number {
     return this.plans.get(this.selectedPlan)?.selectSpecialWeapon ?? 0;
   }
+
+  toString(): string {
+    const { equipedItems, plans } = this;
+    return [
+      `装备数量:${equipedItems.keys.length}`,
+      ...equipedItems.values,
+      ...plans.keys.map((index, i) => `方案${index}:\n${InfoEquipPlan.toString(plans.values[i], equipedItems)}`),
+      `背包:${this.equipedBag} 当前方案:${this.selectedPlan} 特殊武器:${this.unlockSpecialWeaponIds.string()}`,
+    ].join('\n');
+  }
 }

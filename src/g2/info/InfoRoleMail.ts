@@ -70,7 +70,6 @@ export class InfoRoleMail {
   }
   /** -1 for a mail that stays. One that has expired is at 0 until the server deletes it. */
   getRemainExpireSeconds(): number {
-    if (this.expireSeconds <= 0) return -1;
-    return Math.max(0, this.m_createTime + this.expireSeconds - Common.getEstimateServerTime());
+    return Common.getRemainSeconds(this.m_createTime, this.expireSeconds);
   }
 }
