@@ -5,6 +5,8 @@ export const textColor = {
   name: '#dad3c2',
   label: '#cabdad',
   quiet: '#939075',
+  /** What can't be used now. */
+  off: '#726c62',
   accent: '#f2a900',
   onPaper: '#463c30',
   /** For `labelColors` of tabs in dialogs: the chosen one stands out. */

@@ -6,12 +6,12 @@ import { GDevice } from 'g/device/GDevice';
 import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
 import { G2CacheMgr } from 'g2/CacheMgr';
-import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import type { Account } from 'g2/localstorage/model/v1/Account';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { showAnnouncement } from 'g2/view/common/noticeText';
 import { AccountViewUI } from 'ui/account/AccountViewUI';
 import { textColor } from 'ui/textColor';
 import { AccountLoginView } from './AccountLoginView';
@@ -74,7 +74,7 @@ export class AccountView extends AccountViewUI {
     }
     const isOpen = info.serverStatus === Const.ACCOUNT_SERVER_STATUS_OPEN;
     if (isOpen) this.autoLogin();
-    else G2AccountMgr.inst().getAnnoHTML(markup => Common.safeSetInnerHTML(this.m_annoDiv, markup));
+    else G2AccountMgr.inst().getAnnoHTML(markup => showAnnouncement(this, markup));
     this.m_annView.visible = !isOpen;
     this.ui_account.visible = isOpen;
     ClientTrace.inst().trace('show_login');

@@ -1,9 +1,8 @@
 import { type Callback, call, createView, registerView } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
-import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
-import { Common } from 'g2/common/Common';
+import { fillList } from 'g/ui/fillList';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { GameLoader } from 'g2/GameLoader';
@@ -12,6 +11,7 @@ import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { showAnnouncement } from 'g2/view/common/noticeText';
 import { GameListViewUI } from 'ui/account/GameListViewUI';
 import { G2AccountMgr } from './AccountMgr';
 import { GameItemView } from './GameItemView';
@@ -23,10 +23,7 @@ declare module 'engine' {
   }
 }
 
-const COLUMNS = 2;
-const CELL = { w: 282, h: 63 };
-const LEFT = 11;
-const GAP = { x: 50, y: 22 };
+const SERVERS = { width: 282, height: 63, columns: 2, left: 11, gapX: 50, gapY: 22 };
 
 const GUEST_NOTICE = `<font size='24'>您正在使用游客模式登录游戏，该模式下的游戏账号信息在卸载游戏、更换设备后将被清空，且无法找回。请尽快绑定手机，保障自身权益。<br><font color='#ff4141'>应相关政策要求，我们将在9月9日之后停止游客登录服务，请用游客账号登录的玩有在9月9日前绑定手机号</font></font>`;
 
@@ -69,7 +66,7 @@ export class GameListView extends GameListViewUI {
   // The list of servers
 
   clearGameListView(): void {
-    for (const view of this.m_gameItemViews) view.destroy();
+    this.m_gameItemsView.destroyChildren();
     this.m_gameItemViews = [];
   }
   refreshGameListView(): void {
@@ -79,16 +76,13 @@ export class GameListView extends GameListViewUI {
     const createTime = G2AccountMgr.inst().getAccountInfo()?.createTime ?? 0;
     const isShown = ({ hideAccountTime }: InfoGameServer) => hideAccountTime <= 0 || createTime <= hideAccountTime;
     const games = list.getGameList().filter(isShown);
-    const { width, height } = this.ui_gameListPanel;
-    const cells = Base.tableLayout(LEFT, 0, 0, 0, GAP.x, GAP.y, CELL.w, CELL.h, COLUMNS, games.length, width, height);
-    this.m_gameItemViews = games.map((game, i) => {
+    this.m_gameItemViews = fillList(this.m_gameItemsView, SERVERS, games, game => {
       const view = new GameItemView();
       view.setUserData(game);
       view.on('click', this, this.onGameItemClick, [game]);
-      return this.m_gameItemsView.addChild(view.pos(cells.poss[i].x, cells.poss[i].y));
+      return view;
     });
     this.ui_noGame.visible = !games.length;
-    this.m_gameItemsView.size(cells.width, cells.height);
   }
 
   onGameItemClick(game: InfoGameServer): void {
@@ -126,6 +120,7 @@ export class GameListView extends GameListViewUI {
     this.ui_defaultGameStatus.skin = Const.getGameStatusIconPath(game.status);
     this.ui_selectedGameNewTag.visible = game.isNew;
     G2AccountMgr.inst().setSelectedGameID(game.id);
+    for (const view of this.m_gameItemViews) view.select(view.getUserData() === game);
   }
 
   // The announcement
@@ -133,7 +128,7 @@ export class GameListView extends GameListViewUI {
   showAnno(): void {
     G2AccountMgr.inst().getAnnoHTML(markup => {
       this.m_annoView.visible = true;
-      Common.safeSetInnerHTML(this.m_annoDiv, markup);
+      showAnnouncement(this, markup);
     });
   }
   onAnnoBtnClick(): void {

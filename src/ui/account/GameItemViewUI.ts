@@ -8,6 +8,7 @@ export class GameItemViewUI extends layout(
   { width: 305, height: 63 },
   {
     ui_bg: image({ ...stretched('server_item_bg2'), width: 305, height: 63 }),
+    ui_chosen: image({ ...stretched('p_005'), width: 305, height: 63, visible: false }),
     ui_status: image({ x: 16, y: 20, skin: 'ui/game_status_3.png' }),
     m_name: label({
       x: 50,

@@ -53,9 +53,11 @@ export const titledFrame = (height: number, title: string, foot = 23) => ({
   ui_titleBar: titleBar(678, title),
 });
 
-/** The announcement in such a frame. */
+/** The announcement in such a frame, which becomes as high as its text. */
 export const announcement = (height: number, fontSize: number) => ({
-  ...titledFrame(height, '公告'),
+  ui_annoBg: frame(678, height),
+  ui_annoGround: ground(678, height, 23),
+  ui_annoTitleBar: titleBar(678, '公告'),
   m_annoPanel: panel(
     { x: 30, y: 91, width: 626, height: height - 128, barV: { skin: 'ui/vscroll.png' } },
     { m_annoDiv: html({ width: 604, style: { fontSize, leading: 15 } }) },

@@ -3,11 +3,13 @@ import { tap, tapOn } from 'engine/testing/touch';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { OpenUriUnsupportDialog } from 'g2/common/OpenUriUnsupportDialog';
 import { G2EventMgr } from 'g2/EventMgr';
+import { GameListViewUI } from 'ui/account/GameListViewUI';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BlockInfoDialog } from './BlockInfoDialog';
 import { ConfirmDialog } from './ConfirmDialog';
 import { HtmlDialog } from './HtmlDialog';
 import { InfoDialog } from './InfoDialog';
+import { showAnnouncement } from './noticeText';
 
 let manager: DialogManager;
 let answers: unknown[][];
@@ -71,6 +73,19 @@ test('a message that is no markup shows as it stands', () => {
   ]) {
     expect(ui_content.textWidth).toBe('&lt;a<b'.length * 10);
   }
+});
+
+test('an announcement is as high as its text, up to the stage; of one without end only the beginning shows', () => {
+  const view = new GameListViewUI();
+  const heightOf = (markup: string) => {
+    showAnnouncement(view, markup);
+    return view.ui_annoFrame.height;
+  };
+  const [short, long] = [10, 20].map(lines => heightOf('字<br>'.repeat(lines)));
+  expect([long - short, view.m_annoPanel.barV.max]).toEqual([400, 0]);
+  expect(heightOf("<font size='24'>字</font><br>".repeat(40_000))).toBeLessThan(stage.designHeight);
+  expect(view.m_annoPanel.barV.max).toBeGreaterThan(0);
+  expect(view.m_annoDiv.innerHTML.length).toBeLessThan(31_000);
 });
 
 test('a question is answered once, after it has closed; closing it answers nothing', () => {

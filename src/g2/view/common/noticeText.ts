@@ -1,4 +1,5 @@
-import { type HtmlText, type Sprite, stage } from 'engine';
+import { type HtmlText, type Panel, type Sprite, stage } from 'engine';
+import { Common } from 'g2/common/Common';
 import { G2Theme } from 'g2/Theme';
 
 const MARGIN = 20;
@@ -32,3 +33,35 @@ export function showNoticeText(notice: Notice, text: string, minimum: number, re
 
 /** Messages of servers are no markup when they hold a lone "<". */
 const asItStands = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+
+/** Nobody reads more. A larger page, sent by mistake, would keep the client busy for seconds. */
+const LONGEST_ANNOUNCEMENT = 30_000;
+
+interface Announcement {
+  m_annoPanel: Panel;
+  m_annoDiv: HtmlText;
+  ui_annoBg: Sprite;
+  ui_annoGround: Sprite;
+}
+
+/** Shows the text of an announcement in the middle of the stage, in a frame of its height. */
+export function showAnnouncement(view: Announcement, markup: string): void {
+  const { m_annoPanel, m_annoDiv, ui_annoBg, ui_annoGround } = view;
+  Common.safeSetInnerHTML(m_annoDiv, beginning(markup));
+  const most = stage.designHeight - 2 * FREE;
+  const height = Math.min(Math.max(m_annoDiv.height, 200) + 128, most);
+  m_annoPanel.height = height - 128;
+  ui_annoBg.height = height;
+  ui_annoGround.height = height - 100;
+  const dialog = m_annoPanel.parent!;
+  dialog.height = height;
+  dialog.y = (stage.designHeight - height) / 2;
+}
+
+/** Never ends inside a tag. */
+function beginning(markup: string): string {
+  if (markup.length <= LONGEST_ANNOUNCEMENT) return markup;
+  const start = markup.slice(0, LONGEST_ANNOUNCEMENT);
+  const tag = start.lastIndexOf('<');
+  return `${tag > start.lastIndexOf('>') ? start.slice(0, tag) : start}……`;
+}
