@@ -18,29 +18,33 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-it('reports each error under a number of its own and shows the player that number', () => {
-  reportError('Uncaught Error: lamp', 'game.js', 3, 7, undefined);
-  reportError('Uncaught Error: lamp', 'game.js', 3, 7, undefined);
-  const [[id, data], [otherID]] = reports.mock.calls;
-  expect(data).toBe('msg:Uncaught Error: lamp\nurl:game.js\nline:3\ncolumn:7\nstack:\nno stack data');
-  expect(otherID).not.toBe(id);
-  expect(alerts.mock.calls.map(([text]) => text.split('\n')[2])).toEqual([`错误编号:${id}`, `错误编号:${otherID}`]);
+it('reports each error under a number of its own, and shows the player one number for each cause', () => {
+  const unreadable = (numbers: string) => {
+    now += 2000;
+    reportError(`Uncaught RangeError: index out of range: ${numbers}`, 'game.js', 3, 7, undefined);
+  };
+  for (const numbers of ['3 + 10 > 8', '12 + 4 > 13']) unreadable(numbers);
+  reportError('Uncaught Error: lamp', 'game.js', 5, 1, undefined);
+  const ids = reports.mock.calls.map(([id]) => id);
+  expect(reports.mock.calls[0][1]).toBe(
+    'msg:Uncaught RangeError: index out of range: 3 + 10 > 8\nurl:game.js\nline:3\ncolumn:7\nstack:\nno stack data',
+  );
+  expect(new Set(ids).size).toBe(3);
+  expect(alerts.mock.calls.map(([text]) => text.split('\n')[2])).toEqual([`错误编号:${ids[0]}`, `错误编号:${ids[2]}`]);
 });
 
-it('tells no more of a callback that fails in every frame, until it happens anew', () => {
+it('reports no more of a callback that fails in every frame, until it happens anew', () => {
   const broken = new Error('broken clock');
   const frames = (count: number) => {
     for (; count > 0; count--) loop.frame((now += 16));
   };
-  // The player leaves the alert open for a while.
-  alerts.mockImplementation(() => void (now += 5000));
   timer.everyFrame(null, () => {
     throw broken;
   });
   frames(200);
-  expect([reports, alerts].map(spy => spy.mock.calls.length)).toEqual([2, 2]);
+  expect([reports, alerts].map(spy => spy.mock.calls.length)).toEqual([2, 1]);
   timer.clearAll(null);
   frames(100);
   host.report(broken);
-  expect(alerts).toHaveBeenCalledTimes(3);
+  expect([reports, alerts].map(spy => spy.mock.calls.length)).toEqual([3, 1]);
 });

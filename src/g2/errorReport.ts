@@ -7,23 +7,29 @@ import { G2Config } from './Config';
 const REPEAT_MS = 1000;
 const MOST_REPEATS = 2;
 
-/** How often each error came in a row, by its report. */
+/** How often errors of one cause came in a row. */
 const repeats = new Map<string, { count: number; last: number }>();
 
-/** Reports an error that nobody caught, and tells the player. The game goes on as well as it can. */
+/**
+ * Reports an error that nobody caught, and tells the player, once for each cause: an alert holds everything up. The game
+ * goes on as well as it can.
+ */
 export function reportError(message: string, url: string, line: number, column: number, error: unknown): void {
+  // Offsets and ids in the message differ from time to time.
+  const cause = `${message.replace(/\d+/g, '')} ${url}:${line}:${column}`;
+  const known = repeats.get(cause);
+  const now = host.now();
+  const count = known && now - known.last < REPEAT_MS ? known.count + 1 : 1;
+  repeats.set(cause, { count, last: now });
+  if (count > MOST_REPEATS) return;
+
+  const id = Common.uuid();
   const stack = (error instanceof Error && error.stack) || 'no stack data';
-  const data = `msg:${message}\nurl:${url}\nline:${line}\ncolumn:${column}\nstack:\n${stack}`;
-  const { count, last } = repeats.get(data) ?? { count: 0, last: 0 };
-  const repeat = host.now() - last < REPEAT_MS ? count + 1 : 1;
-  if (repeat <= MOST_REPEATS) tell(data);
-  // The alert holds everything up.
-  repeats.set(data, { count: repeat, last: host.now() });
+  ClientInfo.exception(id, `msg:${message}\nurl:${url}\nline:${line}\ncolumn:${column}\nstack:\n${stack}`);
+  if (!known) tell(id);
 }
 
-function tell(data: string): void {
-  const id = Common.uuid();
-  ClientInfo.exception(id, data);
+function tell(id: string): void {
   host.alert(
     [
       'X_X ',
