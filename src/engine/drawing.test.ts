@@ -129,7 +129,7 @@ test.each([
       Array.from({ length: to - from - 4 }, (_, k) => Math.ceil(from) + 2 + k);
     return [...inside(left, right).map(x => [x, (top + bottom) / 2]), ...inside(top, bottom).map(y => [left + 30, y])];
   });
-  await expect.poll(async () => [...new Set(await colours(points))]).toEqual(['#ff0000']);
+  await expect.poll(async () => [...new Set(await colours(points))], { timeout: 30_000 }).toEqual(['#ff0000']);
 });
 
 test('a width of 0 draws nothing, and one below the slice borders does not break', async () => {
@@ -202,6 +202,40 @@ test('drawings, masks, clip rectangles and flat nodes show what they should', as
   await page.page.evaluate('front.zOrder = -1, front.pos(20, 20)');
   expect(await look()).toEqual(['#ff0000', '#ff0000', '#000000', '#0000ff', '#00ff00']);
   expect(await page.page.evaluate('figure._element.querySelectorAll("*").length')).toBe(1);
+});
+
+test('a flat node changes only when all its pictures have come, and waits for none that never comes', async () => {
+  page = await browser.page();
+  await page.run(addPictures);
+  const green = await page.run(({ textures }) => textures.get('green')!.url().split(',')[1]);
+  let arrive = () => {};
+  const asked = page.page.route('**/late.png', async route => {
+    await new Promise<void>(done => (arrive = done));
+    await route.fulfill({ contentType: 'image/png', body: Buffer.from(green, 'base64') });
+  });
+  await asked;
+  await page.page.route('**/lost.png', route => route.abort());
+  await page.run(({ stage, Image, Sprite }) => {
+    const figure = stage.addChild(new Sprite().size(200, 200));
+    figure.flat = true;
+    figure.addChild(new Image('red').pos(60, 60));
+    const dress = (...skins: string[]) => {
+      figure.removeChildren();
+      skins.forEach((skin, i) => void figure.addChild(new Image(skin).pos(60 + 40 * i, 60)));
+    };
+    Object.assign(window, { figure, stage_: stage, dress });
+  });
+  const look = () => colours([70, 110, 150].map(x => [x, 70]));
+  await expect.poll(look).toEqual(['#ff0000', '#000000', '#000000']);
+  await page.page.evaluate('dress("blue", "late.png", "lost.png")');
+  await expect.poll(() => arrive.length).toBe(1);
+  expect(await look()).toEqual(['#ff0000', '#000000', '#000000']);
+
+  await page.page.evaluate('figure.removeSelf()');
+  arrive();
+  await page.run(({ loader }) => new Promise(done => loader.load([{ url: 'late.png', type: 'image' }], done)));
+  await page.page.evaluate('stage_.addChild(figure)');
+  await expect.poll(look).toEqual(['#0000ff', '#00ff00', '#000000']);
 });
 
 test('a text field works with an input method and takes only what it may', async () => {

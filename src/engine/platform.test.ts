@@ -22,18 +22,18 @@ function music(mark: number): string {
   return `data:audio/wav;base64,${wav.toString('base64')}`;
 }
 
-test('music asked for before the first tap, by its logical path, starts at that tap', async () => {
+test('music asked for before the first tap starts at that tap, and only then there is an audio system', async () => {
   page = await browser.page();
   // Unlike `run`, this counts as no tap.
   const silently = async (expression: string) =>
     (await page.device.send('Runtime.evaluate', { expression, userGesture: false, returnByValue: true })).result.value;
-  const playing = () => silently('Howler._howls.map(howl => howl.playing() && Howler.ctx.state === "running")');
+  const playing = () => silently('Howler._howls.map(howl => howl.playing() && Howler.ctx.state)');
   await silently(`engine.ResourceVersion.manifest = { 'sound/bg.mp3': '${music(2)}' }`);
   await silently(`engine.sound.playMusic("${music(1)}"); engine.sound.playMusic("sound/bg.mp3")`);
   await page.page.waitForTimeout(300);
-  expect(await playing()).toEqual([false, false]);
+  expect(await silently('[Howler.ctx, Howler._howls.length]')).toEqual([null, 0]);
   await page.touch([10, 10]);
-  await expect.poll(playing).toEqual([false, true]);
+  await expect.poll(playing, { timeout: 30_000 }).toEqual(['running']);
 });
 
 test('errors of promises and of the page reach the hook', async () => {

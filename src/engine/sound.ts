@@ -1,9 +1,28 @@
 import { Howl, Howler } from 'howler';
+import { files } from './files';
 import { ResourceVersion } from './ResourceVersion';
 
 const sounds = new Map<string, Howl>();
 let music: { howl: Howl; id: number } | null = null;
+/** Counts the changes of the music: a late start of an earlier one is dropped. */
+let musicTurn = 0;
 let musicVolume = 1;
+
+/**
+ * Browsers let nothing sound before the player's first tap. Making the audio system holds a phone up for a moment, so it
+ * waits for that tap, and until its effect is on the screen.
+ */
+let awake = false;
+const waiting: (() => void)[] = [];
+const whenAwake = (start: () => void) => (awake ? start() : void waiting.push(start));
+function wake(): void {
+  awake = true;
+  for (const start of waiting.splice(0)) start();
+}
+for (const gesture of ['pointerup', 'keydown']) {
+  const onGesture = () => requestAnimationFrame(() => setTimeout(wake));
+  globalThis.addEventListener?.(gesture, onGesture, { once: true, capture: true });
+}
 
 function find(path: string): Howl {
   let howl = sounds.get(path);
@@ -20,10 +39,22 @@ function find(path: string): Howl {
   return howl;
 }
 
-/**
- * Music and sound effects, by logical path. What is asked for before the player's first tap, which browsers don't let
- * sound, starts at that tap.
- */
+function startMusic(path: string, loops: number): void {
+  const howl = find(path);
+  const id = howl.play();
+  howl.loop(true, id);
+  howl.volume(musicVolume, id);
+  music = { howl, id };
+  let played = 0;
+  if (loops > 0) howl.on('end', () => ++played === loops && howl.stop(id), id);
+}
+
+function startSound(path: string): void {
+  const howl = find(path);
+  howl.volume(sound.soundVolume, howl.play());
+}
+
+/** Music and sound effects, by logical path. What is asked for before the player's first tap starts at that tap. */
 export const sound = {
   /** Of the effects that start from now on, 0 to 1. */
   soundVolume: 1,
@@ -36,8 +67,9 @@ export const sound = {
     music?.howl.volume(value, music.id);
   },
 
-  /** Resolves when the sound can start at once. */
-  load(path: string): Promise<Howl> {
+  /** Resolves when the sound can start at once; before the first tap, when the browser has its file. */
+  load(path: string): Promise<unknown> {
+    if (!awake) return files.text(ResourceVersion.addVersionPrefix(path));
     return new Promise((resolve, reject) => {
       const howl = find(path);
       if (howl.state() === 'loaded' || !Howler.usingWebAudio) return resolve(howl);
@@ -49,23 +81,19 @@ export const sound = {
   /** Replaces the music that plays. 0 loops repeat it without end. */
   playMusic(path: string, loops = 0): void {
     sound.stopMusic();
-    const howl = find(path);
-    const id = howl.play();
-    howl.loop(true, id);
-    howl.volume(musicVolume, id);
-    music = { howl, id };
-    let played = 0;
-    if (loops > 0) howl.on('end', () => ++played === loops && howl.stop(id), id);
+    const turn = musicTurn;
+    whenAwake(() => {
+      if (turn === musicTurn) startMusic(path, loops);
+    });
   },
   stopMusic(): void {
+    musicTurn++;
     music?.howl.off('end', undefined, music.id);
     music?.howl.stop(music.id);
     music = null;
   },
 
   playSound(path: string): void {
-    if (sound.soundVolume <= 0) return;
-    const howl = find(path);
-    howl.volume(sound.soundVolume, howl.play());
+    if (sound.soundVolume > 0) whenAwake(() => startSound(path));
   },
 };
