@@ -7,8 +7,10 @@ interface HttpEvents {
   error: [message: string];
 }
 
-/** One exchange. It ends with one `complete` or one `error`. */
+/** One exchange. It ends with one `complete` or one `error`, or silently with `abort`. */
 export class HttpRequest extends EventDispatcher<HttpEvents> {
+  private readonly _request = new XMLHttpRequest();
+
   /** `headers` is a flat list: name, value, name, value ... */
   send(
     url: string,
@@ -17,7 +19,7 @@ export class HttpRequest extends EventDispatcher<HttpEvents> {
     responseType: 'json' | 'text',
     headers: string[] = [],
   ): void {
-    const request = new XMLHttpRequest();
+    const request = this._request;
     const fail = (message: string) => guard(() => this.event('error', message));
     request.onload = () => {
       if (request.status < 200 || request.status > 299) return fail(`HTTP ${request.status}`);
@@ -37,5 +39,11 @@ export class HttpRequest extends EventDispatcher<HttpEvents> {
     } catch (error) {
       fail(String(error));
     }
+  }
+
+  /** Nobody waits any more: gives back one of the few connections that a browser has for a host. */
+  abort(): void {
+    this._request.onabort = null;
+    this._request.abort();
   }
 }

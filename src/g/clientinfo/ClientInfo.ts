@@ -8,6 +8,8 @@ export class ClientInfo {
   static readonly API_BIGDATA = 'bigdata';
 
   private static s_urlHandler: (() => string | null) | null = null;
+  /** They go one by one: should the service hang, the game keeps the other connections that a browser has for a host. */
+  private static readonly s_reports: [url: string, report: object][] = [];
 
   /** The service may move while the client runs, so its address is asked for at every report. */
   static init(urlHandler: () => string | null): void {
@@ -18,13 +20,13 @@ export class ClientInfo {
   static send(msg: string): void {
     if (!msg) return Log.error('ClientInfo.send():null or empty _msg');
     const host = ClientInfo.host('ClientInfo.send():null urlHandler', 'ClientInfo.send():null host');
-    if (host) Common.httpPostJson(host + ClientInfo.API_SEND, { msg });
+    if (host) ClientInfo.post(host + ClientInfo.API_SEND, { msg });
   }
 
   /** An error that nobody caught. */
   static exception(reportID: string, reportData: string): void {
     const host = ClientInfo.host('ClientInfo.exception():null urlHandler', 'ClientInfo.exception():null host');
-    if (host) Common.httpPostJson(host + ClientInfo.API_EXCEPTION, { reportID, reportData });
+    if (host) ClientInfo.post(host + ClientInfo.API_EXCEPTION, { reportID, reportData });
   }
 
   /** A row of an analytics table. */
@@ -32,7 +34,7 @@ export class ClientInfo {
     if (!table) return Log.error('ClientInfo.bigdata null _table.');
     if (!fields) return Log.error('ClientInfo.bigdata null _fields');
     const host = ClientInfo.host('ClientInfo.bigdata null s_urlHandler.', 'ClientInfo.bigdata null host.');
-    if (host) Common.httpPostJson(host + ClientInfo.API_BIGDATA, { table, fields });
+    if (host) ClientInfo.post(host + ClientInfo.API_BIGDATA, { table, fields });
   }
 
   /** The service's address; without one a line of the log says why the report is dropped. */
@@ -40,5 +42,17 @@ export class ClientInfo {
     const host = ClientInfo.s_urlHandler?.() || null;
     if (!host) Log.error(ClientInfo.s_urlHandler ? noHostLine : noHandlerLine);
     return host;
+  }
+
+  private static post(url: string, report: object): void {
+    if (ClientInfo.s_reports.push([url, report]) === 1) ClientInfo.postNext();
+  }
+  private static postNext(): void {
+    const [next] = ClientInfo.s_reports;
+    if (!next) return;
+    Common.httpPostJson(...next, undefined, () => {
+      ClientInfo.s_reports.shift();
+      ClientInfo.postNext();
+    });
   }
 }

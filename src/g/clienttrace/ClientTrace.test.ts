@@ -1,10 +1,11 @@
+import { call } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common } from 'g/common/Common';
 import { fillShell } from 'g/shell';
 import { expect, it, vi } from 'vitest';
 import { ClientTrace } from './ClientTrace';
 
-it('reports the steps of a first start, with the time since the last one', () => {
+it('reports the steps of a first start one by one, with the time since the last one', () => {
   const post = vi.spyOn(Common, 'httpPostJson').mockImplementation(() => {});
   const clock = vi.spyOn(Common, 'getTimestampMS');
   const hosts = ['http://one/', 'http://two/'];
@@ -22,8 +23,9 @@ it('reports the steps of a first start, with the time since the last one', () =>
     table: 'client_trace',
     fields: [name, true, '', '', '', 0, 0, '', interval],
   });
-  expect(post.mock.calls).toEqual([
-    ['http://one/bigdata', row('start', 0)],
-    ['http://two/bigdata', row('version_json', 250)],
-  ]);
+  const posted = () => post.mock.calls.map(([url, report]) => [url, report]);
+  const first = ['http://one/bigdata', row('start', 0)];
+  expect(posted()).toEqual([first]);
+  call(post.mock.calls[0][3], false, 'timeout', null);
+  expect(posted()).toEqual([first, ['http://two/bigdata', row('version_json', 250)]]);
 });

@@ -6,7 +6,7 @@ type ResponseType = 'json' | 'text';
 
 /**
  * One request, one `handler(success, message, reply)`: on failure the reply is null and the message says why. A timeout
- * of 0 seconds waits for ever. After the timeout the request goes on, but nobody hears of it.
+ * of 0 seconds waits for ever.
  */
 export function http(
   url: string,
@@ -24,7 +24,10 @@ export function http(
     timer.clear(request, expire);
     call(handler, success, message, reply);
   };
-  const expire = () => answer(false, 'timeout', null);
+  const expire = () => {
+    request.abort();
+    answer(false, 'timeout', null);
+  };
   const request = new HttpRequest();
   request.on('complete', null, reply => answer(true, '', reply));
   request.on('error', null, message => answer(false, message, null));
