@@ -34,9 +34,10 @@ let overlays: number;
 let tips: string[];
 let errors: string[];
 let opened: number;
+let now = 0;
 
 beforeEach(async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: 1_700_000_000_000 });
+  vi.spyOn(host, 'now').mockImplementation(() => now);
   vi.spyOn(ClientInfo, 'send').mockImplementation(() => {});
   [clients, frames, tips, errors, notice, overlays, opened] = [[], [], [], [], null, 0, 0];
   server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
@@ -86,10 +87,13 @@ async function login() {
   await until(() => opened > before);
 }
 
+/** The player sets the phone's clock. */
+const setClock = (hours: number) => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 });
+
 /** Time goes by, a second at a time, as the frame loop would have it. */
 function pass(seconds: number) {
   for (; seconds > 0; seconds--) {
-    vi.setSystemTime(Date.now() + 1000);
+    now += 1000;
     loop.frame(loop.now + 1000);
   }
 }
@@ -143,6 +147,7 @@ describe('requests', () => {
     await login();
     const callback = ask();
     await until(() => frames.length);
+    setClock(1);
     pass(4);
     expect(notice).toBeNull();
     pass(1);
@@ -289,6 +294,7 @@ describe('back in the foreground', () => {
 
 it('sends a heartbeat every 60 seconds, none when switched off', async () => {
   await login();
+  setClock(-1);
   pass(59);
   expect(frames).toHaveLength(0);
   pass(1);

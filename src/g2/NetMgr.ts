@@ -45,6 +45,7 @@ export class G2NetMgr extends Commands {
   private m_recvHandler: Callback = null;
   private m_autoRecoverOnResume = false;
   private readonly m_heartbeatTimer = new Timer();
+  /** Milliseconds. */
   private m_latestHeartbeatTime = 0;
   /** False while a probe waits for its reply. */
   private m_heartbeat = true;
@@ -125,7 +126,7 @@ export class G2NetMgr extends Commands {
 
   startHeartbeatTimer(): void {
     this.m_heartbeat = true;
-    this.m_latestHeartbeatTime = Common.getTimestampSec();
+    this.m_latestHeartbeatTime = Common.getMillisec();
     this.stopHeartbeatTimer();
     this.m_heartbeatTimer.loop(TICK_MS, this, this.heartbeatTimer);
   }
@@ -145,8 +146,8 @@ export class G2NetMgr extends Commands {
       }
     }
     const interval = G2Config.CONFIG_NET_HEARTBEAT_INTERVAL;
-    const now = Common.getTimestampSec();
-    if (interval > 0 && now - this.m_latestHeartbeatTime >= interval) {
+    const now = Common.getMillisec();
+    if (interval > 0 && now - this.m_latestHeartbeatTime >= interval * 1000) {
       this.sendHeartbeatToGate();
       this.m_latestHeartbeatTime = now;
     }

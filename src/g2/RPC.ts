@@ -65,7 +65,7 @@ export class G2RPC {
     userParam: P = null as P,
   ): void {
     const seqNum = this.getSeqNum();
-    this.m_pendingReqs.set(seqNum, new G2RPCPendingReq(callback, userParam, Common.getTimestampMS()));
+    this.m_pendingReqs.set(seqNum, new G2RPCPendingReq(callback, userParam, Common.getMillisec()));
     const scheme = this.m_schemes.get(netcmd);
     const requestName = scheme?.getProtoReqCls();
     const body = requestName && msg ? GProtobuf.encode(scheme!.getProtoFile(), requestName, msg) : null;
@@ -83,7 +83,7 @@ export class G2RPC {
 
   /** True when a request has waited for so many milliseconds. */
   checkTimeout(timeout: number): boolean {
-    const now = Common.getTimestampMS();
+    const now = Common.getMillisec();
     return this.m_pendingReqs.values.some(request => now - request.reqTime >= timeout);
   }
   /** The waiting callbacks are never run. */
@@ -93,7 +93,7 @@ export class G2RPC {
   printPendingReqs(): void {
     const { keys, values } = this.m_pendingReqs;
     if (!keys.length) return;
-    const now = Common.getTimestampMS();
+    const now = Common.getMillisec();
     const lines = keys.map((seqNum, i) => `\t ${seqNum}:${now - values[i].reqTime}\n`);
     Log.debug(`------ pending reqs count:${keys.length}\n${lines.join('')}`);
   }

@@ -7,7 +7,7 @@ export class G2RPCPendingReq {
   constructor(
     callback: Callback,
     readonly userParam: unknown,
-    /** Milliseconds of the device's clock. */
+    /** By `Common.getMillisec`: the player may set the phone's clock meanwhile. */
     readonly reqTime: number,
   ) {
     this.function = callback;
