@@ -88,10 +88,8 @@ export class TextInput extends Image {
     field.value = this._text;
     field.autocomplete = 'off';
     field.spellcheck = false;
-    field.addEventListener('input', event => {
-      if (!(event as InputEvent).isComposing) this._typed(field);
-    });
-    field.addEventListener('compositionend', () => this._typed(field));
+    field.addEventListener('input', event => this._typed(field, (event as InputEvent).isComposing));
+    field.addEventListener('compositionend', () => this._typed(field, false));
     field.addEventListener('focus', () => {
       used = this;
       this.band = IN_USE;
@@ -103,10 +101,10 @@ export class TextInput extends Image {
     this._put(field, old);
   }
 
-  /** Not while an input method composes: its letters are not the text yet, and changing them would end it. */
-  private _typed(field: Field): void {
+  /** What an input method is composing counts already, for a tap may come before its end; to change it would end it. */
+  private _typed(field: Field, composing: boolean): void {
     const typed = this._allowed(field.value);
-    if (typed !== field.value) {
+    if (typed !== field.value && !composing) {
       const caret = (field.selectionStart ?? typed.length) - (field.value.length - typed.length);
       field.value = typed;
       field.setSelectionRange(caret, caret);

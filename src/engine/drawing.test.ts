@@ -257,6 +257,7 @@ test('a text field works with an input method and takes only what it may', async
   expect(await page.page.evaluate('document.activeElement.value')).toBe('lao lie');
   await page.device.send('Input.insertText', { text: '老猎' });
   await compose('ren');
+  expect(await page.page.evaluate('name_.text')).toBe('老猎re'); // a button may be tapped before it is done
   await page.device.send('Input.insertText', { text: '人一二三' });
   expect(await page.page.evaluate('[name_.text, document.activeElement.value]')).toEqual(['老猎人一', '老猎人一']);
 
