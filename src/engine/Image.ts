@@ -21,6 +21,7 @@ export class Image extends Sprite {
   private _sizeGrid = '';
   private _band = 0;
   private _texture: Texture | null = null;
+  private _coming = false;
   /** Counts the settings of `skin`: a late picture of an earlier one is dropped. */
   private _turn = 0;
 
@@ -36,10 +37,11 @@ export class Image extends Sprite {
     this._skin = path ?? '';
     const turn = ++this._turn;
     const known = this._skin ? textures.get(this._skin) : undefined;
+    this._coming = !!this._skin && !known;
     this._show(known ?? null);
-    const arrive = (texture: Texture) => loop.later(() => this._arrive(texture, turn));
+    const arrive = (texture: Texture | null) => loop.later(() => this._arrive(texture, turn));
     if (known) arrive(known);
-    else if (this._skin) textures.load(this._skin).then(arrive, () => {});
+    else if (this._coming) textures.load(this._skin).then(arrive, () => arrive(null));
   }
 
   /** Borders that keep their size when the picture is stretched: "top,right,bottom,left". */
@@ -61,10 +63,13 @@ export class Image extends Sprite {
     this._changed(STYLE);
   }
 
-  private _arrive(texture: Texture, turn: number): void {
+  /** Without a texture the file could not be loaded. */
+  private _arrive(texture: Texture | null, turn: number): void {
     if (turn !== this._turn || this.destroyed) return;
-    if (texture !== this._texture) this._show(texture);
-    this.event('loaded');
+    const isNew = this._coming || texture !== this._texture;
+    this._coming = false;
+    if (isNew) this._show(texture);
+    if (texture) this.event('loaded');
   }
   private _show(texture: Texture | null): void {
     this._texture = texture;
@@ -121,8 +126,12 @@ export class Image extends Sprite {
     return `-webkit-mask:${mask};mask:${mask};`;
   }
 
-  override _paint(canvas: CanvasRenderingContext2D, ready: () => void): void {
-    const picture = this._texture?.drawable(this._band, ready);
-    if (picture && this.width > 0 && this.height > 0) canvas.drawImage(picture, 0, 0, this.width, this.height);
+  override _comes(ready: () => void): boolean {
+    return this._texture ? !this._texture.drawable(this._band, ready) : this._coming;
+  }
+  override _paint(canvas: CanvasRenderingContext2D): void {
+    const picture = this._texture?.drawable(this._band, () => {});
+    const isBroken = !picture?.naturalWidth;
+    if (!isBroken && this.width > 0 && this.height > 0) canvas.drawImage(picture, 0, 0, this.width, this.height);
   }
 }

@@ -16,15 +16,15 @@ export class Texture {
     return this.urls[band] ?? this.urls[0];
   }
 
-  /** The picture as a canvas can draw it. Null while the browser still reads it: then `ready` is called later. */
+  /** The picture for a canvas. Null while the browser still reads it: then `ready` is called later. */
   drawable(band: number, ready: () => void): HTMLImageElement | null {
     let image = this.images[band];
     if (!image) {
       this.images[band] = image = document.createElement('img');
       image.src = this.url(band);
     }
-    if (image.complete && image.naturalWidth > 0) return image;
-    image.addEventListener('load', ready, { once: true });
+    if (image.complete) return image;
+    for (const end of ['load', 'error']) image.addEventListener(end, ready, { once: true });
     return null;
   }
 

@@ -208,12 +208,11 @@ test('a flat node changes only when all its pictures have come, and waits for no
   page = await browser.page();
   await page.run(addPictures);
   const green = await page.run(({ textures }) => textures.get('green')!.url().split(',')[1]);
-  let arrive = () => {};
-  const asked = page.page.route('**/late.png', async route => {
-    await new Promise<void>(done => (arrive = done));
+  const waiting: (() => void)[] = [];
+  await page.page.route('**/late.png', async route => {
+    await new Promise<void>(done => waiting.push(done));
     await route.fulfill({ contentType: 'image/png', body: Buffer.from(green, 'base64') });
   });
-  await asked;
   await page.page.route('**/lost.png', route => route.abort());
   await page.run(({ stage, Image, Sprite }) => {
     const figure = stage.addChild(new Sprite().size(200, 200));
@@ -228,11 +227,11 @@ test('a flat node changes only when all its pictures have come, and waits for no
   const look = () => colours([70, 110, 150].map(x => [x, 70]));
   await expect.poll(look).toEqual(['#ff0000', '#000000', '#000000']);
   await page.page.evaluate('dress("blue", "late.png", "lost.png")');
-  await expect.poll(() => arrive.length).toBe(1);
+  await expect.poll(() => waiting.length).toBe(1);
   expect(await look()).toEqual(['#ff0000', '#000000', '#000000']);
 
   await page.page.evaluate('figure.removeSelf()');
-  arrive();
+  waiting[0]();
   await page.run(({ loader }) => new Promise(done => loader.load([{ url: 'late.png', type: 'image' }], done)));
   await page.page.evaluate('stage_.addChild(figure)');
   await expect.poll(look).toEqual(['#0000ff', '#00ff00', '#000000']);

@@ -79,7 +79,10 @@ export abstract class EffectNode extends RenderedNode {
     return this._graphics;
   }
 
-  /** Draws the pictures below this node, and only pictures, into one canvas of the node's size: a figure moves as one. */
+  /**
+   * Draws the pictures below this node, and only pictures, into one canvas: a figure moves as one. It changes when all of
+   * them have come, and shows nothing outside the node's box.
+   */
   get flat(): boolean {
     return this._flat;
   }
@@ -109,8 +112,12 @@ export abstract class EffectNode extends RenderedNode {
     if (!this._element && this.displayedInStage) this._flatAbove()?._changed(CONTENT);
   }
 
-  /** Draws the node's own picture into the canvas of a flat node above; `ready` asks for another try. */
-  _paint(_canvas: CanvasRenderingContext2D, _ready: () => void): void {}
+  /** Is the node's own picture still on its way? Then `ready` is called later. */
+  _comes(_ready: () => void): boolean {
+    return false;
+  }
+  /** Draws it into the canvas of a flat node above. */
+  _paint(_canvas: CanvasRenderingContext2D): void {}
 
   /** CSS by which this node masks another. */
   protected _maskStyle(): string {
@@ -138,9 +145,8 @@ export abstract class EffectNode extends RenderedNode {
 
   protected override _staged(on: boolean): void {
     super._staged(on);
-    if (!this._motion) return;
-    if (on) this._changed(CONTENT);
-    else this._rest();
+    if (!on) this._rest();
+    else if (this._motion || this._flat) this._changed(CONTENT); // pictures may have come while it was away
   }
 
   protected override _draw(): void {

@@ -2,17 +2,30 @@ import type { EffectNode } from './effects';
 import type { Point } from './geometry';
 
 /**
- * Draws all pictures below a node into one canvas, `old` if that is one. The canvas only shows the finished picture: one
- * that can still be drawn on is copied in every frame in which anything moves.
+ * Draws all pictures below a node into one canvas, `old` if that is one. As long as one of them is on its way, the canvas
+ * stays as it is, and `ready` is called later.
  */
 export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => void): HTMLCanvasElement {
   const canvas = old instanceof HTMLCanvasElement ? old : document.createElement('canvas');
-  canvas.width = node.width;
-  canvas.height = node.height;
-  if (!canvas.width || !canvas.height) return canvas;
-  const sketch = 'OffscreenCanvas' in globalThis ? new OffscreenCanvas(canvas.width, canvas.height) : canvas;
+  if (anyComes(node.children, ready)) return canvas;
+  // A face has no need for the canvas of a whole figure.
+  const corners = cornersBelow(node);
+  const [x, width] = span(
+    corners.map(corner => corner.x),
+    node.width,
+  );
+  const [y, height] = span(
+    corners.map(corner => corner.y),
+    node.height,
+  );
+  Object.assign(canvas, { width, height });
+  canvas.style.cssText = `position:absolute;left:${x}px;top:${y}px`;
+  if (!width || !height) return canvas;
+  // One that can still be drawn on is copied in every frame in which anything moves. This one only shows a picture.
+  const sketch = 'OffscreenCanvas' in globalThis ? new OffscreenCanvas(width, height) : canvas;
   const context = sketch.getContext('2d') as CanvasRenderingContext2D | null;
-  if (context) for (const child of node._drawOrder()) paintNode(child, context, ready);
+  context?.translate(-x, -y);
+  if (context) for (const child of node._drawOrder()) paintNode(child, context);
   if (sketch !== canvas) {
     const picture = (sketch as OffscreenCanvas).transferToImageBitmap();
     canvas.getContext('bitmaprenderer')!.transferFromImageBitmap(picture);
@@ -20,7 +33,24 @@ export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => 
   return canvas;
 }
 
-function paintNode(node: EffectNode, context: CanvasRenderingContext2D, ready: () => void): void {
+/** Asks all of them, so that they come side by side. */
+const anyComes = (nodes: readonly EffectNode[], ready: () => void): boolean =>
+  nodes.map(node => node.visible && (node._comes(ready) || anyComes(node.children, ready))).includes(true);
+
+const cornersBelow = (node: EffectNode): Point[] =>
+  node.children.flatMap(child => {
+    const { width, height } = child;
+    const own = [0, width].flatMap(x => [0, height].map(y => ({ x, y })));
+    return [...own, ...cornersBelow(child)].map(corner => child._toParent(corner));
+  });
+
+/** Start and length of what lies between 0 and `end`, in whole pixels. */
+function span(ways: number[], end: number): [start: number, length: number] {
+  const start = Math.max(0, Math.floor(Math.min(end, ...ways)));
+  return [start, Math.max(0, Math.min(end, Math.ceil(Math.max(0, ...ways))) - start)];
+}
+
+function paintNode(node: EffectNode, context: CanvasRenderingContext2D): void {
   if (!node.visible || node._masked) return;
   const { x, y } = node._toParent({ x: node.pivotX, y: node.pivotY });
   context.save();
@@ -31,8 +61,8 @@ function paintNode(node: EffectNode, context: CanvasRenderingContext2D, ready: (
   context.globalAlpha *= node.alpha;
   const mask = node.mask?._maskOutline;
   if (mask) clip(context, mask);
-  node._paint(context, ready);
-  for (const child of node._drawOrder()) paintNode(child, context, ready);
+  node._paint(context);
+  for (const child of node._drawOrder()) paintNode(child, context);
   context.restore();
 }
 
