@@ -1,7 +1,7 @@
 // The floors of the house, from the ground up. Imports run downwards; `import type` may point up, because it leaves
 // nothing at run time. Tests may import anything. A file stands on the first floor that knows its path.
 const FLOORS = [
-  { name: 'main', paths: ['^src/(main|GameMain)[.]ts$'] },
+  { name: 'main', paths: ['^src/[^/]+[.]ts$'] },
   { name: 'engine', paths: ['^src/engine/'] },
   { name: 'base', paths: ['^src/g/', '^src/ui/'] },
   {
@@ -13,7 +13,7 @@ const FLOORS = [
       '^src/g2/info/BattleProgram[.]ts$',
     ],
   },
-  { name: 'screens', paths: ['^src/g2/view/', '(View|Dialog|Scene|Player|Loader)[.]ts$'] },
+  { name: 'screens', paths: ['^src/g2/view/', '^src/g2/.+/view/', '(View|Dialog|Scene|Player|Loader)[.]ts$'] },
   { name: 'records', paths: ['^src/g2/info/', '/Info[^/]*[.]ts$'] },
   { name: 'managers', paths: ['^src/g2/'] },
 ];
@@ -28,6 +28,9 @@ const ABOVE = {
   screens: [['main'], 'only main.ts knows everybody'],
 };
 
+/** Leave nothing at run time. */
+const TYPES = ['type-only', 'type-import'];
+
 const TESTS = '([.]test[.]ts$|/testing/)';
 
 function on(name) {
@@ -41,7 +44,7 @@ const floors = Object.entries(ABOVE).flatMap(([name, [above, comment]]) =>
     severity: 'error',
     comment,
     from: { path: on(name).path, pathNot: [TESTS, ...on(name).pathNot] },
-    to: { ...on(other), dependencyTypesNot: ['type-only'] },
+    to: { ...on(other), dependencyTypesNot: TYPES },
   })),
 );
 
@@ -53,7 +56,14 @@ module.exports = {
       severity: 'error',
       comment: 'everybody else opens a screen by its name',
       from: { path: '^src/g2/', pathNot: [TESTS, ...FLOORS.find(floor => floor.name === 'screens').paths] },
-      to: { path: '^src/ui/', dependencyTypesNot: ['type-only'] },
+      to: { path: '^src/ui/', dependencyTypesNot: TYPES },
+    },
+    {
+      name: 'start-without-the-game',
+      severity: 'error',
+      comment: 'what lies behind the account scene is fetched there, or the start would grow with the game',
+      from: { path: '^src/main[.]ts$' },
+      to: { path: '^src/g2/GameMgr[.]ts$', reachable: true },
     },
     {
       name: 'page-stays-in-the-engine',

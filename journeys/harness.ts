@@ -1,4 +1,5 @@
-// A player's way through the running client: `journey('buys bread', async player => { await player.tap('商店'); ... })`.
+// A player's way through the running client:
+// `journey('buys bread', async player => { await player.enterGame(); await player.tap('商店'); ... })`.
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { type Browser, type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
@@ -13,7 +14,8 @@ export const control = (name: string) => ({ name });
 type Target = string | { name: string };
 
 const PICTURES = fileURLToPath(new URL('./.cache/', import.meta.url));
-const PATIENCE = 10_000;
+/** Long enough for a machine that is busy with other things. */
+const PATIENCE = 60_000;
 
 let browser: Browser;
 beforeAll(async () => {
@@ -55,6 +57,29 @@ export class Player {
     readonly servers: Servers,
   ) {}
 
+  /** From the first start into the game. Accounts that the servers don't know get a role from them. */
+  async enterGame(): Promise<void> {
+    await this.tap('同 意');
+    await this.login();
+  }
+
+  /** From the account scene into the game. */
+  async login(): Promise<void> {
+    await this.tap('登 录');
+    await this.type(control('m_mobileInput'), '13800000000');
+    await this.type(control('m_passwordInput'), 'secret123');
+    await this.tap(control('m_loginBtn'));
+    await this.startGame();
+  }
+
+  /** From the list of game servers into the game. */
+  async startGame(): Promise<void> {
+    await this.tap(control('m_btnCloseAnno'));
+    await this.tap('开始游戏');
+    await this.tap('继续');
+    await this.see('饱食');
+  }
+
   /** Waits until something can be seen: a control, or a text, also as a part of a longer one. */
   async see(target: Target): Promise<void> {
     await this.find(target).waitFor();
@@ -62,7 +87,7 @@ export class Player {
 
   /** Waits until something can be seen no more. */
   async miss(target: Target): Promise<void> {
-    await expect.poll(() => this.find(target).count(), { timeout: PATIENCE }).toBe(0);
+    await expect.poll(() => this.find(target).count()).toBe(0);
   }
 
   /** Taps the middle of a control or of a whole text, the topmost one if there are several. */

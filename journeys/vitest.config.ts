@@ -9,7 +9,9 @@ export default defineConfig({
     globalSetup: 'journeys/browser.ts',
     pool: 'threads',
     poolOptions: { threads: { maxThreads: 4 } },
-    testTimeout: 60_000,
+    // Long enough for a machine that is busy with other things.
+    testTimeout: 300_000,
+    expect: { poll: { timeout: 60_000 } },
     silent: 'passed-only',
   },
 });

@@ -11,7 +11,7 @@ import { G2Config } from 'g2/Config';
 import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
 import { reportError } from 'g2/errorReport';
-import { G2GameMgr } from 'g2/GameMgr';
+import { playSoundByAudioID } from 'g2/game/sounds';
 import { G2HostMgr } from 'g2/HostMgr';
 import { LangMgr } from 'g2/lang/LangMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
@@ -25,7 +25,7 @@ export class GameMain {
     Log.debug(`scaleMode:${scaleMode}`);
     stage.scaleMode = scaleMode;
     if (G2Config.CONFIG_FRAME_RATE) stage.frameRate = G2Config.CONFIG_FRAME_RATE as 'fast' | 'slow';
-    Button.clickSound = () => G2GameMgr.playSoundByAudioID(Const.SOUND_ID_UI_CLICK);
+    Button.clickSound = () => playSoundByAudioID(Const.SOUND_ID_UI_CLICK);
     host.onError = reportError;
 
     LocalStorageMgr.inst().init();

@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { build } from 'vite';
+import { build, type Plugin } from 'vite';
 import { ACCOUNT_TABLES } from '../src/g2/data/tables';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -17,8 +17,19 @@ const FIRST_FILES = [
   'res/atlas/ui.atlas',
 ];
 
+/** Makes a file of its own of all that `src/game.ts` needs beyond the start, and tells the client its address. */
+export const gameScript: Plugin = {
+  name: 'game-script',
+  enforce: 'pre',
+  transform(code, id) {
+    if (!id.endsWith('/src/gameScript.ts')) return;
+    const file = this.emitFile({ type: 'chunk', id: join(root, 'src/game.ts'), implicitlyLoadedAfterOneOf: [id] });
+    return code.replace(`'/src/game.ts'`, `import.meta.ROLLUP_FILE_URL_${file}`);
+  },
+};
+
 export async function buildClient(): Promise<void> {
-  await build({ root, logLevel: 'warn' });
+  await build({ root, logLevel: 'warn', plugins: [gameScript] });
   const manifest = Object.fromEntries(resources().map(path => [path, addVersion(path)]));
   writeFileSync(join(dist, 'version.json'), JSON.stringify(manifest));
   preload(FIRST_FILES.map(path => manifest[path] ?? path));

@@ -12,6 +12,10 @@ export interface Shell {
   showOpenUriUnsupportDialog(link: string): void;
   /** Puts a view on the topmost layer, above dialogs, tips and the loading overlay. */
   addToSystemLayer(view: Sprite): void;
+  /** Fetches what lies behind the account scene, in the background. */
+  prefetchGame(): void;
+  /** Runs the step once all that is there. */
+  withGame(then: () => void): void;
   /** Ends the game session and shows the account scene. */
   logout(): void;
   /** The game server that the player chose, or null. */
@@ -39,6 +43,8 @@ export const shell: Shell = {
   showBlockInfoDialog: none,
   showOpenUriUnsupportDialog: none,
   addToSystemLayer: none,
+  prefetchGame: none,
+  withGame: then => then(),
   logout: none,
   selectedGame: () => null,
   worldRegionNodeStr: () => '',

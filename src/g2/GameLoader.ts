@@ -13,7 +13,7 @@ import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
 
 /** What the game's screens draw from. The general pictures came before the account scene. */
-const PICTURES = [
+const ATLASES = [
   'res/atlas/tip_icon.atlas',
   'res/atlas/node/icon.atlas',
   'res/atlas/region/icon.atlas',
@@ -35,7 +35,7 @@ const PICTURES = [
   'res/atlas/league/league_camp_building.atlas',
   'effect/test/test.json',
   'res/atlas/effect/1.atlas',
-];
+].map((url): FileEntry => ({ url, type: 'atlas' }));
 
 /** Gets a game session ready: tables, pictures, messages, the connection, the managers. Each step starts the next. */
 export class GameLoader extends GameLoaderUI {
@@ -57,6 +57,12 @@ export class GameLoader extends GameLoaderUI {
     stage.addChildAt(new GameLoader(handler), stage.children.indexOf(tips));
   }
 
+  /** Fetches what the steps will ask for, while the player is still on the way here. */
+  static prefetch(): void {
+    const tables = GAME_TABLES.map(({ url }): FileEntry => ({ url, type: 'json' }));
+    loader.load([...tables, ...ATLASES, { url: PROTO_FILE, type: 'text' }]);
+  }
+
   setStatusText(text: string): void {
     this.m_status.text = text;
   }
@@ -68,8 +74,7 @@ export class GameLoader extends GameLoaderUI {
     G2DataMgr.inst().postProcess();
     this.setStatusText('正在加载美术资源...');
     ClientTrace.inst().trace('data_load_ok');
-    const files = PICTURES.map((url): FileEntry => ({ url, type: 'atlas' }));
-    loader.load(files, this.ifStillHere(this.onUILoad));
+    loader.load(ATLASES, this.ifStillHere(this.onUILoad));
   }
   private onUILoad(): void {
     this.setStatusText('正在加载网络协议...');

@@ -1,5 +1,4 @@
 import { createView, Dictionary } from 'engine';
-import { GAudioMgr } from 'g/audio/GAudioMgr';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { Log } from 'g/common/Log';
@@ -16,6 +15,7 @@ import { attempt, endSession } from 'g2/game/ending';
 import * as notices from 'g2/game/notices';
 import { registerRedSpots } from 'g2/game/redSpots';
 import { installGameData } from 'g2/game/snapshot';
+import { playSoundByAudioID } from 'g2/game/sounds';
 import { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
 import { TEXT } from 'g2/lang/LangMgr';
 import { RechargeMgr } from 'g2/recharge/RechargeMgr';
@@ -290,12 +290,7 @@ export class G2GameMgr extends Manager {
     return false;
   }
 
-  static playSoundByAudioID(audioID: number): void {
-    if (audioID <= 0) return;
-    const audio = G2DataMgr.inst().lookupAudio(audioID);
-    if (audio) GAudioMgr.playSound(audio.Url);
-    else Log.error(`can't find audio config with id:${audioID}.`);
-  }
+  static readonly playSoundByAudioID = playSoundByAudioID;
   static filterWord(text: string, replaceChar?: string): { hasDirty: boolean; filteredWord: string } {
     if (!G2Config.CONFIG_ENABLE_DIRTY_WORD_CHECK) return { hasDirty: false, filteredWord: text };
     return DirtyWordFilter.instance.filterWord(text, replaceChar);

@@ -6,6 +6,7 @@ import { Log } from 'g/common/Log';
 import { GDefine } from 'g/define/GDefine';
 import { GErrors } from 'g/define/GErrors';
 import { GNet } from 'g/net/GNet';
+import { shell } from 'g/shell';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2Config } from 'g2/Config';
 import { Common } from 'g2/common/Common';
@@ -113,9 +114,10 @@ export class G2AccountMgr extends Manager {
 
   showAccountScene(): void {
     G2ViewMgr.inst().showScene(createView('g2.account.AccountView'));
+    shell.prefetchGame();
   }
   showGameListScene(): void {
-    G2ViewMgr.inst().showScene(createView('g2.account.GameListView'));
+    shell.withGame(() => G2ViewMgr.inst().showScene(createView('g2.account.GameListView')));
   }
   showBindMobileDialog(): void {
     G2ViewMgr.inst().showDialog(createView('g2.account.BindMobileDialog'));

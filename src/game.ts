@@ -1,0 +1,17 @@
+/// <reference types="vite/client" />
+// Everything behind the account scene; `gameScript.ts` fetches it while the player is there.
+import { fillShell } from 'g/shell';
+import { GameLoader } from 'g2/GameLoader';
+import { G2WorldMgr } from 'g2/WorldMgr';
+import { G2GameMgr } from 'g2/GameMgr';
+
+// Screens, cells and layouts register themselves by name.
+import.meta.glob(['./{g2,ui}/**/*.ts', '!**/*.test.ts', '!**/testing/**', '!./g2/data/testTables.ts'], { eager: true });
+
+fillShell({
+  prefetchGame: () => {},
+  withGame: then => then(),
+  worldRegionNodeStr: G2WorldMgr.getWorldRegionNodeStr,
+  logout: () => G2GameMgr.inst().logout(),
+});
+GameLoader.prefetch();
