@@ -1,11 +1,14 @@
 import type { Messages } from 'g2/define/messages.gen';
 import type { Requests, Sent } from './gateway';
+import type { Command } from './programs';
 import type { Role } from './role';
 import type { World } from './world';
 
 /** One area of the game server: its requests, and its part of what a role gets on entering the game. */
 export interface Area {
   requests?: Requests;
+  /** What it carries out of role programs. */
+  commands?: Record<string, Command>;
   roleInfo?: (role: Role) => Sent<Messages['Role']>;
   gameData?: (role: Role) => Sent<Messages['GameData']>;
   /** Runs every few seconds, for what changes by itself. */

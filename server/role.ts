@@ -15,6 +15,7 @@ import {
   PROPERTY_PK,
   PROPERTY_RAD_RES,
 } from 'g2/define/constants';
+import type { Session } from './gateway';
 import { rows } from './tables';
 import type { World } from './world';
 
@@ -54,6 +55,11 @@ export class Role {
   ) {
     this.createTime = world.nowSec();
   }
+
+  /** To its player, when there is one. */
+  push: Session['push'] = (name, message) => {
+    for (const player of this.world.players) if (player.role === this) player.push(name, message);
+  };
 }
 
 /** Maps travel as flat pairs. */

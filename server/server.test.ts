@@ -120,7 +120,7 @@ test('logs in, creates a role, enters the game with it and stands in a node', as
   const entered = await client.next();
   expect(entered).toMatchObject({
     sequence: 2,
-    message: { error: 0, gameData: { roleInfo: { name: '阿苍', items: [] } } },
+    message: { error: 0, gameData: { roleInfo: { name: '阿苍', mails: [] } } },
   });
 
   client.send('NETCMD_NODE_LOAD_REQ', 0, {});

@@ -29,12 +29,12 @@ export function tableIcons(root: string): Picture[] {
     for (const [, path] of readFileSync(`${root}/${table}`, 'utf8').matchAll(
       /"(?:Male|Female)?Icon": *"([^"]+)\.png"/g,
     )) {
-      paths.add(path.includes('/') ? path : `item/${path}`);
+      paths.add(path.includes('/') ? path : `item/icon/${path}`);
     }
   }
   return [...paths].sort().map(path => {
-    const [folder, name] = path.split('/');
-    const size = SIZES[folder];
+    const folders = path.split('/');
+    const [size, name] = [SIZES[folders[0]], folders[folders.length - 1]];
     return picture(`${path}.png`, size, size, icon(0, 0, size, name, inkOf(name)));
   });
 }

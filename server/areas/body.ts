@@ -1,26 +1,56 @@
-// What time does to a role: it gets hungry, and it recovers.
+// The numbers of a role, and what time does to them: it gets hungry, and it recovers.
 import { PROPERTY_ENG, PROPERTY_HP, PROPERTY_HUG, PROPERTY_MAX_ENG, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Area } from '../area';
+import { changed } from '../programs';
 import type { Role } from '../role';
+import { rows } from '../tables';
 
 /** Nobody starves here. */
 const LEAST_FOOD = 40;
 
+/** Writes what differs and tells the player, with a line for each where `clientShowTip` is set. */
+export function setProperties(
+  role: Role,
+  values: [id: number, value: number][],
+  told: { reason?: number; clientShowTip?: boolean } = {},
+): void {
+  const { properties } = role;
+  const changes = values.filter(([id, value]) => value !== (properties.get(id) ?? 0));
+  if (!changes.length) return;
+  role.push('NETCMD_PROPERTY_UPDATE_PUSH', {
+    ids: changes.map(([id]) => id),
+    oldValues: changes.map(([id]) => properties.get(id) ?? 0),
+    newValues: changes.map(([, value]) => value),
+    ...told,
+  });
+  for (const [id, value] of changes) properties.set(id, value);
+}
+
+/** Health can't exceed its maximum, nor can food and energy. */
+function atMost(role: Role, id: number, value: number): number {
+  const max = rows('Property').find(({ ID }) => ID === id)?.MaxProperty;
+  return max ? Math.min(value, role.properties.get(max) ?? value) : value;
+}
+
 export const body: Area = {
+  commands: {
+    PROPERTY_UPDATE(role, calls, reason) {
+      const changes = changed(role.properties, calls, missingProperty);
+      const values = changes.map(([id, , value]): [number, number] => [id, atMost(role, id, value)]);
+      return () => setProperties(role, values, { reason, clientShowTip: true });
+    },
+  },
+
   passTime(world) {
-    for (const player of world.players) {
-      const { properties } = player.role;
-      const changes = nextValues(player.role).filter(([id, value]) => value !== properties.get(id));
-      if (!changes.length) continue;
-      player.push('NETCMD_PROPERTY_UPDATE_PUSH', {
-        ids: changes.map(([id]) => id),
-        oldValues: changes.map(([id]) => properties.get(id)!),
-        newValues: changes.map(([, value]) => value),
-      });
-      for (const [id, value] of changes) properties.set(id, value);
-    }
+    for (const { role } of world.players) setProperties(role, nextValues(role));
   },
 };
+
+/** Errors have names for the few properties that anything costs. */
+function missingProperty(id: number): string {
+  const names: Record<number, string> = { [PROPERTY_HP]: 'HP', [PROPERTY_HUG]: 'HUG', [PROPERTY_ENG]: 'ENG' };
+  return names[id] ? `ERR_INSUFFICIENT_${names[id]}` : 'ERR_INVALID_PARAMS';
+}
 
 function nextValues({ properties }: Role): [id: number, value: number][] {
   const now = (id: number) => properties.get(id) ?? 0;

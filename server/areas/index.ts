@@ -1,8 +1,13 @@
 import type { Area } from '../area';
+import { bag } from './bag';
 import { body } from './body';
+import { buffs } from './buffs';
 import { chat } from './chat';
+import { knowledge } from './knowledge';
+import { names } from './names';
 import { node } from './node';
 import { session } from './session';
+import { wallet } from './wallet';
 
 /** Every area of the game server. A new one adds its line. */
-export const AREAS: Area[] = [session, node, body, chat];
+export const AREAS: Area[] = [session, names, node, body, buffs, knowledge, wallet, bag, chat];

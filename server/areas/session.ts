@@ -8,9 +8,14 @@ import { pairs, Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
 import { isRemembered } from './account';
+import { knowledgeOf } from './knowledge';
 
 /** Roles by the account and the game server that they belong to. */
 const rolesOf = stateOf((_world: World) => new Map<string, Role[]>());
+
+export function isNameTaken(world: World, name: string): boolean {
+  return [...rolesOf(world).values()].flat().some(role => role.name === name);
+}
 
 /** The roles that a connection may use: those of its login. */
 const loginOf = stateOf((_session: Session) => ({ roles: [] as Role[] }));
@@ -35,8 +40,7 @@ export const session: Area = {
     },
 
     CREATE_ROLE_REQ(session, { name, gender, nielian, backgroundId }) {
-      const taken = [...rolesOf(session.world).values()].flat().some(role => role.name === name);
-      if (taken) throw new Refusal('ERR_ROLE_NAME_USED');
+      if (isNameTaken(session.world, name)) throw new Refusal('ERR_ROLE_NAME_USED');
       const role = new Role(session.world, name, gender, nielian, backgroundId);
       loginOf(session).roles.push(role);
       return { id: role.id };
@@ -55,7 +59,7 @@ export const session: Area = {
     NET_RPC_HEARTBEAT: () => undefined,
   },
 
-  roleInfo: role => ({ ...describe(role), knowledges: startKnowledge(role) }),
+  roleInfo: describe,
 
   gameData: ({ world }) => ({
     serverTimeS: world.nowSec(),
@@ -94,17 +98,6 @@ const EMPTY_ROLE: Sent<Messages['Role']> = {
   neigua: {},
 };
 
-/** A role's level is that of the knowledge that its background stands on. */
-const mainKnowledge = ({ backgroundId }: Role) =>
-  rows('Background')
-    .filter(({ ID }) => ID === backgroundId)
-    .map(({ MainKnowledgeID }) => MainKnowledgeID);
-
-const startKnowledge = (role: Role) => {
-  const knowledgeIds = mainKnowledge(role);
-  return { knowledgeIds, knowledgeLvs: knowledgeIds.map(() => 1), knowledgeExps: knowledgeIds.map(() => 0) };
-};
-
 /** What its own player and others are told alike. */
 function describe({ id, name, gender, nielian, backgroundId, selectWeapon, addr, properties }: Role) {
   return { id, name, gender, nielian, backgroundId, selectWeapon, addr, properties: pairs(properties) };
@@ -112,6 +105,6 @@ function describe({ id, name, gender, nielian, backgroundId, selectWeapon, addr,
 
 function brief(role: Role): Sent<Messages['RoleBrief']> {
   const { createTime, latestLoginTime } = role;
-  const knowledgeLvs = mainKnowledge(role).flatMap(id => [id, 1]);
+  const knowledgeLvs = [...knowledgeOf(role)].flatMap(([id, { lv }]) => [id, lv]);
   return { ...describe(role), knowledgeLvs, createTime, latestLoginTime };
 }

@@ -45,7 +45,7 @@ export function getFurnName(furnCfgID: number, customName: string | null | undef
 // Tables name their pictures without the folder.
 
 export function itemIconPath(icon: string): string {
-  return `item/${icon}`;
+  return `item/icon/${icon}`;
 }
 export function getSpecialWeaponIconPath(icon: string): string {
   return `special_weapon/icon/${icon}`;

@@ -235,10 +235,10 @@ it('names only texts that exist', () => {
 
 /** Folders that readers put before the names in these columns. */
 const FOLDERS: Record<string, string> = {
-  'Item Icon': 'item/',
-  'Item SmallIcon': 'item/',
-  'Dress MaleIcon': 'item/',
-  'Dress FemaleIcon': 'item/',
+  'Item Icon': 'item/icon/',
+  'Item SmallIcon': 'item/icon/',
+  'Dress MaleIcon': 'item/icon/',
+  'Dress FemaleIcon': 'item/icon/',
   'Node WeatherBg': 'ui/',
 };
 

@@ -12,6 +12,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { beginSession } from 'g2/game/beginning';
 import { endSession } from 'g2/game/ending';
+import { LangMgr } from 'g2/lang/LangMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2RPC } from 'g2/RPC';
@@ -33,6 +34,8 @@ export interface Game {
 /** Enters the game with a new role, with all managers started and no scene on show. Everything ends with the test. */
 export async function enterGame(): Promise<Game> {
   useShippedTables();
+  const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8'));
+  LangMgr.inst().langTable = new Map(Lang.map(({ ID, String }: { ID: string; String: string }) => [ID, String]));
   GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
   const servers = await startServers();
   const shellBefore = { ...shell };

@@ -1,9 +1,10 @@
-import { HtmlText, type Image, registerView } from 'engine';
+import { type Image, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
-import { G2Theme } from 'g2/Theme';
 import { GiftDialogUI } from 'ui/common/GiftDialogUI';
+import { RoleChangesView } from './RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REWARD } from './roleChangesSchemes';
 
 declare module 'engine' {
   interface Views {
@@ -13,16 +14,15 @@ declare module 'engine' {
 
 /** Tells the player what has just been received. */
 export class GiftDialog extends GiftDialogUI {
-  private readonly m_rewardView = new HtmlText();
+  private readonly m_rewardView: RoleChangesView;
   private m_userData: InfoRoleProgram | null = null;
 
   constructor(title: string) {
     super();
     this.ui_title.text = title;
-    G2Theme.initHtmlDivElement(this.m_rewardView);
-    Object.assign(this.m_rewardView, { width: this.ui_rewardPH.width });
-    this.m_rewardView.style.align = 'center';
-    this.ui_rewardPH.addChild(this.m_rewardView);
+    const scheme = ROLE_CHANGES_SCHEME_REWARD();
+    scheme.layout.groups[0].columns = 5;
+    this.m_rewardView = this.ui_rewardPH.addChild(new RoleChangesView(null, scheme));
     for (const closer of [this.ui_closeBtn, this.ui_confirmBtn]) closer.on('click', this, this.close);
   }
 
@@ -33,9 +33,7 @@ export class GiftDialog extends GiftDialogUI {
 
   refreshView(): void {
     if (!this.m_userData) return Log.error('GiftDialog.refreshView():null userData');
-    this.m_rewardView.innerHTML = this.m_userData
-      .toRoleChanges(Const.ROLE_CHANGES_DISPLAY_MODE_REWARD)
-      .toHtml(Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
+    this.m_rewardView.displayProgram(this.m_userData, Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
     const { width, height } = this.m_rewardView;
     this.ui_rewardPH.size(width, height);
     this.ui_rewardPH.pos((this.width - width) / 2, 105);

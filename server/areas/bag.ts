@@ -1,0 +1,192 @@
+// What roles carry. Every change is made on a copy first: it fits, or nothing has happened.
+import { randomUUID } from 'node:crypto';
+import {
+  getItemCfgIDBase,
+  getItemCfgIDBinding,
+  getItemCfgIDType,
+  getItemCfgIDUnbinding,
+  ITEM_CFG_ID_TYPE_BASE,
+  ITEM_USE_MODE_UPDATE_DROP,
+  PROPERTY_BAG_CAP,
+  REASON_ITEM_USE,
+} from 'g2/define/constants';
+import type { Messages } from 'g2/define/messages.gen';
+import type { Area } from '../area';
+import { type Command, carryOut, totals } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { Refusal, stateOf } from '../world';
+
+export type Item = Messages['Item'];
+
+const row = <T extends 'Item' | 'ItemEquip' | 'ItemUse'>(table: T, configId: number) =>
+  rows(table).find(({ ID }) => ID === getItemCfgIDBase(configId));
+
+/** Base ids become bound stock. */
+function makeItem(configId: number, count: number): Item {
+  const isBase = getItemCfgIDType(configId) === ITEM_CFG_ID_TYPE_BASE;
+  const gear = row('ItemEquip', configId);
+  return {
+    id: randomUUID(),
+    configId: isBase ? getItemCfgIDBinding(configId) : configId,
+    count,
+    durability: gear?.MaxDurability ?? 0,
+    rank: gear ? 1 : 0,
+    properties: gear ? gear.Property.flatMap((_, i, all) => (i % 5 ? [] : all.slice(i, i + 2))) : [],
+    modifyP: 0,
+    embeds: [],
+    lock: false,
+  };
+}
+
+/** What a new role has with it: something to read, eat, bind, split, choose from. */
+const FIRST_ITEMS: [id: number, count: number][] = [
+  [10001, 1],
+  [10002, 1],
+  [10006, 1],
+  [10101, 1],
+  [20001, 2],
+  [30001, 12],
+  [30002, 6],
+  [30005, 9],
+  [30006, 8],
+  [30007, 2],
+  [30009, 4],
+  [40001, 60],
+  [40002, 120],
+  [40003, 15],
+  [50001, 80],
+  [60002, 1],
+  [60004, 3],
+];
+/** These can be traded. */
+const FIRST_UNBOUND: [id: number, count: number][] = [
+  [30001, 5],
+  [40003, 20],
+];
+
+const bagOf = stateOf((_role: Role) => ({
+  items: [
+    ...FIRST_ITEMS.map(([id, count]) => makeItem(id, count)),
+    ...FIRST_UNBOUND.map(([id, count]) => makeItem(getItemCfgIDUnbinding(id), count)),
+  ],
+}));
+
+/** All stacks of a role; to read. */
+export const itemsOf = (role: Role): readonly Item[] => bagOf(role).items;
+
+/** Tries a change of the bag. The step that it gives back makes it true and tells the player the difference. */
+export function editBag(role: Role, reason: number, edit: (items: Item[]) => void): () => void {
+  const bag = bagOf(role);
+  const after = bag.items.map(item => ({ ...item }));
+  edit(after);
+  const items = after.filter(({ count }) => count > 0);
+  const grows = items.length > bag.items.length;
+  if (grows && items.length > (role.properties.get(PROPERTY_BAG_CAP) ?? 0)) {
+    throw new Refusal('ERR_BAG_INSUFFICIENT_SPACE');
+  }
+  return () => {
+    const before = new Map(bag.items.map(item => [item.id, item]));
+    const ids = new Set(items.map(({ id }) => id));
+    const updates = items.filter(({ id, count }) => before.has(id) && before.get(id)!.count !== count);
+    bag.items = items;
+    role.push('NETCMD_ITEMBAG_UPDATE_PUSH', {
+      newItems: items.filter(({ id }) => !before.has(id)),
+      updateItems: updates.map(({ id, count }) => ({ itemId: id, oldCount: before.get(id)!.count, newCount: count })),
+      deleteItems: [...before.keys()].filter(id => !ids.has(id)),
+      reason,
+    });
+  };
+}
+
+function give(items: Item[], configId: number, count: number): void {
+  if (row('ItemEquip', configId)) {
+    for (let i = 0; i < count; i++) items.push(makeItem(configId, 1));
+    return;
+  }
+  const added = makeItem(configId, count);
+  const stack = items.find(item => item.configId === added.configId && !item.lock);
+  if (stack) stack.count += count;
+  else items.push(added);
+}
+
+/** A stack's own id stands for that stack, a base id for bound stock first. What is locked or holds parts stays. */
+function take(items: Item[], what: string, count: number): void {
+  const kind = Number(what);
+  const isBase = getItemCfgIDType(kind) === ITEM_CFG_ID_TYPE_BASE;
+  const fits = (item: Item) =>
+    item.id === what ||
+    (!item.lock && !item.embeds.length && (isBase ? getItemCfgIDBase(item.configId) : item.configId) === kind);
+  let missing = count;
+  for (const item of items.filter(fits).sort((a, b) => a.configId - b.configId)) {
+    const part = Math.min(item.count, missing);
+    item.count -= part;
+    missing -= part;
+  }
+  if (missing) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+}
+
+const updateBag: Command = (role, calls, reason) =>
+  editBag(role, reason, items => {
+    const changes = [...totals(calls)];
+    for (const [what, count] of changes) if (count < 0) take(items, what, -count);
+    for (const [what, count] of changes) if (count > 0) give(items, Number(what), count);
+  });
+
+/** The stack of a request: one that the role still has. */
+export function itemOf(role: Role, id: string): Item {
+  const item = itemsOf(role).find(each => each.id === id);
+  if (!item) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+  return item;
+}
+
+/** `ITEM_USE_MODE_...`; undefined for what can't be used. */
+export const useModeOf = ({ configId }: Item) => row('ItemUse', configId)?.ItemUseMode;
+
+export const bag: Area = {
+  roleInfo: role => ({ items: bagOf(role).items }),
+
+  commands: { BAG_UPDATE: updateBag },
+
+  requests: {
+    NET_RPC_BAG_USE_ITEM({ role }, { itemId, batchUse, selection }) {
+      const item = itemOf(role, itemId);
+      const use = row('ItemUse', item.configId);
+      if (use?.ItemUseMode !== ITEM_USE_MODE_UPDATE_DROP) throw new Refusal('ERR_INVALID_PARAMS');
+      const count = batchUse ? use.BatchUseCount : 1;
+      const effect = use.SelectionUpdates.length
+        ? use.SelectionUpdates[selection]
+        : rows('Drop').find(({ ID }) => ID === use.ID)?.Update;
+      if (!effect || !count) throw new Refusal('ERR_INVALID_PARAMS');
+      carryOut(role, `BAG_UPDATE:${item.id},-1;${effect}`, { times: count, reason: REASON_ITEM_USE });
+    },
+
+    NET_RPC_BAG_SPLIT_ITEM({ role }, { itemID, splitCount }) {
+      const item = itemOf(role, itemID);
+      if (item.lock) throw new Refusal('ERR_ITEM_SPLIT_LOCK');
+      if (splitCount < 1 || splitCount >= item.count) throw new Refusal('ERR_INVALID_PARAMS');
+      editBag(role, 0, items => {
+        items.find(({ id }) => id === itemID)!.count -= splitCount;
+        items.push({ ...item, id: randomUUID(), count: splitCount });
+      })();
+    },
+
+    NET_RPC_BIND_ITEM({ role }, { itemID }) {
+      const item = itemOf(role, itemID);
+      item.configId = getItemCfgIDBinding(item.configId);
+      return { newConfigID: item.configId };
+    },
+
+    NET_RPC_BAG_DESTROY_ITEM({ role }, { itemID }) {
+      if (itemOf(role, itemID).lock) throw new Refusal('ERR_ITEM_DESTROY_LOCK');
+      editBag(role, 0, items => {
+        items.find(({ id }) => id === itemID)!.count = 0;
+      })();
+    },
+
+    NET_RPC_ITEM_SET_LOCK({ role }, { itemID, lock }) {
+      itemOf(role, itemID).lock = lock;
+      role.push('NET_PUSH_ITEM_LOCK_UPDATE', { itemID, lock });
+    },
+  },
+};

@@ -1,0 +1,60 @@
+// Role programs, as the tables state them: "BAG_UPDATE:40221,-200;UPDATE_WALLET:1,50". Here they are carried out.
+import type { Role } from './role';
+import { Refusal } from './world';
+
+/**
+ * One kind of command. It gets all that a program holds of it, checks whether that can be done (or throws a `Refusal`),
+ * and gives back the step that does it and tells the player.
+ */
+export type Command = (role: Role, calls: string[][], reason: number) => () => void;
+
+export interface ProgramOptions {
+  /** How often all of it happens. */
+  times?: number;
+  /** `REASON_...`: what the player is told depends on it. */
+  reason?: number;
+}
+
+/** All of it or, with a `Refusal`, nothing. The player hears of the effects before this returns. */
+export function carryOut(role: Role, program: string, { times = 1, reason = 0 }: ProgramOptions = {}): void {
+  const calls = new Map<string, string[][]>();
+  for (const piece of program.split(';').filter(Boolean)) {
+    const [name, params = ''] = piece.split(':');
+    const same = calls.get(name) ?? [];
+    for (let i = 0; i < times; i++) same.push(params.split(','));
+    calls.set(name, same);
+  }
+  const steps = [...calls].map(([name, params]) => commandOf(role, name)(role, params, reason));
+  for (const step of steps) step();
+}
+
+function commandOf(role: Role, name: string): Command {
+  const command = role.world.areas.find(area => area.commands?.[name])?.commands?.[name];
+  if (!command) throw new Error(`no area of the stand-in carries out ${name}`);
+  return command;
+}
+
+/** What a program does to each thing in all: "7,-1,8,2" and "7,-1" are 7 -> -2 and 8 -> 2. */
+export function totals(calls: string[][]): Map<string, number> {
+  const sums = new Map<string, number>();
+  for (const params of calls) {
+    for (let i = 0; i + 1 < params.length; i += 2) {
+      sums.set(params[i], (sums.get(params[i]) ?? 0) + Number(params[i + 1]));
+    }
+  }
+  return sums;
+}
+
+/** What a program does to amounts, as [id, before, after]. None may fall below 0; `missing` names that error. */
+export function changed(
+  held: Map<number, number>,
+  calls: string[][],
+  missing: (id: number) => string,
+): [id: number, before: number, after: number][] {
+  return [...totals(calls)].map(([name, change]) => {
+    const id = Number(name);
+    const before = held.get(id) ?? 0;
+    if (before + change < 0) throw new Refusal(missing(id));
+    return [id, before, before + change];
+  });
+}

@@ -1,0 +1,55 @@
+import { HtmlText, View } from 'engine';
+import { Log } from 'g/common/Log';
+import type { InfoRoleChange } from 'g2/info/InfoRoleChange';
+import { G2Theme } from 'g2/Theme';
+
+/** What a view of role changes does with each of its cells. */
+export interface ChangeCell {
+  setUserData(change: InfoRoleChange): void;
+  getUserData(): InfoRoleChange | null;
+  refreshView(): void;
+}
+
+/** Makes a layout the cell of one change, which it draws when it gets it. It follows nothing that comes later. */
+export function changeCell<Base extends View>(
+  base: new () => Base,
+  draw: (view: Base, change: InfoRoleChange) => void,
+): new () => Base & ChangeCell {
+  class Cell extends (base as new () => View) implements ChangeCell {
+    private m_userData: InfoRoleChange | null = null;
+
+    setUserData(change: InfoRoleChange): void {
+      this.m_userData = change;
+      this.refreshView();
+    }
+    getUserData(): InfoRoleChange | null {
+      return this.m_userData;
+    }
+    refreshView(): void {
+      if (this.m_userData) draw(this as unknown as Base, this.m_userData);
+      else Log.error(`${this.constructor.name}.refreshView():null userData`);
+    }
+  }
+  return Cell as unknown as new () => Base & ChangeCell;
+}
+
+/** A cell of one line of rich text; null when a table row lacks. */
+export function lineCell(width: number, tell: (change: InfoRoleChange) => string | null) {
+  class Line extends View {
+    static readonly CELL_WIDTH = width;
+    static readonly CELL_HEIGHT = 18;
+    readonly m_text = this.addChild(new HtmlText());
+
+    constructor() {
+      super();
+      this.size(Line.CELL_WIDTH, Line.CELL_HEIGHT);
+      G2Theme.initHtmlDivElement(this.m_text);
+      Object.assign(this.m_text.style, { fontSize: 18, stroke: 3, strokeColor: '#000000' });
+      this.m_text.size(Line.CELL_WIDTH, Line.CELL_HEIGHT);
+    }
+  }
+  const Cell = changeCell(Line, (view, change) => {
+    view.m_text.innerHTML = tell(change) ?? '';
+  });
+  return Cell as typeof Cell & Pick<typeof Line, 'CELL_WIDTH' | 'CELL_HEIGHT'>;
+}
