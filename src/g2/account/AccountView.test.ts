@@ -77,6 +77,14 @@ it.each([
   expect(heard).toHaveLength(times + 1);
 });
 
+it('logs nobody in whose password could not be kept or read', () => {
+  const account = new InfoAccount();
+  account.initFromObj({ id: 'a', type: Const.ACCOUNT_TYPE_MOBILE, mobile: '13800000000' });
+  LocalStorageMgr.inst().getModel()!.setLatestLogin(account, '1');
+  show();
+  expect(heard).toEqual([]);
+});
+
 it('a closed server leaves only its announcement', () => {
   const account = new InfoAccount();
   account.initFromObj({ id: 'a', type: Const.ACCOUNT_TYPE_GUEST });

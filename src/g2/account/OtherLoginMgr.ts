@@ -75,7 +75,9 @@ export class OtherLoginMgr {
     if (account.getType() !== Const.ACCOUNT_TYPE_APL) {
       return Log.error('OtherLoginMgr.appleAutoLogin():last login type is not apple');
     }
-    const req = G2AccountMgr.makeAplLoginReq(account.getAplUserID(), null, null, account.getAplPassword());
+    const password = account.getAplPassword();
+    if (!password) return; // it could not be kept or read
+    const req = G2AccountMgr.makeAplLoginReq(account.getAplUserID(), null, null, password);
     G2AccountMgr.inst().login(req);
   }
 }

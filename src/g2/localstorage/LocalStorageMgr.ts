@@ -4,9 +4,10 @@ import { Log } from 'g/common/Log';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Const } from 'g2/define/Const';
 import type { ILocalStorage, StoredDocument } from './ILocalStorage';
+import { mergeDocuments } from './merge';
 import { LocalStorage as Model1 } from './model/v1/LocalStorage';
 import { LocalStorage as Model2 } from './model/v2/LocalStorage';
-import { mapSecrets } from './secrets';
+import { mapSecrets, seal, unseal } from './secrets';
 
 /** The one document that the client keeps on the device. Who changes the model calls `save()` right after. */
 export class LocalStorageMgr {
@@ -17,6 +18,8 @@ export class LocalStorageMgr {
 
   private m_model: ILocalStorage | null = null;
   private m_firstStart = false;
+  /** The document as this page last read or wrote it. */
+  private m_known: StoredDocument = {};
 
   static inst(): LocalStorageMgr {
     LocalStorageMgr.s_inst ??= new LocalStorageMgr();
@@ -29,6 +32,7 @@ export class LocalStorageMgr {
     const stored = storage.get<StoredDocument>(LocalStorageMgr.LOCAL_STORAGE_JSON_KEY);
     if (stored === null) this.m_firstStart = true;
     this.m_model = version === Model1.VERSION ? new Model1(stored) : new Model2(stored);
+    this.m_known = inClear(this.m_model);
   }
 
   getModel(): ILocalStorage | null {
@@ -37,7 +41,10 @@ export class LocalStorageMgr {
   save(): void {
     if (!this.m_model) return Log.error('LocalStorageMgr.save():null model');
     const start = Common.getTimestampMS();
-    const stored = this.m_model.getModelOBJ();
+    const now = inClear(this.m_model);
+    const present = storage.get<StoredDocument>(LocalStorageMgr.LOCAL_STORAGE_JSON_KEY);
+    const stored = mapSecrets(mergeDocuments(present, this.m_known, now), seal);
+    this.m_known = now;
     const version = this.m_model.getVersion();
     storage.set(LocalStorageMgr.LOCAL_STORAGE_JSON_KEY, stored);
     storage.set(LocalStorageMgr.LOCAL_STORAGE_VERSION_JSON_KEY, version);
@@ -75,5 +82,8 @@ export class LocalStorageMgr {
     return this.m_model?.getRoleOBJ(roleID)?.[key] ?? defaultValue;
   }
 }
+
+/** Protected forms of one secret always differ. */
+const inClear = (model: ILocalStorage) => mapSecrets(model.getModelOBJ(), unseal);
 
 const myRoleID = () => G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MY_ROLE)?.getID();

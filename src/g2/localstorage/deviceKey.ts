@@ -1,20 +1,27 @@
+import { timer } from 'engine';
 import { useKey } from './secrets';
 
 const STORE = 'keys';
 const NAME = 'localstorage';
 
+/** No key store needs longer, but some never answer. */
+const PATIENCE_MS = 3000;
+
 /**
  * Fetches the key for passwords and tokens on this device, before anything reads the document. The native shell has it
- * from the phone's key store. A browser makes it from a key that no script can read and that never leaves this browser.
+ * from the phone's key store. A browser makes it from a key that no script can read and that never leaves this browser;
+ * over plain http it has none. Without a key the game goes on and keeps no secrets; a late one still protects new ones.
  */
 export function loadDeviceKey(complete: () => void): void {
-  const secretKey = globalThis.nativeShell?.secretKey;
-  const key = secretKey ? Promise.resolve(decode(secretKey)) : browserKey();
-  // Without a key the game goes on: what is saved now can't be read in the next run.
-  key.then(useKey, error => console.error('This browser keeps no key:', error)).then(complete);
+  const key = deviceKey().then(useKey, error => console.error('This device keeps no key:', error));
+  const patience = new Promise<void>(resolve => timer.once(PATIENCE_MS, null, resolve));
+  Promise.race([key, patience]).then(complete);
 }
 
-const decode = (base64: string) => Uint8Array.from(atob(base64), char => char.charCodeAt(0));
+async function deviceKey(): Promise<Uint8Array> {
+  const secretKey = globalThis.nativeShell?.secretKey;
+  return secretKey ? Uint8Array.from(atob(secretKey), char => char.charCodeAt(0)) : browserKey();
+}
 
 async function browserKey(): Promise<Uint8Array> {
   const store = await openStore();

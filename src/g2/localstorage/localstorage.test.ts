@@ -1,7 +1,9 @@
+import { pass, until } from 'engine/testing/time';
 import { InfoAccount } from 'g2/account/InfoAccount';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Const } from 'g2/define/Const';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { loadDeviceKey } from './deviceKey';
 import type { ILocalStorage } from './ILocalStorage';
 import { LocalStorageMgr } from './LocalStorageMgr';
 import { useKey } from './secrets';
@@ -44,7 +46,7 @@ describe('choice of the model', () => {
   it.each([
     ['nothing', undefined, undefined, true, 2, false],
     ['a document without a version', { setting: {} }, undefined, false, 2, false],
-    ['model 1', { setting: {}, privacyAgree: false }, 1, false, 1, true],
+    ['model 1', { setting: {} }, 1, false, 1, true],
     ['an unknown version', { privacyAgree: true }, 7, false, 2, true],
     ['a text cut in half', '{"setting":{"MUSIC_OPEN":fal', 2, true, 2, false],
     ['members of a wrong shape', { setting: 3, accounts: {}, roles: 'x', redspots: [] }, 2, false, 2, false],
@@ -85,6 +87,24 @@ it('writes all members in their order and reads them back', () => {
   expect(again.getModelOBJ().latestQQLoginData).toBeNull();
 });
 
+it('keeps what another page or a newer release has written, and changes only what was changed here', () => {
+  const account = { id: '7', type: 2, mobile: '1', password: 'clear', nick: 'new' };
+  const { storage, model } = start({ setting: { MUSIC_OPEN: true }, accounts: [account], theme: { dark: 1 } }, 9);
+  const other = start();
+  fill(other.model);
+  other.model.setSetting('MUSIC_OPEN', false);
+  other.storage.save();
+  model.setSetting('SOUND_OPEN', false);
+  model.addAccount('3', Const.ACCOUNT_TYPE_GUEST, 'device', '', '', '', '');
+  storage.save();
+
+  const { setting, accounts, theme } = stored();
+  expect([setting.MUSIC_OPEN, setting.SOUND_OPEN, theme, accounts[0].nick]).toEqual([false, false, { dark: 1 }, 'new']);
+  const again = start().model;
+  expect(again.getModelOBJ().accounts!.map(each => each!.id)).toEqual(['7', '3', 'a', 'b']);
+  expect([again.getLatestLoginAccount()?.getPassword(), again.getLatestLoginGameID()]).toEqual([SECRETS[0], '2']);
+});
+
 describe('secrets', () => {
   it('reach neither the device nor the log in clear text', () => {
     const { storage, model } = start();
@@ -109,6 +129,20 @@ describe('secrets', () => {
     expect(start().model.getLatestLoginAccount()?.getPassword()).toBe('clear1');
   });
 
+  it('are not kept without a key; those from before wait for it', () => {
+    const { storage, model } = start();
+    fill(model);
+    storage.save();
+    useKey(null);
+    const without = start();
+    expect(without.model.getLatestLoginAccount()?.getPassword()).toBe('');
+    without.model.addAccount('c', Const.ACCOUNT_TYPE_MOBILE, '', '13800000000', 'typed again', '', '');
+    without.storage.save();
+    expect(stored().accounts[2].password).toBe('');
+    useKey(new Uint8Array(32).fill(7));
+    expect(start().model.getLatestLoginAccount()?.getPassword()).toBe(SECRETS[0]);
+  });
+
   it('of another key are empty; the rest of the document stays', () => {
     const { storage, model } = start();
     fill(model);
@@ -118,6 +152,28 @@ describe('secrets', () => {
     expect(again.getLatestLoginAccount()?.getPassword()).toBe('');
     expect(again.getLatestQQLoginData()).toEqual({ token: '', openId: 'q', expire: 60 });
   });
+});
+
+it.each([
+  ['refuses', () => Promise.reject(new Error('no keys')), 0],
+  ['never answers', () => new Promise(() => {}), 3000],
+])('the game also starts with a key store that %s', async (_, generateKey, after) => {
+  const answer = (result?: unknown) => {
+    const request = { result, onsuccess: () => {} };
+    queueMicrotask(() => request.onsuccess());
+    return request;
+  };
+  const keys = { get: () => answer() };
+  const database = { transaction: () => ({ objectStore: () => keys }) };
+  vi.stubGlobal('indexedDB', { open: () => answer(database) });
+  vi.spyOn(crypto.subtle, 'generateKey').mockImplementation(generateKey as never);
+  const complete = vi.fn();
+  loadDeviceKey(complete);
+  await until(() => {
+    pass(after);
+    return complete.mock.calls.length;
+  });
+  vi.unstubAllGlobals();
 });
 
 it('accounts keep their place; a bound guest is no guest any more', () => {

@@ -1,5 +1,5 @@
 import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
-import { bytesToHex, bytesToUtf8, hexToBytes, managedNonce, randomBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { bytesToHex, bytesToUtf8, hexToBytes, managedNonce, utf8ToBytes } from '@noble/ciphers/utils.js';
 
 /** Fields that hold one, in the document and in replies of the account server. */
 const SECRETS = ['password', 'aplPassword', 'loginToken', 'accessToken', 'refreshToken', 'token'];
@@ -7,16 +7,16 @@ const SECRETS = ['password', 'aplPassword', 'loginToken', 'accessToken', 'refres
 /** Begins every protected value. No password or token has a blank in it. */
 const MARK = 'sealed ';
 
-/** Until the device's own key is known, one that nobody can read the values with after this run. */
-let cipher = cipherOf(randomBytes(32));
+/** Null while the device has given no key: then no secret is kept, and none can be read. */
+let cipher: ReturnType<typeof cipherOf> | null = null;
 
 function cipherOf(key: Uint8Array) {
   return managedNonce(xchacha20poly1305)(key);
 }
 
 /** From now on secrets are protected with this key of 32 bytes. */
-export function useKey(key: Uint8Array): void {
-  cipher = cipherOf(key);
+export function useKey(key: Uint8Array | null): void {
+  cipher = key && cipherOf(key);
 }
 
 /** A copy of JSON data in which each secret, at any depth, has become what `change` makes of it. */
@@ -24,9 +24,10 @@ export function mapSecrets<Data>(data: Data, change: (secret: unknown) => unknow
   return JSON.parse(JSON.stringify(data, (name, value) => (SECRETS.includes(name) ? change(value) : value)));
 }
 
-/** The form in which a secret may be stored. Nothing stays nothing. */
+/** The form in which a secret may be stored. Nothing stays nothing, and what is protected stays as it is. */
 export function seal(secret: unknown): unknown {
-  if (typeof secret !== 'string' || !secret) return secret;
+  if (typeof secret !== 'string' || !secret || secret.startsWith(MARK)) return secret;
+  if (!cipher) return '';
   return MARK + bytesToHex(cipher.encrypt(utf8ToBytes(secret)));
 }
 
@@ -34,7 +35,7 @@ export function seal(secret: unknown): unknown {
 export function unseal(stored: unknown): unknown {
   if (typeof stored !== 'string' || !stored.startsWith(MARK)) return stored;
   try {
-    return bytesToUtf8(cipher.decrypt(hexToBytes(stored.slice(MARK.length))));
+    return cipher ? bytesToUtf8(cipher.decrypt(hexToBytes(stored.slice(MARK.length)))) : '';
   } catch {
     return '';
   }
