@@ -5,9 +5,10 @@ import { alias } from './vite.config';
 
 await bundlePage();
 
+/** What a page without layout can't tell. */
+const BROWSER_TESTS = ['src/**/*browser.test.ts', 'src/engine/{drawing,network,platform}.test.ts'];
+
 /**
- * Tests in Node: the client on a light page without layout, everything else without a page.
- *
  * Modules are loaded once and shared by all files, which is several times faster. Each file still begins with the client
  * as just loaded: singletons, stage, stored data and spies reset themselves after its last test. Between the tests of
  * one file that is your business. Replace functions with `vi.spyOn`; `vi.mock` would come too late.
@@ -16,15 +17,29 @@ export default defineConfig({
   resolve: { alias },
   plugins: [sharedModules],
   test: {
-    pool: 'threads',
     isolate: false,
+    // More would spend their time on loading the same modules once more.
+    maxWorkers: 4,
+    minWorkers: 4, // workers that come and go may end with a test in hand
     // For a busy machine. How fast something is, the measurements in `bench/` tell, not a test.
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 60_000 } },
     silent: 'passed-only', // what the client logs matters only where a test fails
     projects: [
-      { extends: true, test: { name: 'client', include: ['src/**/*.test.ts'], environment: './tools/lightPage.ts' } },
-      { extends: true, test: { name: 'tools', include: ['{server,tools,art}/**/*.test.ts'], environment: 'node' } },
+      {
+        extends: true,
+        test: {
+          name: 'client',
+          include: ['src/**/*.test.ts'],
+          exclude: BROWSER_TESTS,
+          environment: './tools/lightPage.ts',
+          pool: 'threads',
+        },
+      },
+      { extends: true, test: { name: 'tools', include: ['{server,tools,art}/**/*.test.ts'], pool: 'threads' } },
+      // Processes and threads run side by side.
+      { extends: true, test: { name: 'browser', include: BROWSER_TESTS, pool: 'forks' } },
     ],
   },
 });

@@ -1,5 +1,5 @@
 import { type AddressInfo, createServer } from 'node:net';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { WebSocketServer } from 'ws';
 import { loop } from './loop';
 import { Socket } from './Socket';
@@ -40,9 +40,9 @@ it('gives up a server that takes the call and says nothing, and leaves one that 
   };
   connect('silent', silent);
   const answered = connect('answered', server);
-  await vi.waitFor(() => expect(events).toEqual(['answered open']));
+  await expect.poll(() => events).toEqual(['answered open']);
   loop.frame(loop.now + 10_000);
-  await vi.waitFor(() => expect(events).toEqual(['answered open', 'silent close']));
+  await expect.poll(() => events).toEqual(['answered open', 'silent close']);
   answered.close();
   silent.close();
   server.close();

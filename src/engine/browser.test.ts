@@ -98,8 +98,8 @@ test('tools that click by text find what takes the click', async () => {
     Object.assign(window, { log });
   });
   await page.painted();
-  await page.page.getByText('a row').click({ timeout: 1000 });
-  await page.page.getByRole('button', { name: 'OK', exact: true }).click({ timeout: 1000 });
+  await page.page.getByText('a row').click();
+  await page.page.getByRole('button', { name: 'OK', exact: true }).click();
   expect(await log()).toEqual(['row', 'button', 'row']);
 });
 

@@ -18,6 +18,6 @@ export function until(done: () => unknown): Promise<void> {
       pass(0);
       expect(done()).toBeTruthy();
     },
-    { interval: 2, timeout: 5000 },
+    { interval: 2, timeout: 60_000 },
   );
 }

@@ -12,7 +12,7 @@ it('keeps an id until it is closed, and says why it refuses', async () => {
   const server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
   await new Promise(resolve => server.once('listening', resolve));
   const url = `ws://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  const until = (state: string) => vi.waitFor(() => expect(`${GNet.lookupSocket('a')}`).toContain(state));
+  const until = (state: string) => expect.poll(() => `${GNet.lookupSocket('a')}`).toContain(state);
   const refusals = (action: () => void) => {
     errors.length = 0;
     action();

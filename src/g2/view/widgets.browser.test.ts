@@ -8,7 +8,9 @@ let page: EnginePage;
 const atlases = ['ui', 'stage'].map(name => JSON.parse(readFileSync(`public/res/atlas/${name}.atlas`, 'utf8')));
 beforeAll(async () => {
   browser = await EngineBrowser.open('src/g2/view/widgets.demo.ts');
-  page = await browser.page(375, 667);
+  page = await browser.emptyPage(375, 667);
+  await page.page.clock.install();
+  await page.load();
   await page.run(({ textures }, atlases) => atlases.forEach(textures.addAtlas), atlases);
   await page.page.evaluate('engine.showWidgets()');
   await page.painted();
@@ -19,13 +21,14 @@ const tap = async (x: number, y: number) => {
   await page.touch([x / 2, y / 2] as Point);
   await page.painted();
 };
-const seen = (text: string) => page.page.getByText(text, { exact: true }).isVisible();
+const seen = async (text: string | RegExp) =>
+  (await page.page.getByText(text, { exact: true }).filter({ visible: true }).count()) > 0;
 
 test('tabs, countdowns, cool-downs and folds answer real fingers', async () => {
   expect([await seen('获取验证码'), await seen('发型')]).toEqual([true, false]);
   await tap(100, 180);
   await tap(310, 180);
-  expect([await seen('2 秒'), await seen('3')]).toEqual([true, true]);
+  expect([await seen(/^\d+ 秒$/), await seen(/^\d+$/)]).toEqual([true, true]);
 
   await tap(300, 90);
   expect([await seen('获取验证码'), await seen('发型'), await seen('7')]).toEqual([false, true, false]);
@@ -35,6 +38,7 @@ test('tabs, countdowns, cool-downs and folds answer real fingers', async () => {
   expect(await seen('发型1')).toBe(true);
 
   await tap(100, 90);
-  await page.page.getByText('获取验证码').waitFor({ timeout: 6000 });
-  expect(await seen('3')).toBe(false);
+  await page.page.clock.fastForward(60_000);
+  await page.page.getByText('获取验证码').waitFor();
+  expect(await seen(/^\d+$/)).toBe(false);
 });

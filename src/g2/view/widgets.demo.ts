@@ -55,11 +55,11 @@ function countdowns(): View {
   const page = new View();
   const code = page.addChild(new SecDownButton('ui/btn_007.png', '获取验证码').pos(0, 20));
   code.width = 220;
-  code.on('click', null, () => code.wait(code.caculateEndTimestamp(2)));
+  code.on('click', null, () => code.wait(code.caculateEndTimestamp(60)));
 
   const skill = page.addChild(new Image('ui/frame.png').pos(260, 17));
   const cd = skill.addChild(new SecCD(70, 70, 40, '#fd971f', 6));
-  skill.on('click', null, () => cd.startCD(2.5));
+  skill.on('click', null, () => cd.startCD(60));
 
   const left = page.addChild(new TimeCountdownView('--:--').pos(360, 40));
   left.setToTime(Common.getTimestampSec() + 3725);
