@@ -1,10 +1,11 @@
 import { checkAtlas } from './atlas';
 import { type Callback, call } from './events';
-import { files } from './files';
+import { files, LostFile } from './files';
 import { host } from './host';
 import { loop } from './loop';
 import { ResourceVersion } from './ResourceVersion';
 import { sound } from './sound';
+import { timer } from './Timer';
 import { textures } from './textures';
 
 /** An "atlas" gives the paths of its frames, in order. */
@@ -14,28 +15,35 @@ export interface FileEntry {
   type: FileType;
 }
 
+/** Nobody can see how much of a sound has come. */
+const SOUND_MS = 30_000;
+
 /** What was loaded, by logical path. Pictures lie with the textures. */
 const cache = new Map<string, unknown>();
 const started = new Map<string, Promise<unknown>>();
+const lost = new Set<string>();
 
 const text = (path: string) => files.text(ResourceVersion.addVersionPrefix(path));
 const json = async (path: string) => JSON.parse(await text(path)) as unknown;
 async function atlas(path: string): Promise<string[]> {
-  const content = await text(path);
+  const { url, density } = textures.source(path);
+  const content = await files.text(url);
   try {
     const file = checkAtlas(JSON.parse(content));
-    textures.addAtlas(file);
+    textures.addAtlas(file, density);
     return file.frames ?? file.pictures.map(picture => picture.path);
   } catch (error) {
     host.report(error); // a missing file is for the caller to bear, a broken one is a fault of ours
     throw error;
   }
 }
+const playable = (path: string) =>
+  Promise.race([sound.load(path), new Promise<never>((_, reject) => timer.once(SOUND_MS, path, reject))]);
 const readers: Record<Exclude<FileType, 'image'>, (path: string) => Promise<unknown>> = {
   text,
   json,
   atlas,
-  sound: sound.load,
+  sound: playable,
 };
 
 /** One fetch for a path, however many ask. */
@@ -44,8 +52,13 @@ function read({ url, type }: FileEntry): Promise<unknown> {
   if (cache.has(url)) return Promise.resolve();
   let reading = started.get(url);
   if (!reading) {
+    lost.delete(url);
     reading = readers[type](url)
       .then(result => cache.set(url, result))
+      .catch(error => {
+        if (error instanceof LostFile) lost.add(url);
+        throw error;
+      })
       .finally(() => started.delete(url));
     started.set(url, reading);
   }
@@ -63,6 +76,10 @@ export const loader = {
   /** The same object at every call; null when it isn't loaded. */
   get<T>(path: string): T | null {
     return ((cache.get(path) ?? textures.get(path)) as T | undefined) ?? null;
+  },
+  /** Did the network keep a file from coming? Another try may help. */
+  isLost(path: string): boolean {
+    return lost.has(path);
   },
   release(path: string): void {
     cache.delete(path);

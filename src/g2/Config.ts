@@ -1,4 +1,5 @@
 import { loader } from 'engine';
+import { loadNeeded } from 'g/common/loadNeeded';
 
 /** Settings of a build. Each can be given another value by the `settings.json` of an installation. */
 export class G2Config {
@@ -32,7 +33,7 @@ export class G2Config {
 /** Reads `settings.json` from the client's own web server, before anything else asks for a setting. */
 export function loadSettings(complete: () => void): void {
   const path = 'settings.json';
-  loader.load([{ url: path, type: 'json' }], () => {
+  loadNeeded([{ url: path, type: 'json' }], () => {
     const settings = loader.get<Record<string, unknown>>(path) ?? {};
     for (const name of Object.keys(G2Config) as (keyof typeof G2Config)[]) {
       if (typeof settings[name] === typeof G2Config[name]) Object.assign(G2Config, { [name]: settings[name] });

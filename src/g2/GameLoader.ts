@@ -1,6 +1,7 @@
 import { type Callback, call, type FileEntry, loader, stage } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { Log } from 'g/common/Log';
+import { loadNeeded } from 'g/common/loadNeeded';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { G2AccountMgr } from 'g2/account/AccountMgr';
 import { PROTO_FILE } from 'g2/define/commands';
@@ -74,7 +75,7 @@ export class GameLoader extends GameLoaderUI {
     G2DataMgr.inst().postProcess();
     this.setStatusText('正在加载美术资源...');
     ClientTrace.inst().trace('data_load_ok');
-    loader.load(ATLASES, this.ifStillHere(this.onUILoad));
+    loadNeeded(ATLASES, this.ifStillHere(this.onUILoad));
   }
   private onUILoad(): void {
     this.setStatusText('正在加载网络协议...');

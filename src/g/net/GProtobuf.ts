@@ -1,6 +1,7 @@
 import { type Callback, call, loader } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Log } from 'g/common/Log';
+import { loadNeeded } from 'g/common/loadNeeded';
 import protobuf from 'protobufjs';
 
 /** As the game reads messages: plain records, every list and plain field present, numbers only. */
@@ -25,7 +26,7 @@ export class GProtobuf {
       Log.info(`完成对protobuf:${path}的加载`);
       if (++count === paths.length) call(GProtobuf.s_loadCompleteHandler);
     };
-    for (const path of paths) loader.load([{ url: path, type: 'text' }], () => loaded(path));
+    for (const path of paths) loadNeeded([{ url: path, type: 'text' }], () => loaded(path));
   }
 
   /** The messages of a schema's text stand ready under this path. */

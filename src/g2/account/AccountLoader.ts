@@ -1,10 +1,10 @@
-import { loader } from 'engine';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { Common } from 'g/common/Common';
 import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { Log } from 'g/common/Log';
+import { loadNeeded } from 'g/common/loadNeeded';
 import { GDefine } from 'g/define/GDefine';
 import { GDevice } from 'g/device/GDevice';
 import { ACCOUNT_TABLES, G2DataMgr } from 'g2/DataMgr';
@@ -27,7 +27,7 @@ export class AccountLoader extends AccountLoaderUI {
   }
   private onConfigLoadOK(): void {
     ClientTrace.inst().trace('a_data_load');
-    loader.load([{ url: 'res/atlas/ui.atlas', type: 'atlas' }], () => this.onResLoadComplete());
+    loadNeeded([{ url: 'res/atlas/ui.atlas', type: 'atlas' }], () => this.onResLoadComplete());
   }
   private onResLoadComplete(): void {
     GAudioMgr.preloadAudios(G2DataMgr.inst().listAudioUrlByLoadStage(0), () => this.onLoadAllComplete());

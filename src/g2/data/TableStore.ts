@@ -1,5 +1,6 @@
 import { type Callback, call, Dictionary, loader } from 'engine';
 import { Log } from 'g/common/Log';
+import { loadNeeded } from 'g/common/loadNeeded';
 import { TEXT } from 'g2/lang/LangMgr';
 import type { DicId, ListId, Row, TableId } from './rows';
 import type { Text } from './rows/cells';
@@ -15,7 +16,7 @@ export abstract class TableStore extends TableIds {
   /** Fetches all files, then registers their tables and calls the handler. A missing file is fatal. */
   load(entries: readonly LoadEntry[], handler?: Callback): void {
     const files = entries.map(({ url }) => ({ url, type: 'json' as const }));
-    loader.load(files, () => {
+    loadNeeded(files, () => {
       for (const entry of entries) this.register(entry, loader.get(entry.url));
       call(handler);
     });

@@ -1,6 +1,7 @@
 import { loader, ResourceVersion } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import { loadNeeded } from 'g/common/loadNeeded';
 import { deviceText } from 'g2/common/deviceText';
 import * as Const from 'g2/define/constants';
 
@@ -33,7 +34,7 @@ export class LangMgr {
     if (langType === this.loadedLang) return;
     const path = `lang/lang_${langType}.json`;
     const asked = Common.getTimestampMS();
-    loader.load([{ url: path, type: 'json' }], () => {
+    loadNeeded([{ url: path, type: 'json' }], () => {
       const arrived = Common.getTimestampMS();
       const rows = loader.get<LangFile>(path)?.Lang ?? Log.fatal(reportMissing(path));
       this.langTable = new Map(rows.map(row => [row.ID, row.String]));

@@ -1,0 +1,45 @@
+import { expect, it, vi } from 'vitest';
+import { loader } from './loader';
+import { pass, settle } from './testing/time';
+
+/** A server that sends a byte when told to. */
+function serve(status = 200) {
+  let send = () => {};
+  vi.stubGlobal('fetch', async (_url: string, { signal }: RequestInit) => {
+    const body = new ReadableStream({
+      start(stream) {
+        send = () => stream.enqueue(new Uint8Array([0x31]));
+        signal!.onabort = () => stream.error(signal!.reason);
+      },
+    });
+    return new Response(body, { status });
+  });
+  return () => send();
+}
+async function seconds(count: number): Promise<void> {
+  for (; count > 0; count--) pass(1000);
+  await settle();
+  pass(0);
+}
+
+it('waits for a slow file, gives up a silent one, and tells it from one that is missing', async () => {
+  const complete = vi.fn();
+  const load = async (url: string) => {
+    loader.load([{ url, type: 'json' }], complete);
+    await settle();
+  };
+  const send = serve();
+  await load('slow.json');
+  for (let i = 0; i < 3; i++) {
+    await seconds(9);
+    send();
+    await settle();
+  }
+  await seconds(9);
+  expect(complete).not.toHaveBeenCalled();
+  await seconds(2);
+  expect([complete.mock.calls, loader.isLost('slow.json')]).toEqual([[[false]], true]);
+  serve(404);
+  await load('gone.json');
+  expect([loader.get('gone.json'), loader.isLost('gone.json')]).toEqual([null, false]);
+});

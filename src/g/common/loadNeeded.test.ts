@@ -1,0 +1,18 @@
+import { host, loader } from 'engine';
+import { pass, settle } from 'engine/testing/time';
+import { expect, it, vi } from 'vitest';
+import { loadNeeded } from './loadNeeded';
+
+it('tells the player when the network fails, and tries again until it works', async () => {
+  const answers = [() => Promise.reject(new TypeError('Failed to fetch')), async () => new Response('[1]')];
+  vi.stubGlobal('fetch', () => answers.shift()!());
+  const told = vi.spyOn(host, 'alert').mockReturnValue();
+  const complete = vi.fn();
+  loadNeeded([{ url: 'needed.json', type: 'json' }], complete);
+  for (const count of [0, 1]) {
+    await settle();
+    pass(0);
+    expect([told.mock.calls.length, complete.mock.calls.length]).toEqual([1, count]);
+  }
+  expect(loader.get('needed.json')).toEqual([1]);
+});
