@@ -1,5 +1,9 @@
+import { readFileSync } from 'node:fs';
 import { call, Dictionary, registerView, View, type Views } from 'engine';
+import { pass } from 'engine/testing/time';
 import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
+import { GProtobuf } from 'g/net/GProtobuf';
+import { Pack } from 'g/net/Pack';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { InfoAccount } from './account/InfoAccount';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
@@ -9,9 +13,10 @@ import { G2DataMgr } from './DataMgr';
 import { G2DeadMgr } from './DeadMgr';
 import { useTables } from './data/testTables';
 import { Const } from './define/Const';
-import type { Command } from './define/commands';
+import { COMMANDS, type Command, PROTO_FILE } from './define/commands';
 import { G2Errors } from './define/Errors';
 import type { Messages } from './define/messages.gen';
+import { G2EventMgr } from './EventMgr';
 import { G2GameMgr } from './GameMgr';
 import { InfoRoleBrief } from './info/InfoRoleBrief';
 import { G2NetMgr } from './NetMgr';
@@ -122,6 +127,32 @@ describe('entry', () => {
     vi.spyOn(G2DeadMgr.inst(), 'getDeadStatus').mockReturnValue(true);
     enter(places[1][1]);
     expect(went).toEqual(['death']);
+  });
+
+  const isCovered = () => G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_LOADING).children.length > 0;
+  const fail = (command: 'NET_RPC_NODE_ENTER' | 'NETCMD_NODE_LOAD_RSP') => () => {
+    const [id, , message] = COMMANDS[command];
+    const body = GProtobuf.encode(PROTO_FILE, `game.${message}`, { error: -5 });
+    G2EventMgr.inst().netDataEvent(G2NetMgr.SOCKETID_GATE, id, new Pack(id, body, 0));
+  };
+  const ends: [end: string, () => void, scene: boolean][] = [
+    ['the node is there', () => G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE), true],
+    ['the arrival is refused', fail('NET_RPC_NODE_ENTER'), false],
+    ['the node is refused', fail('NETCMD_NODE_LOAD_RSP'), false],
+    ['the server stays silent', () => pass(5000), false],
+  ];
+  it.each(ends)('lets nobody enter a second time until %s', (_end, end, scene) => {
+    GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+    vi.spyOn(G2ViewMgr.inst(), 'getCurScene').mockReturnValue(new View());
+    games.init();
+    games.showNodeSceneOnEnterNode();
+    enter(places[0][1]);
+    games.enter('r1');
+    expect([went, isCovered()]).toEqual([['node'], true]);
+    end();
+    expect([went, isCovered()]).toEqual([scene ? ['node', 'scene'] : ['node'], false]);
+    if (!scene) games.enter('r1');
+    expect(isCovered()).toBe(!scene);
   });
 
   it('forgets a player who left while the shell was still thinking about payment', () => {

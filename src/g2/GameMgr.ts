@@ -1,4 +1,4 @@
-import { createView, Dictionary } from 'engine';
+import { createView, Dictionary, timer } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { Log } from 'g/common/Log';
@@ -33,10 +33,12 @@ import { G2NetMgr, type Result } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
 import { G2RoleBuffMgr } from './RoleBuffMgr';
 import { G2RoleMgr } from './RoleMgr';
-import { G2RPC } from './RPC';
 import { G2SecondPwdMgr } from './SecondPwdMgr';
 import { G2ViewMgr } from './ViewMgr';
 import { G2WorldMgr } from './WorldMgr';
+
+/** Milliseconds that the server has for the place where the role is. */
+const LOAD_PATIENCE = 5000;
 
 /** Takes a server message over from its manager by answering true. */
 type ResponseHandler = (message: any) => boolean;
@@ -48,6 +50,7 @@ type ResponseHandler = (message: any) => boolean;
 export class G2GameMgr extends Manager {
   /** By response type, then by reason and command. */
   private m_responseHandlers: Dictionary<string, ResponseHandler>[] = [];
+  private m_isEntering = false;
 
   init(): void {
     this.regResponseHandler(
@@ -57,12 +60,16 @@ export class G2GameMgr extends Manager {
       this.__tipResponse_ResCollect,
     );
     this.installFloatListener();
+    this.onPush(G2NetMgr.NET_RPC_NODE_ENTER, this.onNodeAnswer);
+    this.onPush(G2NetMgr.NETCMD_NODE_LOAD_RSP, this.onNodeAnswer);
     this.onPush(G2NetMgr.NET_PUSH_ERROR, this.netpushError);
     this.onPush(G2NetMgr.NET_PUSH_KILL, this.netpushKill);
   }
   override deinit(): void {
     super.deinit();
     this.m_responseHandlers = [];
+    this.m_isEntering = false;
+    timer.clear(this, this.onLoadTimeout);
     G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
   }
 
@@ -98,12 +105,13 @@ export class G2GameMgr extends Manager {
       gameID: G2AccountMgr.inst().getSelectedGameID(),
     };
     ClientTrace.inst().trace('game_login_req');
-    G2RPC.inst().rpcGate(G2NetMgr.NET_RPC_LOGIN, request, (_netcmd, msg) => {
+    const onReply = (msg: Messages['NetPack_Login_RSP']) => {
       ClientTrace.inst().trace('game_login_rsp');
       const error = G2NetMgr.getErrorCode(msg);
       if (error === GErrors.OK) this.cacheRoles(msg);
       callback?.(error);
-    });
+    };
+    this.ask(G2NetMgr.NET_RPC_LOGIN, request, onReply, { overlay: false, silent: true, always: true });
   }
   private cacheRoles({ roles, roleLockReasons }: Messages['NetPack_Login_RSP']): void {
     const lockReasons = new Dictionary<string, number>();
@@ -138,6 +146,7 @@ export class G2GameMgr extends Manager {
   // Entry
 
   enter(roleID: string): void {
+    if (this.m_isEntering) return;
     const request = {
       id: roleID,
       deviceInfo: GDevice.getDeviceInfo()?.toNetOBJ(),
@@ -145,36 +154,49 @@ export class G2GameMgr extends Manager {
       aplTest: this.isAplTest(),
     };
     ClientTrace.inst().trace('enter_game_req');
+    this.m_isEntering = true;
     G2ViewMgr.inst().showLoading();
-    G2RPC.inst().rpcGate(G2NetMgr.NET_RPC_ENTER_GAME, request, (_netcmd, msg) => {
-      G2ViewMgr.inst().hideLoading();
-      if (G2NetMgr.getErrorCode(msg) !== GErrors.OK) return this.refuseEntry(msg);
+    const onReply = (msg: Messages['NetPack_EnterGame_RSP']) => {
+      if (G2NetMgr.getErrorCode(msg) !== GErrors.OK) {
+        this.failEntry();
+        return void G2NetMgr.detectError(msg);
+      }
       ClientTrace.inst().trace('enter_game_rsp');
       this.installGameData(msg.gameData!);
       this.waitForPayment();
       UMeng.logEvent(UMeng.EVENT_GAME_ENTER);
-    });
+    };
+    this.ask(G2NetMgr.NET_RPC_ENTER_GAME, request, onReply, { overlay: false, silent: true, always: true });
   }
-  private refuseEntry(msg: Result): void {
-    this.leaveEmptyStage();
-    G2NetMgr.detectError(msg);
+  /** There is a scene, or the player may try again. Until then the overlay kept a second entry from starting all twice. */
+  private endEntry(): void {
+    if (!this.m_isEntering) return;
+    this.m_isEntering = false;
+    timer.clear(this, this.onLoadTimeout);
+    G2ViewMgr.inst().hideLoading();
   }
-  /** After a failure the role list lets the player try again. But after a story nothing is on screen any more. */
-  private leaveEmptyStage(): void {
+  /** The role list lets the player try again. But after a story nothing is on screen any more. */
+  private failEntry(): void {
+    this.endEntry();
     if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
+  }
+  private onNodeAnswer(msg: Result): void {
+    if (this.m_isEntering && G2NetMgr.getErrorCode(msg) !== GErrors.OK) this.failEntry();
+  }
+  /** Should the answer still come, it leads into the game. */
+  private onLoadTimeout(): void {
+    this.failEntry();
+    G2ViewMgr.inst().tip('服务器没有响应，请重试。');
   }
   installGameData(gameData: Messages['GameData']): void {
     installGameData(gameData);
   }
 
-  /** The shell may take seconds to say how one can pay here; a second entry meanwhile would start everything twice. */
+  /** The shell may take seconds to say how one can pay here. */
   private waitForPayment(): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
-    G2ViewMgr.inst().showLoading();
     RechargeMgr.inst().init(() => {
-      if (G2RoleMgr.inst().getMyRoleInfo() !== role) return; // logged out meanwhile
-      G2ViewMgr.inst().hideLoading();
-      this.start();
+      if (G2RoleMgr.inst().getMyRoleInfo() === role) this.start(); // else logged out meanwhile
     });
   }
   private start(): void {
@@ -183,7 +205,11 @@ export class G2GameMgr extends Manager {
     if (G2DeadMgr.inst().getDeadStatus()) {
       G2ViewMgr.inst().removeCurScene();
       G2DeadMgr.inst().showDeadView();
-    } else this.enterGame();
+      this.endEntry();
+    } else {
+      timer.once(LOAD_PATIENCE, this, this.onLoadTimeout);
+      this.enterGame();
+    }
     G2MsgMgr.inst().loadCache(() => this.welcome());
     if (G2SecondPwdMgr.inst().getRoleSecondPwdInfo()?.resetStatus === Const.SECOND_PWD_RESET_STATUS_RESETTING) {
       const [title, content, button] = ['@C_CONFIRM_TITLE', '@C_SECOND_PWD_RESETSTATUS_TIP', '@C_CONFIRM_SURE'];
@@ -209,7 +235,7 @@ export class G2GameMgr extends Manager {
     else if (posType === Const.POS_TYPE_NODE) G2NodeMgr.inst().netNodeLoad();
     else if (posType === Const.POS_TYPE_CAMP || posType === Const.POS_TYPE_FURN) {
       G2CampMgr.inst().loadCampNode((error: number) => {
-        if (error !== GErrors.OK) return this.leaveEmptyStage();
+        if (error !== GErrors.OK) return this.failEntry();
         this.showNodeScene();
         G2BattleMgr_V1.inst().autoRecoverBattle();
       });
@@ -222,6 +248,7 @@ export class G2GameMgr extends Manager {
   private showNodeScene(): void {
     G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
     G2ViewMgr.inst().showScene(createView('g2.view.node.NodeScene'));
+    this.endEntry();
   }
 
   /** Number of the players' group; "" when there is none. */
