@@ -225,8 +225,8 @@ it('tells that the connection is lost, once, and lets the player log in again', 
   await canGoOn();
 });
 
-it('tells the same when no server answers the call', async () => {
-  fillShell({ selectedGame: () => ({ host: 'ws://127.0.0.1:1' }) });
+it.each(['ws://127.0.0.1:1', ''])('tells the same when no server answers at %j', async address => {
+  fillShell({ selectedGame: () => ({ host: address }) });
   net.init();
   net.connectGateway();
   await until(() => notice);

@@ -69,6 +69,8 @@ export class G2NetMgr extends Commands {
   connectGateway(): void {
     const game = shell.selectedGame() ?? Log.fatal('null selectedGameInfo.');
     GNet.connect(G2NetMgr.SOCKETID_GATE, game.host);
+    // A server without an address: no channel will ever report.
+    if (!GNet.lookupSocket(G2NetMgr.SOCKETID_GATE)) this.onGateDisconnect();
   }
 
   /** Ends the connection without a notice, because every caller shows its own screen. */

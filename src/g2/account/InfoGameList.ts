@@ -12,13 +12,14 @@ export class InfoGameList {
   private readonly m_gameDic = new Dictionary<string, InfoGameServer>();
   recommandGameID: string | null = null;
 
+  /** Takes only servers that can be chosen. Without any the player can ask again. */
   initFromObj(obj: GameListObj | null | undefined): void {
     if (!obj) return Log.error('InfoGameList.initFromObj():null _obj');
     this.m_gameDic.clear();
-    for (const gameObj of obj.gameList ?? []) {
+    for (const gameObj of Array.isArray(obj.gameList) ? obj.gameList : []) {
       const game = new InfoGameServer();
       game.initFromObj(gameObj);
-      this.m_gameDic.set(game.id, game);
+      if (game.id) this.m_gameDic.set(game.id, game);
     }
     this.recommandGameID = obj.recommandGameID ?? null;
   }

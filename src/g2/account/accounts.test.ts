@@ -328,6 +328,15 @@ describe('outside accounts', () => {
   });
 });
 
+it.each([[{ a: 1 }], [[null, 5, { name: '无名' }]], ['']])(
+  '%j as list of servers has none to choose',
+  async gameList => {
+    servers.trials.set('account/account_gamelist', { change: reply => Object.assign(reply, { gameList }) });
+    const list = await run(accounts.accountGameList.bind(accounts));
+    expect(list.getGameList()).toEqual([]);
+  },
+);
+
 it('the log of a reply shows no secret', () => {
   const log = vi.spyOn(console, 'debug');
   G2AccountMgr.printRsp('login', true, '', {
