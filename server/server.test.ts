@@ -85,6 +85,12 @@ test('registers a number, logs in with it, and asks for the password', async () 
   expect(await login('secret1')).toMatchObject({ errorCode: 0, accountInfo: { id: accountInfo.id }, isNew: false });
 });
 
+test('sends a code to a text alone, and shows its own page whatever was sent', async () => {
+  const request = { mobile: 13800000000, usage: ACCOUNT_VALID_CODE_USAGE_REG_MOBILE };
+  expect((await post('send_valid_code', request)).errorCode).toBe(-20001);
+  expect((await fetch(servers.controlUrl)).status).toBe(200);
+});
+
 test('takes a remembered account at its word after a restart', async () => {
   const loginReq = { loginType: ACCOUNT_LOGIN_TYPE_MOBILE, mobile: '13900000000', password: 'secret1' };
   const first = await post('login', { loginReq, device: {} });

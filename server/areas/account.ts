@@ -130,6 +130,7 @@ export const account: Service = {
   },
 
   send_valid_code({ mobile, usage }: { mobile: string; usage: number }, world) {
+    if (typeof mobile !== 'string') throw new Refusal('ERR_INVALID_PARAMS');
     const registered = byMobile(world, mobile) !== undefined;
     if (usage === ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD && !registered) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
     if (usage !== ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD && registered)
