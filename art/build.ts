@@ -3,7 +3,6 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { AtlasFile } from '../src/engine/atlas';
 import { iconTables } from './pictures/icons';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -29,8 +28,7 @@ function write(path: string, data: string | Uint8Array): void {
 
 async function build(): Promise<void> {
   // Only loaded when there is something to do.
-  const { atlases, files } = await import('./contents');
-  const { render } = await import('./draw/render');
+  const { drawFiles } = await import('./pictureFiles');
   const { avatarTables } = await import('./figures/tables');
   const { effectFiles } = await import('./sound/effects');
   const { sparks } = await import('./places/sparks');
@@ -40,18 +38,7 @@ async function build(): Promise<void> {
   write('account/Part.part', JSON.stringify(sparks));
   const music = readdirSync(join(root, 'art/sound')).filter(name => name.endsWith('.mp3'));
   for (const name of music) write(`sound/${name}`, readFileSync(join(root, 'art/sound', name)));
-
-  const loose = files(root).map(async ({ path, bands }) => write(path, await render(bands[0])));
-  const packed = Object.entries(atlases(root)).map(async ([path, list]) => {
-    const pictures = await Promise.all(
-      list.map(async ({ bands, ...picture }) => ({
-        ...picture,
-        bands: (await Promise.all(bands.map(render))).map(png => png.toString('base64')),
-      })),
-    );
-    write(path, JSON.stringify({ pictures } satisfies AtlasFile));
-  });
-  await Promise.all([...loose, ...packed]);
+  await drawFiles(root, write);
 }
 
 const stamp = fingerprint();

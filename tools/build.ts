@@ -4,18 +4,15 @@ import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build, type Plugin } from 'vite';
+import { atDensity, DENSITIES } from '../src/engine/density';
 import { ACCOUNT_TABLES } from '../src/g2/data/tables';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const dist = join(root, 'dist');
 
 /** What the client asks for one after the other before its first screen. */
-const FIRST_FILES = [
-  'settings.json',
-  'lang/lang_CN.json',
-  ...ACCOUNT_TABLES.map(({ url }) => url),
-  'res/atlas/ui.atlas',
-];
+const FIRST_FILES = ['settings.json', 'lang/lang_CN.json', ...ACCOUNT_TABLES.map(({ url }) => url)];
+const FIRST_ATLAS = 'res/atlas/ui.atlas';
 
 /** Makes a file of its own of all that `src/game.ts` needs beyond the start, and tells the client its address. */
 export const gameScript: Plugin = {
@@ -32,14 +29,22 @@ export async function buildClient(): Promise<void> {
   await build({ root, logLevel: 'warn', plugins: [gameScript] });
   const manifest = Object.fromEntries(resources().map(path => [path, addVersion(path)]));
   writeFileSync(join(dist, 'version.json'), JSON.stringify(manifest));
-  preload(FIRST_FILES.map(path => manifest[path] ?? path));
+  preload(manifest);
 }
 
 /** Has the page fetch files together with the script, or each would wait for the one before to cross the network. */
-function preload(files: string[]): void {
+function preload(manifest: Record<string, string>): void {
   const page = join(dist, 'index.html');
-  const links = files.map(file => `  <link rel="preload" as="fetch" crossorigin href="./${file}">\n  `).join('');
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links}</head>`));
+  const links = FIRST_FILES.map(
+    path => `<link rel="preload" as="fetch" crossorigin href="./${manifest[path] ?? path}">`,
+  );
+  // The page has chosen how sharp it comes.
+  const atlases = DENSITIES.map(density => [density, manifest[atDensity(FIRST_ATLAS, density)]]);
+  links.push(`<script>
+    const link = { rel: 'preload', as: 'fetch', crossOrigin: '', href: new Map(${JSON.stringify(atlases)}).get(pictureDensity) };
+    document.head.append(Object.assign(document.createElement('link'), link));
+  </script>`);
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `  ${links.join('\n    ')}\n  </head>`));
 }
 
 /** Everything that the client loads while it runs. */

@@ -1,6 +1,7 @@
 // The client and its servers for somebody who works on it or plays it, behind one address.
 import { type ChildProcess, fork, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { createServer, type Plugin } from 'vite';
 
@@ -41,8 +42,12 @@ const connectServers: Plugin = {
         response.end(JSON.stringify(await content()));
       });
     json('/settings.json', async () => (await servers.started).settings);
-    // Here all files go by their own names.
-    json('/version.json', async () => ({}));
+    // Here all files go by their own names. Of pictures with more pixels the client must hear that there are any.
+    json('/version.json', async () => {
+      const files = readdirSync(join(root, 'public'), { recursive: true, encoding: 'utf8' });
+      const sharp = files.filter(name => name.includes('@')).map(name => name.replaceAll('\\', '/'));
+      return Object.fromEntries(sharp.map(name => [name, name]));
+    });
     middlewares.use('/servers', async (_request, response) => {
       response.writeHead(302, { location: (await servers.started).controlUrl }).end();
     });

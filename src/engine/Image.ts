@@ -116,7 +116,8 @@ export class Image extends Sprite {
     const url = cssUrl(whole || texture.url(this._band));
     if (!borders.some(side => side > 0)) return `background:${url} 0 0/100% 100% no-repeat`;
     // Too large for the box, the borders shrink together: the page's own rule.
-    return `border:0 solid transparent;border-image:${url} ${borders.join(' ')} fill/${borders.join('px ')}px`;
+    const slices = borders.map(border => border * texture.density);
+    return `border:0 solid transparent;border-image:${url} ${slices.join(' ')} fill/${borders.join('px ')}px`;
   }
 
   protected override _maskStyle(): string {

@@ -9,6 +9,8 @@ export class Texture {
     readonly width: number,
     readonly height: number,
     readonly urls: readonly string[],
+    /** How many pixels its files have for one of its own. */
+    readonly density = 1,
   ) {}
 
   /** A picture with fewer bands shows its first for all others. */
@@ -38,28 +40,29 @@ export class Texture {
     const key = `${height},${top},${bottom},${band}`;
     const known = this.stretched.get(key);
     if (typeof known === 'string') return known;
-    const drawn = known ?? stretch(this.url(band), height, top, bottom).then(url => this.stretched.set(key, url));
+    const drawn = known ?? this.stretch(band, height, top, bottom).then(url => this.stretched.set(key, url));
     this.stretched.set(key, drawn);
     drawn.then(ready, () => {}); // without a canvas the page goes on slicing it
     return '';
   }
-}
 
-async function stretch(url: string, height: number, top: number, bottom: number): Promise<string> {
-  const picture = await decoded(url);
-  const { naturalWidth: width, naturalHeight } = picture;
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  // Read back at once, it need not go through the graphics card.
-  const context = canvas.getContext('2d', { willReadFrequently: true })!;
-  const draw = (from: number, size: number, to: number, newSize: number) =>
-    context.drawImage(picture, 0, from, width, size, 0, to, width, newSize);
-  draw(0, top, 0, top);
-  draw(top, naturalHeight - top - bottom, top, height - top - bottom);
-  draw(naturalHeight - bottom, bottom, height - bottom, bottom);
-  const file = await new Promise<Blob | null>(done => canvas.toBlob(done));
-  const drawn = URL.createObjectURL(file!);
-  await decoded(drawn); // else elements would blink when they take it
-  return drawn;
+  private async stretch(band: number, newHeight: number, top: number, bottom: number): Promise<string> {
+    const picture = await decoded(this.url(band));
+    const { naturalWidth: width, naturalHeight } = picture;
+    const [height, above, below] = [newHeight, top, bottom].map(size => Math.round(size * this.density));
+    const canvas = Object.assign(document.createElement('canvas'), { width, height });
+    // Read back at once, it need not go through the graphics card.
+    const context = canvas.getContext('2d', { willReadFrequently: true })!;
+    const draw = (from: number, size: number, to: number, newSize: number) =>
+      context.drawImage(picture, 0, from, width, size, 0, to, width, newSize);
+    draw(0, above, 0, above);
+    draw(above, naturalHeight - above - below, above, height - above - below);
+    draw(naturalHeight - below, below, height - below, below);
+    const file = await new Promise<Blob | null>(done => canvas.toBlob(done));
+    const drawn = URL.createObjectURL(file!);
+    await decoded(drawn); // else elements would blink when they take it
+    return drawn;
+  }
 }
 
 async function decoded(url: string): Promise<HTMLImageElement> {

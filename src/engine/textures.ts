@@ -1,4 +1,5 @@
 import { checkAtlas } from './atlas';
+import { atDensity } from './density';
 import { files } from './files';
 import { ResourceVersion } from './ResourceVersion';
 import { Texture } from './Texture';
@@ -8,9 +9,9 @@ const loose = new Map<string, Texture>();
 const loading = new Map<string, Promise<Texture>>();
 
 async function loadFile(path: string): Promise<Texture> {
-  const url = ResourceVersion.addVersionPrefix(path);
+  const { url, density } = textures.source(path);
   const { width, height } = await files.image(url);
-  return new Texture(width, height, [url]);
+  return new Texture(width / density, height / density, [url], density);
 }
 
 /** Pictures by logical path, from atlases or from files of their own. */
@@ -24,9 +25,19 @@ export const textures = {
   /** The looks of a loaded picture, each as a picture of its own. */
   bands(path: string): Texture[] {
     const texture = textures.get(path);
-    return texture ? texture.urls.map(url => new Texture(texture.width, texture.height, [url])) : [];
+    if (!texture) return [];
+    return texture.urls.map(url => new Texture(texture.width, texture.height, [url], texture.density));
   },
-  addAtlas(file: unknown): void {
+  /** The file for a picture or an atlas on this screen. The manifest knows which ones exist with more pixels. */
+  source(path: string): { url: string; density: number } {
+    const density = globalThis.pictureDensity ?? 1;
+    const sharp = atDensity(path, density);
+    if (Object.hasOwn(ResourceVersion.manifest ?? {}, sharp)) {
+      return { url: ResourceVersion.addVersionPrefix(sharp), density };
+    }
+    return { url: ResourceVersion.addVersionPrefix(path), density: 1 };
+  },
+  addAtlas(file: unknown, density = 1): void {
     for (const { path, width, height, bands } of checkAtlas(file).pictures) {
       packed.set(
         path,
@@ -34,6 +45,7 @@ export const textures = {
           width,
           height,
           bands.map(band => `data:image/png;base64,${band}`),
+          density,
         ),
       );
     }
