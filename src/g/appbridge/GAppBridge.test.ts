@@ -1,4 +1,5 @@
 import { host } from 'engine';
+import { pass } from 'engine/testing/time';
 import { afterAll, expect, it, vi } from 'vitest';
 import { GAppBridge } from './GAppBridge';
 import { installShellStandIn } from './ShellStandIn';
@@ -32,6 +33,15 @@ it('the newer of two requests gets the first answer; the second answer is droppe
   fromShell('{"msgID":"Q","n":2}');
   expect(handlers.map(handler => handler.mock.calls)).toEqual([[], [[{ msgID: 'Q', n: 1 }]]]);
   expect(lines.at(-1)).toBe("AppBridge.notify():can't find handler with msgID:Q");
+});
+
+it('an empty answer takes the place of one that stays out', () => {
+  const handler = vi.fn();
+  for (const id of ['quick', 'late']) GAppBridge.request({ msgID: id }, handler, id, 10_000);
+  fromShell('{"msgID":"quick","n":1}');
+  pass(10_000);
+  fromShell('{"msgID":"late","n":2}');
+  expect(handler.mock.calls).toEqual([[{ msgID: 'quick', n: 1 }], [{ msgID: 'late' }]]);
 });
 
 it('drops texts that are no message; an error of a handler reaches the hook', () => {

@@ -1,4 +1,4 @@
-import { type Callback, call, Dictionary, host, type NativeClass } from 'engine';
+import { type Callback, call, Dictionary, host, type NativeClass, timer } from 'engine';
 import { Log } from 'g/common/Log';
 import { GDefine } from 'g/define/GDefine';
 
@@ -14,6 +14,9 @@ export class GAppBridge {
   static readonly METHOD_NAME_ANDROID = 'receive';
   static readonly CLASS_NAME_IOS = 'AppBridge';
   static readonly METHOD_NAME_IOS = 'receive:';
+
+  /** For answers that the shell gives by itself. */
+  static readonly PATIENCE = 10_000;
 
   private static s_platformClass: NativeClass | null = null;
   private static s_handlers: Dictionary<string, NonNullable<Callback>> | null = null;
@@ -42,12 +45,17 @@ export class GAppBridge {
     else handlers.remove(msgID);
   }
 
-  /** Sends a message and runs the handler for the first answer only. There is no time-out. */
-  static request(msg: AppMsg, handler: Callback, answerID = msg.msgID): void {
+  /**
+   * Sends a message and runs the handler for the first answer only. With `patience`, in milliseconds, an empty answer
+   * takes the place of one that stays out; without it the player has all the time to give one.
+   */
+  static request(msg: AppMsg, handler: Callback, answerID = msg.msgID, patience = 0): void {
     GAppBridge.setHandler(answerID, (answer: AppMsg) => {
+      timer.clear(answerID, GAppBridge.notifyMsg);
       GAppBridge.setHandler(answerID, null);
       call(handler, answer);
     });
+    if (patience) timer.once(patience, answerID, GAppBridge.notifyMsg, [{ msgID: answerID }]);
     GAppBridge.send(msg);
   }
 

@@ -22,7 +22,8 @@ export class GDevice {
     const runtime = GDevice.getRuntime();
     if (runtime === GDefine.RUNTIME_NATIVE) {
       const request = { msgID: GDefine.APP_MSG_DEVICE_INFO_REQ };
-      GAppBridge.request(request, GDevice.onAppBridgeDeviceInfoRsp, GDefine.APP_MSG_DEVICE_INFO_RSP);
+      const answerID = GDefine.APP_MSG_DEVICE_INFO_RSP;
+      GAppBridge.request(request, GDevice.onAppBridgeDeviceInfoRsp, answerID, GAppBridge.PATIENCE);
       Log.debug('向底层(Native)发起请求,查询设备信息');
       return;
     }
@@ -34,8 +35,8 @@ export class GDevice {
   static onAppBridgeDeviceInfoRsp(msg: AppMsg): void {
     GDevice.createDeviceInfoAndComplete(
       GDefine.RUNTIME_NATIVE,
-      msg.platform,
-      msg.deviceID,
+      msg.platform ?? GAppBridge.getPlatform(),
+      msg.deviceID ?? '',
       msg.channel,
       msg.nv,
       msg.zjtdLog,

@@ -49,15 +49,16 @@ export class AccountLoader extends AccountLoaderUI {
 
   private privacyLogic(): void {
     PrivacyMgr.inst().routine(() => {
+      // The handshake takes it off.
+      G2ViewMgr.inst().showLoading();
       if (!PrivacyMgr.inst().supportDelaySdkInit()) return this.onPrivacyComplete();
-      GAppBridge.request({ msgID: GDefine.APP_MSG_INIT_SDK }, () => this.onPrivacyComplete());
+      const msgID = GDefine.APP_MSG_INIT_SDK;
+      GAppBridge.request({ msgID }, () => this.onPrivacyComplete(), msgID, GAppBridge.PATIENCE);
     });
   }
   private onPrivacyComplete(): void {
     GDevice.init(() => {
       UMeng.logEvent(UMeng.EVENT_GAME_STARTUP);
-      // The handshake takes it off.
-      G2ViewMgr.inst().showLoading();
       G2AccountMgr.inst().init();
       G2AccountMgr.inst().s(() => this.onShakeHand());
     });
