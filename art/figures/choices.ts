@@ -1,10 +1,10 @@
-import { group } from '../draw/svg';
+import { cut, group, rect } from '../draw/svg';
 import { beards, stubble } from './beards';
 import * as bodies from './body';
 import { rags, rope } from './clothes';
 import * as faces from './face';
 import { behindHead, hair, hairColours, hairStyles, underHat } from './hair';
-import type { Box } from './limb';
+import { type Box, within } from './limb';
 import { makeUps, marks } from './marks';
 import { type Avatar, drawn, type Gender, type Part, type PlaceName, part, partsOf } from './parts';
 
@@ -152,21 +152,25 @@ export const firstChoice = (type: ChoiceType, gender: Gender): Choice =>
   choices.find(other => other.type === type && other.gender === gender && other.place === FIRST_FACE[type][gender])!;
 
 /** What an icon shows of the head: left, top, width. */
-const CLOSE_UP: Record<ChoiceType, [x: number, y: number, width: number]> = {
-  skin: [186, 30, 104],
-  hair: [170, 24, 128],
-  eyes: [198, 66, 84],
-  nose: [226, 82, 48],
-  mouth: [220, 96, 54],
-  beard: [194, 78, 92],
-  mark: [198, 66, 84],
+const CLOSE_UP: Record<ChoiceType | 'makeUp', [x: number, y: number, width: number]> = {
+  skin: [190, 34, 96],
+  hair: [174, 26, 118],
+  eyes: [213, 72, 56],
+  nose: [226, 82, 46],
+  mouth: [224, 98, 46],
+  beard: [196, 82, 86],
+  makeUp: [211, 70, 60],
+  mark: [209, 74, 62],
 };
 
 /** The first face with this choice in place of its own, so that it is seen as it will look. */
 export function choiceDrawing({ type, gender, avatar }: Choice, size: number): string {
   const others = choiceTypes.filter(other => other !== type).map(other => firstChoice(other, gender).avatar);
-  const [x, y, width] = CLOSE_UP[type];
+  const [x, y, width] = CLOSE_UP[type === 'beard' && gender === 'female' ? 'makeUp' : type];
   const face = drawn([UNDRESSED[gender], ...others, avatar], ({ face }) => !!face);
-  return group(`scale(${size / width}) translate(${-x},${-y})`, face);
+  return within(
+    cut(0, 0, size, size, 8, 3),
+    rect(0, 0, size, size, '#5d5745') + group(`scale(${size / width}) translate(${-x},${-y})`, face),
+  );
 }
 export const iconPath = ({ id, place }: Choice): string => `nielian_icon/${place ? id : 'kong'}.png`;

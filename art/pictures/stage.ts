@@ -4,6 +4,7 @@ import * as m from '../draw/materials';
 import { type Look, one, type Row, three } from '../draw/picture';
 import { at, circle, cut, faded, group, line, mix, path, rect, use } from '../draw/svg';
 import { colour, type Ink, quality } from '../draw/tokens';
+import { limb, within } from '../figures/limb';
 
 /** The banner over the main scene: camera strip, a lower field for the effect sign in its middle. */
 const topBanner = one(
@@ -176,11 +177,15 @@ const mapEdge = one(({ w, h }) =>
   ),
 );
 
-const face = one(
-  ({ w, h }) =>
-    path(cut(7, 7, w - 14, h - 14, 13, 4), '#5a5645') +
-    path(cut(7, 7, w - 14, h - 14, 13, 4), use('lit'), 'opacity=".6"') +
-    circle(w * 0.66, h * 0.38, w * 0.42, use('lamp'), 'opacity=".5"'),
+/** Behind a face: the dusk and a turned-up collar, or heads would float. */
+const face = one(({ w, h }) =>
+  within(
+    cut(7, 7, w - 14, h - 14, 13, 4),
+    rect(0, 0, w, h, '#504430') +
+      circle(96, 46, 62, '#8d7a52', 'opacity=".8"') +
+      circle(100, 40, 34, '#bba984', 'opacity=".45"') +
+      limb('M-4,142L6,122Q24,112 42,108L52,96H88L98,108Q118,112 130,122L142,142Z', '#2b2721'),
+  ),
 );
 /** Its hole is as large as the cut of the face behind it. Small ones stand 104 apart, so it leaves a margin. */
 const faceFrame = one(({ w, h }) => {

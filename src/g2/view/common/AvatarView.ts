@@ -1,4 +1,4 @@
-import { Image, loader, Sprite } from 'engine';
+import { type Callback, Image, loader, Sprite } from 'engine';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -18,10 +18,13 @@ export class AvatarView extends Sprite {
     this.flat = true;
   }
 
-  /** Fetches pictures, so that a figure has them at once when it puts these avatars on. */
-  static preload(avatarIds: readonly number[]): void {
-    const parts = avatarIds.flatMap(id => G2DataMgr.inst().lookupDic('Avatar', id)?.AvatarParts ?? []);
-    loader.load(parts.flatMap(id => lookupPart(id) ?? []).map(({ Pic }) => ({ url: Pic, type: 'image' })));
+  /** Fetches what a figure of these avatars is drawn with. */
+  static preload(avatarIds: Set<number>, complete?: Callback): void {
+    const parts = new AvatarView().listParts(avatarIds).array();
+    loader.load(
+      parts.map(id => ({ url: lookupPart(id)!.Pic, type: 'image' })),
+      complete,
+    );
   }
 
   /** Adds to the tags that it has. */
@@ -34,13 +37,10 @@ export class AvatarView extends Sprite {
     return !!tags?.some(tag => this.m_tags!.contain(tag));
   }
 
-  /** Rows of Avatar. */
+  /** Rows of Avatar. The figure on stage changes when all pictures of the new one have come. */
   setAvatars(avatarIds: Set<number>): void {
     this.clear();
-    const parts = this.listParts(avatarIds);
-    const conflicts = parts.array().flatMap(id => lookupPart(id)?.ConflictAvatars ?? []);
-    for (const id of conflicts) parts.remove(id);
-    for (const id of parts.array()) this.addPart(id);
+    for (const id of this.listParts(avatarIds).array()) this.addPart(id);
   }
   /** What a filter hides doesn't hide others either. */
   private listParts(avatarIds: Set<number>): Set<number> {
@@ -55,14 +55,15 @@ export class AvatarView extends Sprite {
         else if (this.filterTag(part.Tags)) parts.put(id);
       }
     }
+    const conflicts = parts.array().flatMap(id => lookupPart(id)!.ConflictAvatars ?? []);
+    for (const id of conflicts) parts.remove(id);
     return parts;
   }
   private addPart(id: number): void {
-    const part = lookupPart(id);
-    if (!part) return logMissing(`can't find avatar part config with id:${id}`);
-    const view = new Image(part.Pic);
-    view.zOrder = part.Zorder;
-    this.m_avatarPartViews.push(this.addChild(view.pos(part.X, part.Y)));
+    const { Pic, Zorder, X, Y } = lookupPart(id)!;
+    const view = new Image(Pic);
+    view.zOrder = Zorder;
+    this.m_avatarPartViews.push(this.addChild(view.pos(X, Y)));
   }
 
   clear(): void {

@@ -1,7 +1,9 @@
-import { type Callback, call, Dictionary, Image, View } from 'engine';
+import { type Callback, call, Dictionary, Image, loader, View } from 'engine';
 import type { GridItem } from 'g/ui/Grid';
+import { Common } from 'g2/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
+import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT } from 'g2/lang/LangMgr';
 import { AvatarView } from 'g2/view/common/AvatarView';
 import { Fold } from 'g2/view/Fold';
@@ -29,6 +31,8 @@ export class NielianSelectorView extends View {
   private m_gender: number = Const.GENDER_MALE;
   /** Each bears the id of its part as user data. */
   private m_typeViews: Fold[] = [];
+  /** Pictures in the cells, with their paths. */
+  private m_icons: [icon: Image, path: string][] = [];
   private m_selectHandler: Callback = null;
 
   constructor() {
@@ -113,7 +117,8 @@ export class NielianSelectorView extends View {
   }
   createCell(_index: number, { ID, Icon }: Piece): GridItem {
     const item = new Image('ui/frame.png');
-    const icon = item.addChild(new Image(Icon));
+    const icon = item.addChild(new Image());
+    this.m_icons.push([icon, Icon]);
     icon.anchorX = icon.anchorY = 0.5;
     icon.pos(CELL / 2, CELL / 2);
     return { ID, item };
@@ -131,13 +136,24 @@ export class NielianSelectorView extends View {
     this.m_typeViews = [];
   }
   refreshGenderView(): void {
+    this.m_icons = [];
     for (const fold of this.m_typeViews) {
       fold.clearData();
       const pieces = this.m_data[this.m_gender]?.get(fold.userData)?.Nielians;
       if (pieces) fold.data = pieces;
     }
-    const rows = G2DataMgr.inst().getDic('Nielian').values;
-    AvatarView.preload(rows.filter(({ Gender }) => Gender === this.m_gender).map(({ Avatar }) => Avatar));
+    this.timer.nextFrame(this, this.loadPictures); // by then pieces are chosen
+  }
+  /** The face on show comes first, then all pictures of its gender in one file. */
+  private loadPictures(): void {
+    const icons = this.m_icons;
+    const face = new InfoOutlook();
+    face.initAsAvatarOutlook(null, this.m_gender, this.getSelects(), null, null);
+    AvatarView.preload(Common.getAvatarIdsFromOutlook(face), () =>
+      loader.load([{ url: `res/atlas/avatar/${this.m_gender}.atlas`, type: 'atlas' }], () => {
+        if (icons === this.m_icons) for (const [icon, path] of icons) icon.skin = path;
+      }),
+    );
   }
 
   /** Only one group is open at a time. */
