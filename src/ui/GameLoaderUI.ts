@@ -1,4 +1,5 @@
-import { box, button, image, label, layout, View } from 'engine';
+import { box, button, custom, image, label, layout, View } from 'engine';
+import { WaitingSign } from 'ui/common/WaitingSign';
 import { stretched } from './skins';
 
 /** Dims the whole screen and says what is being done. */
@@ -18,6 +19,7 @@ export class GameLoaderUI extends layout(
       { x: 145, y: 587, width: 460, height: 160 },
       {
         ui_panelBg: image({ ...stretched('tip'), width: 460, height: 160 }),
+        ui_sign: custom(WaitingSign)({ x: 230, y: -72 }),
         m_status: label({
           width: 460,
           height: 160,

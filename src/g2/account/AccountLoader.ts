@@ -1,3 +1,4 @@
+import { stage } from 'engine';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
@@ -42,7 +43,10 @@ export class AccountLoader extends AccountLoaderUI {
     Log.debug(`脏词加载耗时:${Common.getTimestampMS() - start}`);
     GAudioMgr.playMusic(Const.MUSIC_BG);
     // It stays behind the consent and the handshake, until there is a scene.
+    this.ui_logo.skin = 'ui/logo.png';
+    this.ui_bg.visible = true;
     G2ViewMgr.inst().showScene(this.ui_bg);
+    stage.endStart();
     this.destroy();
     this.privacyLogic();
   }

@@ -1,5 +1,6 @@
-import { label, layout, View } from 'engine';
+import { custom, label, layout, View } from 'engine';
 import { blocker, shade } from './parts';
+import { WaitingSign } from './WaitingSign';
 
 /** Keeps the player waiting: nothing below can be touched. */
 export class LoadingViewUI extends layout(
@@ -7,6 +8,7 @@ export class LoadingViewUI extends layout(
   { width: 750, height: 1334 },
   {
     ui_shade: shade(0.4),
+    ui_sign: custom(WaitingSign)({ x: 375, y: 565 }),
     m_textLabel: label({
       x: 375,
       y: 647,

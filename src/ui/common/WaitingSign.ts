@@ -1,7 +1,7 @@
 import { box, layout, type Sprite, View } from 'engine';
 
-const STRIP = 120;
-const LIGHT = 44;
+const STRIP = 160;
+const LIGHT = 60;
 const AMBER = '#f2a900';
 const STEEL = '#85775f';
 const DARK = '#0b0a08';
@@ -10,10 +10,10 @@ const DARK = '#0b0a08';
 const stroke = (node: Sprite, width: number, colour: string) =>
   node.graphics.drawPolygon(
     [
-      { x: 4, y: 0 },
+      { x: 5, y: 0 },
       { x: width, y: 0 },
-      { x: width - 4, y: 6 },
-      { x: 0, y: 6 },
+      { x: width - 5, y: 8 },
+      { x: 0, y: 8 },
     ],
     colour,
   );
@@ -24,19 +24,19 @@ const stroke = (node: Sprite, width: number, colour: string) =>
  */
 export class WaitingSign extends layout(
   View,
-  { width: STRIP, height: 78, anchorX: 0.5, anchorY: 0.5 },
+  { width: STRIP, height: 100, anchorX: 0.5, anchorY: 0.5 },
   {
-    ui_glow: box({ x: 30, width: 60, height: 60, alpha: 0.3, motion: { ms: 700, scale: 0.6, back: true } }),
-    ui_lamp: box({ x: 46, y: 7 }),
+    ui_glow: box({ x: 42, width: 76, height: 76, alpha: 0.3, motion: { ms: 700, scale: 0.6, back: true } }),
+    ui_lamp: box({ x: 62, y: 9, scaleX: 1.3, scaleY: 1.3 }),
     ui_strip: box(
-      { y: 70, width: STRIP, height: 6, clipRect: { x: 0, y: 0, width: STRIP, height: 6 } },
+      { y: 92, width: STRIP, height: 8, clipRect: { x: 0, y: 0, width: STRIP, height: 8 } },
       { ui_light: box({ x: -LIGHT, motion: { ms: 1100, x: STRIP + LIGHT } }) },
     ),
   },
 ) {
   constructor() {
     super();
-    this.ui_glow.graphics.drawCircle(30, 30, 30, AMBER);
+    this.ui_glow.graphics.drawCircle(38, 38, 38, AMBER);
     this.ui_lamp.graphics
       .drawCurve({ x: 6, y: 12 }, { x: 14, y: -8 }, { x: 22, y: 12 }, STEEL, 3)
       .drawRect(3, 10, 22, 6, STEEL, DARK, 2)
