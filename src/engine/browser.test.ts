@@ -313,7 +313,7 @@ test('the innermost node that takes the tap answers the finger, until that can t
 
 test('the opening effect changes neither place nor hits, and ends', async () => {
   page = await browser.page();
-  await page.run(({ stage, DialogManager, Dialog, Button }) => {
+  const animations = await page.run(({ stage, loop, DialogManager, Dialog, Button }) => {
     const manager = stage.addChild(new DialogManager());
     const dialog = new Dialog().size(400, 400);
     const button = dialog.addChild(new Button('', 'OK').size(400, 400));
@@ -321,13 +321,14 @@ test('the opening effect changes neither place nor hits, and ends', async () => 
     button.on('click', null, () => log.push('click'));
     manager.open(dialog);
     Object.assign(window, { log });
+    loop.frame(loop.now);
+    const { length } = document.getAnimations();
     stage.pointer.down(176, 468);
     stage.pointer.up(176, 468);
+    return length;
   });
   expect(await log()).toEqual(['click']);
-  await page.painted();
-  const animations = () => page.page.evaluate(() => document.getAnimations().length);
-  expect(await animations()).toBeGreaterThan(0);
+  expect(animations).toBeGreaterThan(0);
   await page.page.evaluate(() => Promise.all(document.getAnimations().map(animation => animation.finished)));
   expect(await page.page.getByText('OK').boundingBox()).toEqual({ x: 175, y: 467, width: 400, height: 400 });
 });
