@@ -5,7 +5,6 @@ import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GDefine } from 'g/define/GDefine';
 import { GErrors } from 'g/define/GErrors';
-import { GNet } from 'g/net/GNet';
 import { shell } from 'g/shell';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2Config } from 'g2/Config';
@@ -19,7 +18,6 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { mapSecrets } from 'g2/localstorage/secrets';
 import { Manager } from 'g2/Manager';
-import { G2NetMgr } from 'g2/NetMgr';
 import { TC } from 'g2/track/TC';
 import { UMeng } from 'g2/track/UMeng';
 import { ZJTD } from 'g2/track/ZJTD';
@@ -34,6 +32,7 @@ import type {
   WXQRSignatureRsp,
 } from './AccountHttp';
 import { G2AccountHttp } from './AccountHttp';
+import { Attempts } from './Attempts';
 import { InfoAccount } from './InfoAccount';
 import { InfoAccountServer } from './InfoAccountServer';
 import { InfoGameList } from './InfoGameList';
@@ -55,6 +54,11 @@ const TYPE_NAMES: Readonly<Record<number, string>> = {
 export class G2AccountMgr extends Manager {
   /** Shown in place of the server's announcement when `G2Config.CONFIG_LOCAL_ANNO` is on. */
   static readonly LOCAL_ANNO = '欢迎来到苍垣纪行.<br>祝您旅途平安.';
+
+  /** At the way in that the player tried last. What others bring comes too late. */
+  private m_wayIn: Attempts | null = null;
+  /** Numbers registered in this run. Again that would fail, when only the login is still missing. */
+  private readonly m_registered = new Set<string>();
 
   init(): void {}
 
@@ -181,17 +185,31 @@ export class G2AccountMgr extends Manager {
   // New accounts
 
   regMobileAccount(mobile: string, validCode: string, password: string): void {
-    const onReg = this.ifOK<RegRsp>(rsp => {
-      this.onAccountReg(rsp);
-      this.login(G2AccountMgr.makePasswordLoginReq(mobile, password));
+    const loginReq = G2AccountMgr.makePasswordLoginReq(mobile, password);
+    if (this.m_registered.has(mobile)) return this.login(loginReq);
+    const onReg = this.thenLogin(`register ${mobile}`, () => {
+      this.m_registered.add(mobile);
+      return loginReq;
     });
     G2AccountHttp.httpRegMobileAccount(this.accountHost(), mobile, validCode, password, onReg);
   }
   regGuestAccount(): void {
-    const onReg = this.ifOK<RegRsp>(rsp => {
-      this.login(G2AccountMgr.makeGuestLoginReq(this.onAccountReg(rsp).id));
-    });
+    const onReg = this.thenLogin('register guest', ({ id }) => G2AccountMgr.makeGuestLoginReq(id));
     G2AccountHttp.httpRegGuestAccount(this.accountHost(), onReg);
+  }
+  /** Keeps a new account on the device, and logs it in unless the player has tried another way in since. */
+  private thenLogin(aim: string, makeReq: (account: InfoAccount) => LoginReq): HttpComplete<RegRsp> {
+    const attempts = Attempts.at(aim);
+    this.m_wayIn = attempts;
+    return attempts.add((success, errMsg, rsp) => {
+      const isLatest = attempts === this.m_wayIn;
+      if (!isLatest && (!success || rsp?.errorCode)) return;
+      const onReg = this.ifOK<RegRsp>(rsp => {
+        const req = makeReq(this.onAccountReg(rsp));
+        if (isLatest) this.login(req);
+      });
+      onReg(success, errMsg, rsp);
+    });
   }
   /** Plays on with the guest account of this device, or with a new one. */
   guest(): void {
@@ -248,15 +266,16 @@ export class G2AccountMgr extends Manager {
   }
 
   /**
-   * Success leads to the list of games. With `unregBlock` an account that is being deleted stays so until the player
-   * decides.
+   * Success leads to the list of games, unless the player has tried another way in since. With `unregBlock` an account
+   * that is being deleted stays so until the player decides.
    */
   login(req: LoginReq | null, unregBlock = true, complete: Callback = null): void {
     if (!req) return Log.error('AccountMgr.login():null _req');
     ClientTrace.inst().trace('account_login_req');
-    G2AccountHttp.httpLogin(this.accountHost(), req, unregBlock, (success, _errMsg, rsp) => {
-      // The player has tapped twice, and the other answer has led into a game by now.
-      if (GNet.lookupSocket(G2NetMgr.SOCKETID_GATE)) return;
+    const attempts = Attempts.at(JSON.stringify([req, unregBlock]));
+    this.m_wayIn = attempts;
+    const onLogin = attempts.add<LoginRsp>((success, _errMsg, rsp) => {
+      if (attempts !== this.m_wayIn) return;
       if (!success) return this.tipNetError();
       // In this order: who is being deleted hears that before anything about tokens.
       const failure = rsp?.errorCode;
@@ -273,6 +292,7 @@ export class G2AccountMgr extends Manager {
       this.onAccountLogin(rsp!);
       call(complete);
     });
+    G2AccountHttp.httpLogin(this.accountHost(), req, unregBlock, onLogin);
   }
   private confirmLogin(req: LoginReq, complete: Callback): void {
     const [title, content] = [TEXT('@C_CONFIRM_TITLE'), TEXT('@C_ACCOUNTMGR_LOGIN_CONTENT')];
@@ -349,7 +369,8 @@ export class G2AccountMgr extends Manager {
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ACCOUNT_BIND_MOBILE, [accountID, mobile]);
       call(complete);
     });
-    G2AccountHttp.httpBindMobile(this.accountHost(), accountID, mobile, validCode, password, onBind);
+    const onRsp = Attempts.at(`bind ${mobile}`).add(onBind);
+    G2AccountHttp.httpBindMobile(this.accountHost(), accountID, mobile, validCode, password, onRsp);
   }
 
   resetPassword(
@@ -366,19 +387,19 @@ export class G2AccountMgr extends Manager {
       LocalStorageMgr.inst().save();
       call(complete);
     });
-    const onRsp: typeof onReset = (success, errMsg, rsp) => {
+    const onRsp = Attempts.at(`reset ${mobile} ${unregBlock}`).add<ResetPasswordRsp>((success, errMsg, rsp) => {
       if (rsp?.errorCode !== G2Errors.ERR_ACCOUNT_UNREG_LOGIN_BLOCK) return onReset(success, errMsg, rsp);
       const content = '您的账号正在注销，修改密码会导致注销失败';
       G2ViewMgr.inst().showConfirmDialog('提示', content, '继续登录', '退出', null, (selection: boolean) => {
         if (selection) this.resetPassword(mobile, validCode, password, false, complete);
       });
-    };
+    });
     G2AccountHttp.httpResetPassword(this.accountHost(), mobile, validCode, password, unregBlock, onRsp);
   }
 
   /** The caller keeps the time at which the next code may be asked for. */
   sendValidCode(mobile: string, usage: number, complete: Callback): void {
-    const onSent = this.ifOK(() => call(complete));
+    const onSent = Attempts.at(`code ${mobile} ${usage}`).add(this.ifOK(() => call(complete)));
     G2AccountHttp.httpSendValidCode(this.accountHost(), mobile, usage, onSent);
   }
 

@@ -26,12 +26,13 @@ import { G2AccountMgr } from './AccountMgr';
 import { OtherLoginMgr } from './OtherLoginMgr';
 
 const accounts = G2AccountMgr.inst();
-const MOBILE = '13800000000';
 const DELETED = -100607;
 const WX_TOKEN_OLD = -90408;
 const QQ_TOKEN_OLD = -90311;
 
 let servers: Servers;
+/** Of a new player in each test. */
+let mobile = '13800000000';
 /** Requests to the account server, in order. */
 let sent: { host: string; path: string; body: any; request: HttpRequest }[];
 /** What the player sees, in order. */
@@ -54,6 +55,7 @@ afterAll(() => {
 });
 
 beforeEach(async () => {
+  mobile = `${Number(mobile) + 1}`;
   servers = await startServers();
   Object.assign(G2Config, servers.settings);
   G2HostMgr.inst().init();
@@ -101,9 +103,9 @@ const model = () => LocalStorageMgr.inst().getModel()!;
 const bodies = (path: string) => sent.filter(request => request.path === path).map(({ body }) => body);
 
 async function register(): Promise<void> {
-  accounts.sendValidCode(MOBILE, Const.ACCOUNT_VALID_CODE_USAGE_REG_MOBILE, null);
-  await until(() => codesOf(servers.world).has(MOBILE));
-  accounts.regMobileAccount(MOBILE, codesOf(servers.world).get(MOBILE)!.code, 'secret1');
+  accounts.sendValidCode(mobile, Const.ACCOUNT_VALID_CODE_USAGE_REG_MOBILE, null);
+  await until(() => codesOf(servers.world).has(mobile));
+  accounts.regMobileAccount(mobile, codesOf(servers.world).get(mobile)!.code, 'secret1');
   await until(() => seen.length);
 }
 
@@ -154,7 +156,7 @@ describe('handshake', () => {
 });
 
 describe('login', () => {
-  const password = () => G2AccountMgr.makePasswordLoginReq(MOBILE, 'secret1');
+  const password = () => G2AccountMgr.makePasswordLoginReq(mobile, 'secret1');
   const apple = () => G2AccountMgr.makeAplLoginReq('a', null, null, 'pw');
   const wechat = () => G2AccountMgr.makeWXLoginReq(Const.WX_AUTH_TYPE_REFRESH_TOKEN, '', 'o', 'at', 'rt');
   const qq = () => G2AccountMgr.makeQQLoginReq('old', 'q');
@@ -208,25 +210,52 @@ describe('login', () => {
     expect(seen).toEqual(['网络连接失败.']);
   });
 
-  it('that a second tap sent takes nobody out of the game', async () => {
-    accounts.login(apple());
-    accounts.login(apple());
-    await until(() => seen.length === 2);
-    accounts.login(apple());
+  it.each([
+    ['another account', () => apple()],
+    ['another number', () => G2AccountMgr.makePasswordLoginReq('13900000000', 'secret1')],
+    ['the same account', password],
+  ])('with %s before it counts alone, also when a game is open', async (_, first) => {
     vi.spyOn(GNet, 'lookupSocket').mockReturnValue(new GSocket(G2NetMgr.SOCKETID_GATE, '', null));
-    const onAnswer = vi.fn();
-    sent[2].request.on('complete', null, onAnswer);
-    await until(() => onAnswer.mock.calls.length);
-    expect(seen).toEqual(['games', 'games']);
+    servers.trials.set('account/login', { delay: 100, times: 1 });
+    accounts.login(first());
+    let late = false;
+    sent[0].request.on('complete', null, () => (late = true));
+    accounts.login(password());
+    await until(() => late);
+    expect([seen, accounts.getAccountInfo()?.mobile]).toEqual([['games'], mobile]);
   });
+});
+
+it('a number is registered once, however often the player taps', async () => {
+  servers.trials.set('account/reg_mobile_account', { silent: true });
+  const tap = () => accounts.regMobileAccount(mobile, '123456', 'secret1');
+  tap();
+  tap();
+  await until(() => sent.length === 2);
+  sent[1].request.event('complete', [{ errorCode: -90305 }]);
+  sent[0].request.event('complete', [{ errorCode: 0, accountInfo: { id: 'a', type: Const.ACCOUNT_TYPE_MOBILE } }]);
+  tap();
+  await until(() => seen.length);
+  expect(seen).toEqual(['games']);
+  expect(bodies('reg_mobile_account')).toHaveLength(2);
+});
+
+it('a registration that is answered late leaves the player where he has logged in since', async () => {
+  servers.trials.set('account/reg_mobile_account', { silent: true });
+  accounts.regMobileAccount(mobile, '123456', 'secret1');
+  accounts.login(G2AccountMgr.makePasswordLoginReq('13900000000', 'secret1'));
+  await until(() => seen.length);
+  sent[0].request.event('complete', [{ accountInfo: { id: 'new', type: Const.ACCOUNT_TYPE_MOBILE } }]);
+  expect([sent.length, seen, accounts.getAccountInfo()?.mobile]).toEqual([2, ['games'], '13900000000']);
+  expect(model().getModelOBJ().accounts).toEqual([expect.objectContaining({ id: 'new' })]);
 });
 
 it('a registered account stays on the device though the login after it fails', async () => {
   servers.trials.set('account/login', { error: -90302 });
   await register();
   expect(seen).toEqual([expect.stringContaining('发生错误')]);
-  expect(model().getModelOBJ().accounts).toEqual([expect.objectContaining({ mobile: MOBILE, type: 2 })]);
-  expect(bodies('login')[0].loginReq).toEqual({ loginType: 2, mobile: MOBILE, password: 'secret1' });
+  expect(model().getModelOBJ().accounts).toEqual([expect.objectContaining({ mobile, type: 2 })]);
+  expect(bodies('login')[0].loginReq).toEqual({ loginType: 2, mobile, password: 'secret1' });
   expect(bodies('reg_mobile_account')[0].device).toMatchObject({ runtime: 'native', platform: 'android' });
 });
 
@@ -234,8 +263,8 @@ it('a new password counts for the account that the server names, and for the one
   await register();
   model().addAccount('other', Const.ACCOUNT_TYPE_GUEST, '', '', 'old', '', '');
   servers.trials.set('account/reset_password', { change: reply => (reply.accountID = 'other') });
-  codesOf(servers.world).set(MOBILE, { code: '123456', time: servers.world.nowSec() });
-  await run(done => accounts.resetPassword(MOBILE, '123456', 'secret2', true, done));
+  codesOf(servers.world).set(mobile, { code: '123456', time: servers.world.nowSec() });
+  await run(done => accounts.resetPassword(mobile, '123456', 'secret2', true, done));
   expect(accounts.getAccountInfo()?.password).toBe('secret2');
   expect(model().getGuestAccount()?.getPassword()).toBe('secret2');
 });
@@ -246,15 +275,15 @@ it('a guest who binds a number is a mobile account from then on', async () => {
   accounts.guest();
   await until(() => seen.length);
   const { id } = accounts.getAccountInfo()!;
-  codesOf(servers.world).set(MOBILE, { code: '123456', time: servers.world.nowSec() });
-  await run(done => accounts.bindMobile(id, MOBILE, '123456', 'secret1', done));
+  codesOf(servers.world).set(mobile, { code: '123456', time: servers.world.nowSec() });
+  await run(done => accounts.bindMobile(id, mobile, '123456', 'secret1', done));
   expect(accounts.getAccountInfo()).toMatchObject({
     type: Const.ACCOUNT_TYPE_MOBILE,
-    mobile: MOBILE,
+    mobile,
     password: 'secret1',
   });
-  expect([LocalStorageMgr.inst().hasGuestAccount(), model().getGuestAccount()?.getMobile()]).toEqual([false, MOBILE]);
-  expect(onBind.mock.calls).toEqual([[id, MOBILE]]);
+  expect([LocalStorageMgr.inst().hasGuestAccount(), model().getGuestAccount()?.getMobile()]).toEqual([false, mobile]);
+  expect(onBind.mock.calls).toEqual([[id, mobile]]);
 });
 
 describe('outside accounts', () => {
