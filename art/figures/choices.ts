@@ -1,10 +1,10 @@
-import { cut, group, rect } from '../draw/svg';
+import { group } from '../draw/svg';
 import { beards, stubble } from './beards';
 import * as bodies from './body';
 import { rags, rope } from './clothes';
 import * as faces from './face';
 import { behindHead, hair, hairColours, hairStyles, underHat } from './hair';
-import { type Box, within } from './limb';
+import type { Box } from './limb';
 import { makeUps, marks } from './marks';
 import { type Avatar, drawn, type Gender, type Part, type PlaceName, part, partsOf } from './parts';
 
@@ -168,9 +168,6 @@ export function choiceDrawing({ type, gender, avatar }: Choice, size: number): s
   const others = choiceTypes.filter(other => other !== type).map(other => firstChoice(other, gender).avatar);
   const [x, y, width] = CLOSE_UP[type === 'beard' && gender === 'female' ? 'makeUp' : type];
   const face = drawn([UNDRESSED[gender], ...others, avatar], ({ face }) => !!face);
-  return within(
-    cut(0, 0, size, size, 8, 3),
-    rect(0, 0, size, size, '#5d5745') + group(`scale(${size / width}) translate(${-x},${-y})`, face),
-  );
+  return group(`scale(${size / width}) translate(${-x},${-y})`, face);
 }
 export const iconPath = ({ id, place }: Choice): string => `nielian_icon/${place ? id : 'kong'}.png`;
