@@ -9,9 +9,12 @@ const signs = (icons: string, ink: Ink = 'bone') =>
 
 /** What marks places on the map of their region. */
 export const nodeIcons: Row[] = [
-  ['101 102 103 104', 64, 64, signs('jerrycan school-bag corn road')],
-  ['201 202 203 204', 64, 64, signs('trade subway-train first-aid-kit water-tower')],
-  ['301 302 303 304', 64, 64, signs('wood-cabin radio-tower mine-wagon stone-bridge')],
+  ['9 101 102 103 104', 64, 64, signs('camping-tent jerrycan school-bag corn road')],
+  ['105 106 107', 64, 64, signs('stone-bridge water-tower factory')],
+  ['201 202 203 204', 64, 64, signs('trade subway-train first-aid-kit shopping-bag')],
+  ['205 206 207 208', 64, 64, signs('fishing-boat cartwheel cargo-ship film-projector')],
+  ['301 302 303 304', 64, 64, signs('wood-cabin radio-tower mine-wagon fruit-tree')],
+  ['305 306 307 308', 64, 64, signs('bucket-wheel-excavator snowing observatory dam')],
 ];
 export const regionIcons: Row[] = [['1 2 3', 96, 96, signs('farm-tractor modern-city mountains', 'amber')]];
 /** Who is to be met there. */
