@@ -13,6 +13,8 @@ const STAGES = ['account scene', 'role list', 'main scene'] as const;
 const CACHES = ['cold', 'warm'] as const;
 const LIMITS: Record<string, number> = { 'account scene, cold, normal': 1000 };
 const SCREEN = { viewport: { width: 750, height: 1334 }, hasTouch: true };
+/** Nobody types a number and a password faster. The client uses that time. */
+const TYPING_MS = 3000;
 /** Runs in each of the player's pages first. The player has agreed to the privacy terms, but has no account yet. */
 const BEFORE_CLIENT = [
   { content: `localStorage.g2_version = '2'; localStorage.g2 = '{"privacyAgree":true}'` },
@@ -116,23 +118,34 @@ async function enterGame(page: Page, device: CDPSession, address: string) {
     return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
   };
   const control = (name: string) => page.locator(`[data-name="${name}"]`).filter({ visible: true }).last();
-  /** Waits until a control of the next stage can be tapped; without a tap that leads there, from the navigation on. */
-  const stage = async (next: string, tap?: () => Promise<void>) => {
-    const before = tap ? await scriptTime() : 0;
-    const [wait] = await Promise.all([page.evaluate(`waitFor("${next}")`), tap?.()]);
-    return { ...(wait as Omit<Wait, 'script'> & { files: string[] }), script: (await scriptTime()) - before };
+  /**
+   * Waits until a control of the next stage can be tapped; without a button that leads there, from the navigation on.
+   * The finger goes past the driver, whose own taps run scripts in the page.
+   */
+  const stage = async (next: string, button?: string) => {
+    const place = button && (await control(button).boundingBox());
+    const before = place ? await scriptTime() : 0;
+    const waiting = page.evaluate(`waitFor("${next}")`);
+    if (place) {
+      const touchPoints = [{ x: place.x + place.width / 2, y: place.y + place.height / 2 }];
+      await device.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+      await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    }
+    const wait = (await waiting) as Omit<Wait, 'script'> & { files: string[] };
+    return { ...wait, script: (await scriptTime()) - before };
   };
 
   await page.goto(address, { waitUntil: 'commit' });
   const account = await stage('m_regBtn');
   await page.getByText(/^登 录$/).tap();
   await control('m_loginBtn').waitFor();
+  await page.waitForTimeout(TYPING_MS);
   await control('m_mobileInput').locator('input').fill('13800000000');
   await control('m_passwordInput').locator('input').fill('secret123');
   await control('m_loginBtn').tap();
   await control('m_btnCloseAnno').tap();
-  const roles = await stage('m_nextBtn', () => control('m_btnEnterGame').tap());
-  const main = await stage('m_btnSetting', () => control('m_nextBtn').tap());
+  const roles = await stage('m_nextBtn', 'm_btnEnterGame');
+  const main = await stage('m_btnSetting', 'm_nextBtn');
   return [account, roles, main];
 }
 

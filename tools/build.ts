@@ -5,7 +5,8 @@ import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build, type Plugin } from 'vite';
 import { atDensity, DENSITIES } from '../src/engine/density';
-import { ACCOUNT_TABLES } from '../src/g2/data/tables';
+import { ACCOUNT_TABLES, GAME_FILES, GAME_TABLES } from '../src/g2/data/tables';
+import { PROTO_FILE } from '../src/g2/define/commands';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const dist = join(root, 'dist');
@@ -27,9 +28,20 @@ export const gameScript: Plugin = {
 
 export async function buildClient(): Promise<void> {
   await build({ root, logLevel: 'warn', plugins: [gameScript] });
-  const manifest = Object.fromEntries(resources().map(path => [path, addVersion(path)]));
+  joinGameFiles();
+  const manifest = Object.fromEntries([GAME_FILES, ...resources()].map(path => [path, addVersion(path)]));
   writeFileSync(join(dist, 'version.json'), JSON.stringify(manifest));
   preload(manifest);
+}
+
+/** Fifty small files would keep all connections busy while the player waits for pictures. */
+function joinGameFiles(): void {
+  const read = (path: string) => readFileSync(join(dist, path), 'utf8');
+  const tables = GAME_TABLES.map(({ url }) => [url, JSON.parse(read(url))]);
+  writeFileSync(
+    join(dist, GAME_FILES),
+    JSON.stringify(Object.fromEntries([...tables, [PROTO_FILE, read(PROTO_FILE)]])),
+  );
 }
 
 /** Has the page fetch files together with the script, or each would wait for the one before to cross the network. */

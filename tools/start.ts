@@ -48,6 +48,7 @@ const connectServers: Plugin = {
       const sharp = files.filter(name => name.includes('@')).map(name => name.replaceAll('\\', '/'));
       return Object.fromEntries(sharp.map(name => [name, name]));
     });
+    json('/data/all.json', async () => ({}));
     middlewares.use('/servers', async (_request, response) => {
       response.writeHead(302, { location: (await servers.started).controlUrl }).end();
     });

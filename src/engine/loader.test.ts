@@ -50,6 +50,20 @@ it('hands back the same object and still completes in a later frame', async () =
   expect(loader.get('same.json')).toBe(first);
 });
 
+it('takes files out of one that holds them, but never replaces one that somebody has', async () => {
+  Object.assign(served, { 'old.json': '{}', 'all.json': '{"old.json":{"new":1},"data/a.json":[1],"a.txt":"a"}' });
+  loader.load([json('old.json')]);
+  await settle();
+  const old = loader.get('old.json');
+  loader.load([{ url: 'all.json', type: 'joined' }]);
+  await settle();
+  loader.load([json('data/a.json'), { url: 'a.txt', type: 'text' }]);
+  await settle();
+  expect(fetched).toEqual(['old.json', 'all.json']);
+  expect(['data/a.json', 'a.txt'].map(loader.get)).toEqual([[1], 'a']);
+  expect(loader.get('old.json')).toBe(old);
+});
+
 it('brings an error of a completion to the hook; the next frame runs', async () => {
   host.onError = vi.fn();
   loader.load([], () => {

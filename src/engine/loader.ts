@@ -8,8 +8,8 @@ import { sound } from './sound';
 import { timer } from './Timer';
 import { textures } from './textures';
 
-/** An "atlas" gives the paths of its frames, in order. */
-export type FileType = 'json' | 'text' | 'atlas' | 'image' | 'sound';
+/** An "atlas" gives the paths of its frames, in order. A "joined" file holds others by their paths: they are loaded, too. */
+export type FileType = 'json' | 'text' | 'joined' | 'atlas' | 'image' | 'sound';
 export interface FileEntry {
   url: string;
   type: FileType;
@@ -25,6 +25,11 @@ const lost = new Set<string>();
 
 const text = (path: string) => files.text(ResourceVersion.addVersionPrefix(path));
 const json = async (path: string) => JSON.parse(await text(path)) as unknown;
+async function joined(path: string): Promise<string[]> {
+  const contents = Object.entries(JSON.parse(await text(path)) as Record<string, unknown>);
+  for (const [url, content] of contents) if (!cache.has(url)) cache.set(url, content);
+  return contents.map(([url]) => url);
+}
 async function atlas(path: string): Promise<string[]> {
   const { url, density } = textures.source(path);
   const content = await files.text(url);
@@ -42,6 +47,7 @@ const playable = (path: string) =>
 const readers: Record<Exclude<FileType, 'image'>, (path: string) => Promise<unknown>> = {
   text,
   json,
+  joined,
   atlas,
   sound: playable,
 };

@@ -1,7 +1,7 @@
 import { BattleTables } from './data/BattleTables';
 
 export type { Cells, Row, TableId } from './data/rows';
-export { ACCOUNT_TABLES, GAME_TABLES } from './data/tables';
+export { ACCOUNT_TABLES, GAME_FILES, GAME_TABLES } from './data/tables';
 
 /**
  * The configuration tables: read-only rows, and every question that the game asks of them.

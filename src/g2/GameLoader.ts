@@ -7,7 +7,7 @@ import { G2AccountMgr } from 'g2/account/AccountMgr';
 import { PROTO_FILE } from 'g2/define/commands';
 import { beginSession } from 'g2/game/beginning';
 import { GameLoaderUI } from 'ui/GameLoaderUI';
-import { G2DataMgr, GAME_TABLES } from './DataMgr';
+import { G2DataMgr, GAME_FILES, GAME_TABLES } from './DataMgr';
 import { Event } from './Event';
 import { G2EventMgr } from './EventMgr';
 import { G2NetMgr } from './NetMgr';
@@ -38,6 +38,8 @@ const ATLASES = [
   'res/atlas/effect/1.atlas',
 ].map((url): FileEntry => ({ url, type: 'atlas' }));
 
+const JOINED: FileEntry = { url: GAME_FILES, type: 'joined' };
+
 /** Gets a game session ready: tables, pictures, messages, the connection, the managers. Each step starts the next. */
 export class GameLoader extends GameLoaderUI {
   private readonly m_handler: Callback;
@@ -60,8 +62,7 @@ export class GameLoader extends GameLoaderUI {
 
   /** Fetches what the steps will ask for, while the player is still on the way here. */
   static prefetch(): void {
-    const tables = GAME_TABLES.map(({ url }): FileEntry => ({ url, type: 'json' }));
-    loader.load([...tables, ...ATLASES, { url: PROTO_FILE, type: 'text' }]);
+    loader.load([JOINED, ...ATLASES]);
   }
 
   setStatusText(text: string): void {
@@ -69,7 +70,8 @@ export class GameLoader extends GameLoaderUI {
   }
 
   private onEnter(): void {
-    G2DataMgr.inst().load(GAME_TABLES, this.ifStillHere(this.onDataLoadOK));
+    const loadTables = () => G2DataMgr.inst().load(GAME_TABLES, this.ifStillHere(this.onDataLoadOK));
+    loader.load([JOINED], this.ifStillHere(loadTables));
   }
   private onDataLoadOK(): void {
     G2DataMgr.inst().postProcess();

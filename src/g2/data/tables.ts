@@ -74,3 +74,6 @@ export const GAME_TABLES: readonly LoadEntry[] = [
   dic('world', 'World', 'Region', 'Node', 'Path', 'NodeGrid', 'NodePetGoout', 'NodeTBattle'),
   dic('zaiju', 'Zaiju'),
 ];
+
+/** The build joins the files that a game begins with in one. Where it is missing, each comes by itself. */
+export const GAME_FILES = 'data/all.json';
