@@ -17,9 +17,9 @@ export const files = (root: string): Picture[] => [
   ...tableIcons(root).filter(picture => !picture.path.startsWith('tip_icon/')),
 ];
 
-/** Of the atlases and files above: not what is painted, where nothing is thin. */
-export const isInterface = (path: string): boolean =>
-  /^(res\/atlas\/(?!avatar|effect)|item|skill|knowledge|nielian_icon)/.test(path);
+/** Of the atlases and files: the interface and people, not what is painted or always shown small. */
+export const isSharp = (path: string): boolean =>
+  /^(res\/atlas\/(?!effect)|item|skill|knowledge|nielian_icon|avatar)/.test(path);
 
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({

@@ -1,12 +1,12 @@
 import type { AtlasFile } from '../src/engine/atlas';
 import { atDensity, DENSITIES } from '../src/engine/density';
-import { atlases, files, isInterface } from './contents';
+import { atlases, files, isSharp } from './contents';
 import type { Picture } from './draw/picture';
 import { render } from './draw/render';
 
 type Draw = (density: number) => Promise<string | Buffer>;
 
-/** Draws every picture and atlas, those of the interface also for screens with more pixels. */
+/** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
 export async function drawFiles(root: string, write: (path: string, data: string | Buffer) => void): Promise<void> {
   const loose = files(root).map(({ path, bands }): [string, Draw] => [path, density => render(bands[0], density)]);
   const packed = Object.entries(atlases(root)).map(([path, pictures]): [string, Draw] => [
@@ -14,7 +14,7 @@ export async function drawFiles(root: string, write: (path: string, data: string
     density => pack(pictures, density),
   ]);
   for (const density of DENSITIES) {
-    const wanted = [...loose, ...packed].filter(([path]) => density === 1 || isInterface(path));
+    const wanted = [...loose, ...packed].filter(([path]) => density === 1 || isSharp(path));
     await Promise.all(wanted.map(async ([path, draw]) => write(atDensity(path, density), await draw(density))));
   }
 }

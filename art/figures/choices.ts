@@ -22,8 +22,8 @@ export interface Choice {
   avatar: Avatar;
 }
 
-const HEAD: Record<Gender, Box> = { male: [201, 49, 70, 97], female: [201, 51, 70, 97] };
-const BODY: Record<Gender, Box> = { male: [147, 113, 206, 550], female: [112, 117, 241, 546] };
+const HEAD: Record<Gender, Box> = { male: [201, 49, 70, 98], female: [201, 51, 70, 98] };
+const BODY: Record<Gender, Box> = { male: [147, 113, 206, 550], female: [112, 117, 242, 546] };
 
 /** The parts of the undressed figures, with the number of their skin. Other skins replace them. */
 const PLAIN = {
@@ -63,7 +63,7 @@ const undressed = (id: number, gender: Gender): Avatar => ({
 });
 export const UNDRESSED: Record<Gender, Avatar> = { male: undressed(1, 'male'), female: undressed(2, 'female') };
 
-const NOTHING: Avatar = { id: 9, parts: [part('beard', { id: 81, name: 'kong', box: [0, 0, 1, 1], drawing: '' })] };
+const NOTHING: Avatar = { id: 9, parts: [part('beard', { id: 81, name: 'kong', box: [0, 0, 2, 2], drawing: '' })] };
 
 function choicesFor(gender: Gender): Choice[] {
   const on = (drawing: string) => faces.onHead(gender, drawing);

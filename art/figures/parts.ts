@@ -8,7 +8,7 @@ export const [WIDTH, HEIGHT] = [520, 780];
 interface Place {
   /** Greater ones lie above. */
   layer: number;
-  /** What pictures at this place show of the figure. Bounds are generous: what is empty costs nothing. */
+  /** What pictures at this place show of the figure. Even sizes are whole pixels at any density. */
   box: Box;
   /** Also shown where only a face is. */
   face?: true;
@@ -23,28 +23,28 @@ export const places = {
   pack: { layer: 989, box: [34, 34, 194, 302] },
   behindHead: { layer: 990, box: [158, 32, 144, 184], face: true },
   body: { layer: 1000, box: [147, 113, 206, 550] },
-  trousers: { layer: 1008, box: [155, 333, 173, 280] },
-  boots: { layer: 1009, box: [154, 579, 203, 82] },
-  shirt: { layer: 1011, box: [171, 142, 139, 227] },
+  trousers: { layer: 1008, box: [155, 333, 174, 280] },
+  boots: { layer: 1009, box: [154, 579, 204, 82] },
+  shirt: { layer: 1011, box: [171, 142, 140, 228] },
   coat: { layer: 1013, box: [150, 142, 180, 358] },
-  vest: { layer: 1015, box: [177, 150, 123, 175] },
-  straps: { layer: 1016, box: [186, 155, 112, 155] },
-  belt: { layer: 1017, box: [173, 326, 135, 64] },
+  vest: { layer: 1015, box: [177, 150, 124, 176] },
+  straps: { layer: 1016, box: [186, 155, 112, 156] },
+  belt: { layer: 1017, box: [173, 326, 136, 64] },
   scarf: { layer: 1018, box: [190, 133, 100, 102] },
-  head: { layer: 1019, box: [201, 49, 70, 97], face: true },
+  head: { layer: 1019, box: [201, 49, 70, 98], face: true },
   mouth: { layer: 1020, box: [232, 115, 46, 24], face: true },
   nose: { layer: 1030, box: [239, 90, 24, 32], face: true },
   makeUp: { layer: 1039, box: [214, 85, 56, 42], face: true },
-  eyes: { layer: 1040, box: [214, 86, 56, 27], face: true },
-  brows: { layer: 1041, box: [214, 77, 56, 25], face: true },
+  eyes: { layer: 1040, box: [214, 86, 56, 28], face: true },
+  brows: { layer: 1041, box: [214, 77, 56, 26], face: true },
   beard: { layer: 1050, box: [199, 93, 82, 104], face: true },
   mark: { layer: 1051, box: [208, 68, 62, 74], face: true },
-  mask: { layer: 1057, box: [206, 76, 74, 79], face: true },
+  mask: { layer: 1057, box: [206, 76, 74, 80], face: true },
   underHat: { layer: 1060, box: [178, 67, 112, 178], face: true },
   hair: { layer: 1065, box: [178, 24, 112, 222], face: true },
-  hatShade: { layer: 1070, box: [207, 58, 62, 39], face: true },
-  hat: { layer: 1071, box: [181, 18, 131, 142], face: true },
-  goggles: { layer: 1072, box: [197, 79, 83, 37], face: true },
+  hatShade: { layer: 1070, box: [207, 58, 62, 40], face: true },
+  hat: { layer: 1071, box: [181, 18, 132, 142], face: true },
+  goggles: { layer: 1072, box: [197, 79, 84, 38], face: true },
   leftArm: { layer: 1090, box: LEFT },
   leftShirt: { layer: 1091, box: LEFT },
   leftCoat: { layer: 1092, box: LEFT },

@@ -1,5 +1,5 @@
 import type { EffectNode } from './effects';
-import type { Point } from './geometry';
+import type { Point, Rect } from './geometry';
 
 /**
  * Draws all pictures below a node into one canvas, `old` if that is one. As long as one of them is on its way, the canvas
@@ -8,22 +8,16 @@ import type { Point } from './geometry';
 export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => void): HTMLCanvasElement {
   const canvas = old instanceof HTMLCanvasElement ? old : document.createElement('canvas');
   if (anyComes(node.children, ready)) return canvas;
-  // A face has no need for the canvas of a whole figure.
-  const corners = cornersBelow(node);
-  const [x, width] = span(
-    corners.map(corner => corner.x),
-    node.width,
-  );
-  const [y, height] = span(
-    corners.map(corner => corner.y),
-    node.height,
-  );
-  Object.assign(canvas, { width, height });
-  canvas.style.cssText = `position:absolute;left:${x}px;top:${y}px`;
+  const { x, y, width, height } = coveredPart(node);
+  const density = globalThis.pictureDensity ?? 1;
+  const size = { width: width * density, height: height * density };
+  Object.assign(canvas, size);
+  canvas.style.cssText = `position:absolute;left:${x}px;top:${y}px;width:${width}px;height:${height}px`;
   if (!width || !height) return canvas;
   // One that can still be drawn on is copied in every frame in which anything moves. This one only shows a picture.
-  const sketch = 'OffscreenCanvas' in globalThis ? new OffscreenCanvas(width, height) : canvas;
+  const sketch = 'OffscreenCanvas' in globalThis ? new OffscreenCanvas(size.width, size.height) : canvas;
   const context = sketch.getContext('2d') as CanvasRenderingContext2D | null;
+  context?.scale(density, density);
   context?.translate(-x, -y);
   if (context) for (const child of node._drawOrder()) paintNode(child, context);
   if (sketch !== canvas) {
@@ -37,6 +31,20 @@ export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => 
 const anyComes = (nodes: readonly EffectNode[], ready: () => void): boolean =>
   nodes.map(node => node.visible && (node._comes(ready) || anyComes(node.children, ready))).includes(true);
 
+/** What of the node has pictures: a face has no need for the canvas of a whole figure. */
+function coveredPart(node: EffectNode): Rect {
+  const corners = cornersBelow(node);
+  const [x, width] = span(
+    corners.map(corner => corner.x),
+    node.width,
+  );
+  const [y, height] = span(
+    corners.map(corner => corner.y),
+    node.height,
+  );
+  return { x, y, width, height };
+}
+
 const cornersBelow = (node: EffectNode): Point[] =>
   node.children.flatMap(child => {
     const { width, height } = child;
@@ -44,10 +52,11 @@ const cornersBelow = (node: EffectNode): Point[] =>
     return [...own, ...cornersBelow(child)].map(corner => child._toParent(corner));
   });
 
-/** Start and length of what lies between 0 and `end`, in whole pixels. */
+/** Start and length of what lies between 0 and `end`: even, so that they are whole pixels at any density. */
 function span(ways: number[], end: number): [start: number, length: number] {
-  const start = Math.max(0, Math.floor(Math.min(end, ...ways)));
-  return [start, Math.max(0, Math.min(end, Math.ceil(Math.max(0, ...ways))) - start)];
+  const start = 2 * Math.floor(Math.max(0, Math.min(end, ...ways)) / 2);
+  const stop = 2 * Math.ceil(Math.min(end, Math.max(0, ...ways)) / 2);
+  return [start, Math.max(0, stop - start)];
 }
 
 function paintNode(node: EffectNode, context: CanvasRenderingContext2D): void {
