@@ -18,6 +18,8 @@ class Thumb extends Image {
 /** One axis of a panel. The bar always exists; its axis follows the finger once it has a skin, if only "". */
 export class ScrollBar extends EventDispatcher<{ change: [value: number] }> {
   enabled = true;
+  /** Between the bar and the panel's edge. */
+  margin = 0;
   private _skin: string | null = null;
   private _value = 0;
   private _thumb: Thumb | null = null;
@@ -73,10 +75,10 @@ export class ScrollBar extends EventDispatcher<{ change: [value: number] }> {
     const at = max && (this._value / max) * (way - length);
     if (axis === 'y') {
       thumb.height = length;
-      thumb.pos(panel.width - thumb.width, at);
+      thumb.pos(panel.width - thumb.width - this.margin, at);
     } else {
       thumb.width = length;
-      thumb.pos(at, panel.height - thumb.height);
+      thumb.pos(at, panel.height - thumb.height - this.margin);
     }
     if (!thumb._element) thumb._render();
     return thumb._element;

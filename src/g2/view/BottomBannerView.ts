@@ -36,6 +36,7 @@ export class BottomBannerView extends BottomBannerViewUI {
     this.m_tabBtns = BottomBannerView.SKINS.map((skin, tabIndex) => {
       const button = this.addChild(new DEP_PushButton(skin));
       button.userData = tabIndex;
+      button.name = `m_tabBtn${tabIndex}`;
       button.x = x;
       button.on('click', this, this.onTabBtnClicked, [button]);
       x += button.width + BottomBannerView.PADDING;

@@ -38,6 +38,7 @@ export class TabViewBag extends TabViewBagUI {
     this.m_tabBanner.select(TabBanner.TAB_ALL, false);
     this.m_tabBanner.selectHandler = () => this.refreshItemsView();
     this.m_containerView.pos(10, 10);
+    this.m_containerView.barV.margin = 18; // the grid is wider than its ground
     this.m_containerView.on(ItemContainerPanel.EVENT_ITEM_CLICK, this, this.__onItemViewClick);
     this.m_gridBg.addChild(this.m_containerView);
     this.on('display', this, this.onEnter);

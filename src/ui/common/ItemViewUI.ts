@@ -18,7 +18,7 @@ export class ItemViewUI extends layout(
       { ...off, x: 8, y: 90, skin: 'ui/progress_102.png' },
       {
         ui_durability_bar: image({ x: 2, y: 2, skin: 'ui/progress_102_bar.png' }),
-        ui_durability_val: label({ ...outlined, y: -12, width: 92, fontSize: 16, align: 'center' }),
+        ui_durability_val: label({ ...outlined, y: -20, width: 90, fontSize: 16, align: 'right' }),
       },
     ),
     ui_cantbreak: label({ ...off, ...outlined, y: 80, width: 108, text: '无法破坏', fontSize: 14, align: 'center' }),

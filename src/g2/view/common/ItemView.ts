@@ -68,6 +68,7 @@ export class ItemView extends ItemViewUI {
     const { m_userData: data, record } = this;
     if (data === null) return Log.error('ItemView.refreshView():null userData.');
     const configID = record?.getConfigID() ?? (data as number);
+    this.name = `item${Const.getItemCfgIDBase(configID)}`;
     this.refreshViewByCfgID(configID);
     this.setCount(record?.getCount());
     this.ui_binding.visible = Const.getItemCfgIDType(configID) === Const.ITEM_CFG_ID_TYPE_BINDING;

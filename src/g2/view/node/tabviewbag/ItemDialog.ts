@@ -1,4 +1,4 @@
-import { Button, type Callback, call, createView, Dictionary, registerView } from 'engine';
+import { Button, createView, Dictionary, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2BagMgr } from 'g2/BagMgr';
@@ -44,7 +44,7 @@ export class ItemDialog extends ItemDialogUI {
     this.listen(hub, G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, (_new, updates, deleted) => {
       const id = this.item?.getID();
       if (deleted.some(item => item.getID() === id)) this.close();
-      else if (updates.some(({ itemId }) => itemId === id)) this.refreshBtnsView();
+      else if (updates.some(({ itemId }) => itemId === id)) this.setUserData(this.m_userData!);
     });
   }
 
@@ -162,7 +162,7 @@ export class ItemDialog extends ItemDialogUI {
     if (item.getLock()) add(TEXT('@C_ITEMDIALOG_REFRESHBTN4'), this.onItemUnlockBtnClick);
     else add(TEXT('@C_ITEMDIALOG_REFRESHBTN5'), this.onItemLockBtnClick);
   }
-  static makeBtn(label: string, caller: unknown, listener: Callback, args: unknown[] = []): Button {
+  static makeBtn(label: string, caller: unknown, listener: () => void, args: [] = []): Button {
     const button = new Button();
     Object.assign(button, {
       skin: 'ui/btn_005_small.png',
@@ -175,7 +175,7 @@ export class ItemDialog extends ItemDialogUI {
       labelStroke: 1,
       labelStrokeColor: '#000000',
     });
-    button.on('click', caller, () => call(listener, ...args));
+    button.on('click', caller, listener, args);
     return button;
   }
 
