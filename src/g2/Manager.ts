@@ -1,6 +1,6 @@
-import type { Args } from 'engine';
+import { type Args, untilAnswer } from 'engine';
 import { GErrors } from 'g/define/GErrors';
-import { GProtobuf } from 'g/net/GProtobuf';
+import { codec } from 'g/net/codec';
 import type { Pack } from 'g/net/Pack';
 import { shell } from 'g/shell';
 import { COMMANDS, type Command, PROTO_FILE, type Reply, type Request } from './define/commands';
@@ -11,7 +11,7 @@ import { G2RPC } from './RPC';
 
 /** How a request differs from most. */
 export interface AskOptions {
-  /** False: the player goes on meanwhile. */
+  /** False: the player goes on meanwhile. A button that was tapped for it shows that the answer is still to come. */
   overlay?: boolean;
   /** The player doesn't see a refusal. */
   silent?: boolean;
@@ -64,18 +64,27 @@ export abstract class Manager {
     step: ((reply: Reply<C>) => unknown) | null = null,
     { overlay = true, silent, always }: AskOptions = {},
   ): void {
-    if (overlay) shell.showLoading();
-    G2RPC.inst().rpcGate(command, request, (_command, reply) => {
-      if (overlay) shell.hideLoading();
-      const result = reply as Result | null;
-      const refused = silent ? G2NetMgr.getErrorCode(result) !== GErrors.OK : G2NetMgr.detectError(result);
-      if (!refused || always) step?.(reply);
-    });
+    const answered = overlay ? waitBehindOverlay() : untilAnswer();
+    G2RPC.inst().rpcGate(command, request, (_command, reply) =>
+      answered(() => {
+        const result = reply as Result | null;
+        const refused = silent ? G2NetMgr.getErrorCode(result) !== GErrors.OK : G2NetMgr.detectError(result);
+        if (!refused || always) step?.(reply);
+      }),
+    );
   }
 
   private onNetData(pack: Pack, command: number): void {
     const name = MESSAGE_OF_PUSH.get(command);
-    const message = name ? GProtobuf.decode(PROTO_FILE, `game.${name}`, pack.getBody()) : null;
+    const message = name ? codec.decode(PROTO_FILE, `game.${name}`, pack.getBody()) : null;
     this.m_pushes.get(command)?.call(this, message, command);
   }
+}
+
+function waitBehindOverlay(): ReturnType<typeof untilAnswer> {
+  shell.showLoading();
+  return step => {
+    shell.hideLoading();
+    step();
+  };
 }

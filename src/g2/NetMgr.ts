@@ -2,8 +2,8 @@ import { type Callback, call, createView, Handler, Timer, timer } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
+import { codec } from 'g/net/codec';
 import { GNet } from 'g/net/GNet';
-import { GProtobuf } from 'g/net/GProtobuf';
 import type { GSocket } from 'g/net/GSocket';
 import { Pack } from 'g/net/Pack';
 import { shell } from 'g/shell';
@@ -96,7 +96,7 @@ export class G2NetMgr extends Commands {
     packageName: string,
     seqNum: number,
   ): void {
-    const body = name && record ? GProtobuf.encode(protoFile, `${packageName}.${name}`, record) : null;
+    const body = name && record ? codec.encode(protoFile, `${packageName}.${name}`, record) : null;
     this.sendPack(socketID, new Pack(netcmd, body, seqNum));
   }
   /** For the few requests whose reply is a command of its own: no callback, no time-out. */

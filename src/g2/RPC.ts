@@ -2,7 +2,7 @@ import { Dictionary, type Handler } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
-import { GProtobuf } from 'g/net/GProtobuf';
+import { codec } from 'g/net/codec';
 import { Pack } from 'g/net/Pack';
 import { G2CacheMgr } from './CacheMgr';
 import { COMMANDS, type Command, PROTO_FILE, type Reply, type Request } from './define/commands';
@@ -68,7 +68,7 @@ export class G2RPC {
     this.m_pendingReqs.set(seqNum, new G2RPCPendingReq(callback, userParam, Common.getMillisec()));
     const scheme = this.m_schemes.get(netcmd);
     const requestName = scheme?.getProtoReqCls();
-    const body = requestName && msg ? GProtobuf.encode(scheme!.getProtoFile(), requestName, msg) : null;
+    const body = requestName && msg ? codec.encode(scheme!.getProtoFile(), requestName, msg) : null;
     G2NetMgr.inst().sendPack(socketID, new Pack(netcmd, body, seqNum));
   }
 
@@ -102,7 +102,7 @@ export class G2RPC {
     if (!pack.getBodySize()) return null;
     const scheme = this.m_schemes.get(pack.getCmd());
     const name = scheme?.getProtoRspCls();
-    if (name) return GProtobuf.decode(scheme!.getProtoFile(), name, pack.getBody());
+    if (name) return codec.decode(scheme!.getProtoFile(), name, pack.getBody());
     const role = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MY_ROLE);
     ClientInfo.send(
       `错误:bodyBuffer非空但rspCls为空,netCmd:${pack.getCmd()} bodyBuffer.byteLength:${pack.getBodySize()} 角色ID:${role?.getID() ?? '???'}`,

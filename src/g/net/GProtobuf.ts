@@ -3,6 +3,7 @@ import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Log } from 'g/common/Log';
 import { loadNeeded } from 'g/common/loadNeeded';
 import protobuf from 'protobufjs';
+import { codec } from './codec';
 
 /** As the game reads messages: plain records, every list and plain field present, numbers only. */
 const PLAIN: protobuf.IConversionOptions = { defaults: true, longs: Number };
@@ -84,3 +85,5 @@ export class GProtobuf {
     return type instanceof protobuf.Type ? type : Log.fatal(`can't find cls with _clsPath:${name}`);
   }
 }
+
+Object.assign(codec, { encode: GProtobuf.encode, decode: GProtobuf.decode });
