@@ -2,12 +2,16 @@ import { type Callback, call } from './events';
 import { sides } from './geometry';
 import { Image } from './Image';
 import { Label } from './Label';
+import type { Sprite } from './Sprite';
+import { lead } from './untilAnswer';
 import { watch } from './watch';
 
 /** A picture to tap, with a label on it. Without a picture it is a hit area of its size. */
 export class Button extends Image {
   /** Plays the click sound of all buttons that have none of their own. */
   static clickSound: Callback;
+  /** Makes the sign that a request is under way. Buttons bear it at their foot. */
+  static waitingSign: (() => Sprite) | null = null;
 
   clickSound: Callback;
   labelSize!: number;
@@ -21,6 +25,8 @@ export class Button extends Image {
   protected _label: Label | undefined;
   private _pressed = false;
   private _selected = false;
+  private _waiting = 0;
+  private _sign: Sprite | null = null;
 
   constructor(skin: string | null = '', label = '') {
     super(skin);
@@ -54,6 +60,28 @@ export class Button extends Image {
   override set disabled(disabled: boolean) {
     super.disabled = disabled;
     this._restyle();
+  }
+
+  /** How many answers it waits for. While there are any it bears the sign, and takes taps as before. */
+  get waiting(): number {
+    return this._waiting;
+  }
+  set waiting(waiting: number) {
+    this._waiting = waiting;
+    if (!waiting) {
+      this._sign?.destroy();
+      this._sign = null;
+    } else if (!this._sign && Button.waitingSign) {
+      const sign = this.addChild(Button.waitingSign());
+      sign.scaleX = Math.min(1, (this.width * 0.8) / sign.width);
+      sign.anchorX = 0.5;
+      this._sign = sign.pos(this.width / 2, this.height - 14);
+    }
+  }
+
+  override event(name: string | number, payload?: unknown): void {
+    if (name === 'click') lead(this, () => super.event(name, payload));
+    else super.event(name, payload);
   }
 
   override _isControl(): boolean {

@@ -1,4 +1,16 @@
-import { Button, CheckBox, DropDown, ProgressBar, Slider, type Sprite, stage, TabStrip, textures } from 'engine';
+import {
+  Button,
+  CheckBox,
+  DropDown,
+  ProgressBar,
+  Slider,
+  type Sprite,
+  stage,
+  TabStrip,
+  textures,
+  untilAnswer,
+  View,
+} from 'engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { drag, record, tap } from './testing/touch';
 
@@ -46,6 +58,33 @@ test('one hook plays the sound of all buttons but those with a sound of their ow
   button.clickSound = () => log.push('hammer');
   tap(5, 5);
   expect(log).toEqual(['click', 'clicked', 'hammer', 'clicked']);
+});
+
+test('a button shows while the requests of its taps are under way, with those that follow from them, and takes taps', () => {
+  Button.waitingSign = () => Object.assign(new View().size(160, 8), { name: 'sign' });
+  const answers: (() => void)[] = [];
+  const ask = (step = () => {}) => {
+    const answered = untilAnswer();
+    answers.push(() => answered(step));
+  };
+  const button = stage.addChild(new Button('button'));
+  button.on('click', null, () => ask(ask));
+  const isWaiting = () => !!button.childByName('sign');
+  ask();
+  expect(isWaiting()).toBe(false); // nobody has tapped
+  tap(5, 5);
+  tap(5, 5);
+  expect(answers).toHaveLength(3);
+  const waiting = answers.splice(0).map(answer => {
+    answer();
+    return isWaiting();
+  });
+  expect(waiting).toEqual([true, true, true]);
+  answers[0]();
+  expect(isWaiting()).toBe(true);
+  answers[1]();
+  expect(isWaiting()).toBe(false);
+  Button.waitingSign = null;
 });
 
 test('a check box fires change at once by code, and change, then click by a tap', () => {

@@ -1,3 +1,4 @@
+import { untilAnswer } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common } from 'g/common/Common';
 import { GDevice } from 'g/device/GDevice';
@@ -159,9 +160,10 @@ export class G2AccountHttp {
   /** Sends one request. A lost one is reported, never repeated. */
   static http<Rsp>(host: string, api: string, req: object | null | undefined, complete: HttpComplete<Rsp>): void {
     const url = host + api;
+    const answered = untilAnswer();
     const onEnd: HttpComplete<Rsp> = (success, errMsg, rsp) => {
       if (!success) ClientInfo.send(`ACCOUNT HTTP ERROR: url:${url} err:${errMsg}`);
-      complete(success, errMsg, rsp);
+      answered(() => complete(success, errMsg, rsp));
     };
     Common.httpPostJson(url, req ? withNulls(req) : null, Const.DEFAULT_HTTP_TIMEOUT, onEnd);
   }

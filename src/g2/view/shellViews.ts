@@ -1,5 +1,7 @@
+import { Button } from 'engine';
 import { fillShell } from 'g/shell';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { WaitingStrip } from 'ui/common/WaitingStrip';
 import 'g2/common/OpenUriUnsupportDialog';
 import 'g2/view/common/BlockInfoDialog';
 import 'g2/view/common/ConfirmDialog';
@@ -13,6 +15,7 @@ import 'ui/map/MapRegionMovingMaskUI';
 /** Lets the lower floors speak to the player. Importing this file also registers the views that the view manager makes. */
 export function fillShellViews(): void {
   const views = G2ViewMgr.inst();
+  Button.waitingSign = () => new WaitingStrip();
   fillShell({
     tip: text => views.tip(text),
     showLoading: text => views.showLoading(text),
