@@ -1,4 +1,4 @@
-import { type Callback, call, HttpRequest, timer } from 'engine';
+import { type Callback, call, HttpRequest, timer, untilAnswer } from 'engine';
 import { shell } from 'g/shell';
 
 type Method = 'get' | 'post';
@@ -51,7 +51,8 @@ export function httpGetText(url: string, timeout: number, handler: Callback): vo
 
 /** The present page, past all caches; in its place the reason why there is none. */
 export function getHTML(url: string, complete: Callback): void {
+  const answered = untilAnswer();
   httpGetText(`${url}?r=${Math.random()}`, shell.httpTimeoutSec(), (success: boolean, message: string, page: string) =>
-    call(complete, success ? page : message),
+    answered(() => call(complete, success ? page : message)),
   );
 }
