@@ -27,7 +27,7 @@ export async function setup(project: TestProject): Promise<() => Promise<void>> 
   const web = await preview({
     root: fileURLToPath(new URL('..', import.meta.url)),
     base: '/some/place/',
-    preview: { host: '127.0.0.1', port: 8650 },
+    preview: { host: '127.0.0.1', port: 0 }, // any free one
     logLevel: 'error',
   });
   const browser = await chromium.launchServer({ executablePath: findBrowser(), args: FLAGS });

@@ -11,6 +11,8 @@ export default defineConfig({
     poolOptions: { threads: { maxThreads: 4 } },
     // Long enough for a machine that is busy with other things.
     testTimeout: 300_000,
+    hookTimeout: 60_000,
+    teardownTimeout: 60_000,
     expect: { poll: { timeout: 60_000 } },
     silent: 'passed-only',
   },

@@ -72,16 +72,22 @@ function readReport(file: string): Result {
 }
 
 mkdirSync(cache, { recursive: true });
+
+/** The journeys walk through the client that was just built. */
+async function buildAndWalk(): Promise<Result[]> {
+  const build = await check('build', 'tsx', 'tools/build.ts');
+  if (build.failed) return [build];
+  process.env.CLIENT_IS_BUILT = 'yes';
+  return [build, await tests('journeys', '--config', 'journeys/vitest.config.ts')];
+}
+
 const results = await Promise.all([
-  check('build', 'tsx', 'tools/build.ts'),
+  buildAndWalk(),
+  tests('tests'),
   check('types', 'tsc', '-p', '.'),
   check('lint', 'biome', 'check', '--error-on-warnings', '.'),
   check('floors', 'depcruise', 'src', '--config', '.dependency-cruiser.cjs'),
-]);
-// The journeys take the client that was just built.
-if (results[0].passed) process.env.CLIENT_IS_BUILT = 'yes';
-results.push(await tests('tests'));
-results.push(await tests('journeys', '--config', 'journeys/vitest.config.ts'));
+]).then(results => results.flat());
 
 const sum = (key: keyof Result) => results.reduce((total, result) => total + result[key], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
