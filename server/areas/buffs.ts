@@ -13,32 +13,44 @@ export const buffs: Area = {
   roleInfo: role => ({ buffs: { buffs: [...buffsOf(role).values()] } }),
 
   commands: {
-    /** Gives an effect: "SCRIPT:buff,3". One that the role has already begins anew. */
+    /** "SCRIPT:buff,3" gives an effect, "SCRIPT:cure,3,5" takes those that the role has of them. */
     SCRIPT(role, calls) {
-      const wanted = calls.map(([script, id]) => {
-        const row = rows('RoleBuff').find(({ ID }) => ID === Number(id));
-        if (script !== 'buff' || !row) throw new Refusal('ERR_INVALID_PARAMS');
-        return { configID: row.ID, createTime: role.world.nowSec(), lastTime: Math.max(0, row.LastTime) };
+      const steps = calls.map(([name, ...ids]) => {
+        const act = SCRIPTS[name];
+        const effects = ids.map(Number);
+        if (!act || !effects.every(rowOf)) throw new Refusal('ERR_INVALID_PARAMS');
+        return () => act(role, effects);
       });
       return () => {
-        const has = buffsOf(role);
-        for (const buff of wanted) {
-          role.push('NET_PUSH_ROLEBUFF_UPDATE', { [has.has(buff.configID) ? 'updateList' : 'addList']: [buff] });
-          has.set(buff.configID, buff);
-        }
+        for (const step of steps) step();
       };
     },
   },
 
   passTime(world) {
+    const hasEnded = ({ createTime, lastTime }: Buff) => lastTime > 0 && createTime + lastTime <= world.nowSec();
     for (const { role } of world.players) {
-      const has = buffsOf(role);
-      const ended = [...has.values()].filter(
-        buff => buff.lastTime && buff.createTime + buff.lastTime <= world.nowSec(),
-      );
-      if (!ended.length) continue;
-      for (const { configID } of ended) has.delete(configID);
-      role.push('NET_PUSH_ROLEBUFF_UPDATE', { deleteList: ended.map(({ configID }) => configID) });
+      const ended = [...buffsOf(role)].filter(([, buff]) => hasEnded(buff)).map(([configID]) => configID);
+      SCRIPTS.cure(role, ended);
     }
   },
 };
+
+const SCRIPTS: Record<string, (role: Role, effects: number[]) => void> = {
+  /** One that the role has already begins anew. */
+  buff(role, effects) {
+    const has = buffsOf(role);
+    for (const configID of effects) {
+      const lastTime = Math.max(0, rowOf(configID)!.LastTime);
+      const buff = { configID, createTime: role.world.nowSec(), lastTime };
+      role.push('NET_PUSH_ROLEBUFF_UPDATE', { [has.has(configID) ? 'updateList' : 'addList']: [buff] });
+      has.set(configID, buff);
+    }
+  },
+  cure(role, effects) {
+    const deleteList = effects.filter(configID => buffsOf(role).delete(configID));
+    if (deleteList.length) role.push('NET_PUSH_ROLEBUFF_UPDATE', { deleteList });
+  },
+};
+
+const rowOf = (configID: number) => rows('RoleBuff').find(({ ID }) => ID === configID);

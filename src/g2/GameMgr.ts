@@ -215,7 +215,7 @@ export class G2GameMgr extends Manager {
       const [title, content, button] = ['@C_CONFIRM_TITLE', '@C_SECOND_PWD_RESETSTATUS_TIP', '@C_CONFIRM_SURE'];
       G2ViewMgr.inst().showInfoDialog(TEXT(title), TEXT(content), TEXT(button));
     }
-    G2RoleBuffMgr.inst().caculateRadEffect(false);
+    G2RoleBuffMgr.inst().caculateRadEffect();
   }
   private welcome(): void {
     const group = this.getQQ();

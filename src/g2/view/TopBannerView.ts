@@ -5,10 +5,12 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2RoleBuffMgr } from 'g2/RoleBuffMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { TopBannerViewUI } from 'ui/common/TopBannerViewUI';
 import { TopBannerBuffView } from './buff/TopBannerBuffView';
 import { RoleTopProperty } from './common/RoleTopProperty';
+import { RolePropertyDialog } from './property/RolePropertyDialog';
 
 /** The state of the world and of the role, above every tab of the main scene. */
 export class TopBannerView extends TopBannerViewUI {
@@ -29,8 +31,7 @@ export class TopBannerView extends TopBannerViewUI {
       y += bar.height + TopBannerView.PROPERTY_PADDING_Y;
     }
     this.m_btnBuff.on('click', this, this.onBuffBtnClick);
-    // The dialogs of effects and properties are still to come.
-    this.m_btnBuff.visible = this.ui_propertyClickArea.visible = false;
+    this.ui_propertyClickArea.on('click', this, this.onPropertyClickAreaClick);
 
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_TIME_UPDATE, this.refreshHourView);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherView);
@@ -44,6 +45,9 @@ export class TopBannerView extends TopBannerViewUI {
   }
   private onBuffBtnClick(): void {
     G2RoleBuffMgr.inst().showBuffDialog();
+  }
+  private onPropertyClickAreaClick(): void {
+    G2ViewMgr.inst().showDialog(new RolePropertyDialog());
   }
 
   refreshHourView(): void {

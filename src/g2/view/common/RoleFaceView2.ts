@@ -4,7 +4,7 @@ import { RoleFaceView2UI } from 'ui/common/RoleFaceView2UI';
 import { RoleFaceView1 } from './RoleFaceView1';
 
 /** Any record of a role with a look and a name. */
-interface NamedRole {
+export interface NamedRole {
   name: string;
   getOutlook(): InfoOutlook;
 }

@@ -22,8 +22,7 @@ export class RolePropertyIcon extends PropertyIcon {
     this.m_maxPropertyID = property.MaxProperty;
     this.on('display', this, this.refreshView);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_PROPERTY_UPDATE, changes => {
-      const ids = [m_propertyID, this.m_maxPropertyID];
-      if (changes.keys.some(id => ids.includes(id))) this.refreshView();
+      if (changes.get(m_propertyID) || changes.get(property.MaxProperty)) this.refreshView();
     });
   }
 
