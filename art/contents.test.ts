@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
 import { expect, it } from 'vitest';
+import { weatherDrift } from '../src/ui/node/weatherDrift';
 import { grid } from '../src/ui/skins';
 import { atlases, files } from './contents';
 import { type Picture, svg } from './draw/picture';
@@ -47,6 +48,20 @@ it('stretches only what is flat', async () => {
     }),
   );
   expect(found.flat()).toEqual([]);
+});
+
+it.each(['rain', 'storm', 'snow'])('lets %s fall without a seam', async name => {
+  const path = `ui/weather/${name}.png`;
+  const { width, height, at } = await pixels(files('.').find(picture => picture.path === path)!.bands[0]);
+  /** How much a row differs from the next one, which may lie further to the right. */
+  const step = (row: number, next: number, right = 0) => {
+    let sum = 0;
+    for (let i = 0; i < width; i++) sum += differ(at(i, row), at((i + right) % width, next));
+    return sum;
+  };
+  const rows = Array.from({ length: height - 1 }, (_, row) => step(row, row + 1));
+  const usual = rows.reduce((sum, row) => sum + row, 0) / rows.length;
+  expect(step(height - 1, 0, -weatherDrift[path].x!)).toBeLessThan(2 * usual);
 });
 
 it('cuts no part of a figure off', async () => {

@@ -1,6 +1,7 @@
 import { sides } from './geometry';
 import { loop } from './loop';
-import { STYLE } from './render';
+import { drifting, type Motion } from './motion';
+import { CONTENT, STYLE } from './render';
 import { Sprite } from './Sprite';
 import { cssUrl, styleClass } from './styles';
 import type { Texture } from './Texture';
@@ -20,6 +21,8 @@ export class Image extends Sprite {
   private _skin = '';
   private _sizeGrid = '';
   private _band = 0;
+  private _drift: Motion | null = null;
+  private _drifting: HTMLElement | null = null;
   private _texture: Texture | null = null;
   private _coming = false;
   /** Counts the settings of `skin`: a late picture of an earlier one is dropped. */
@@ -64,6 +67,18 @@ export class Image extends Sprite {
   }
 
   /** Without a texture the file could not be loaded. */
+  /**
+   * The picture goes this way without end, as rain does: by its own height, or sideways by its width. It repeats itself,
+   * so its edges have to fit together.
+   */
+  get drift(): Motion | null {
+    return this._drift;
+  }
+  set drift(way: Motion | null) {
+    this._drift = way;
+    this._changed(STYLE | CONTENT);
+  }
+
   private _arrive(texture: Texture | null, turn: number): void {
     if (turn !== this._turn || this.destroyed) return;
     const isNew = this._coming || texture !== this._texture;
@@ -74,6 +89,7 @@ export class Image extends Sprite {
   private _show(texture: Texture | null): void {
     this._texture = texture;
     this._resized();
+    if (this._drift) this._changed(CONTENT);
   }
 
   protected override _staged(on: boolean): void {
@@ -100,12 +116,24 @@ export class Image extends Sprite {
 
   protected override _style(): string {
     const { width, height } = this;
-    const seen = this._texture && width > 0 && height > 0;
+    const seen = this._texture && width > 0 && height > 0 && !this._drift;
     this._element!.className = seen ? `n ${styleClass(this._pictureCss(this._texture!))}` : 'n';
     const natural =
       (Number.isNaN(this._width) ? `width:${width}px;` : '') +
       (Number.isNaN(this._height) ? `height:${height}px;` : '');
     return natural + super._style();
+  }
+
+  protected override _clips(): boolean {
+    return !!this._drift;
+  }
+  protected override _draw(): void {
+    super._draw();
+    const old = this._drifting;
+    if (!this._drift && !old) return;
+    const { _texture: texture, _drift: way } = this;
+    this._drifting = texture && way && drifting(cssUrl(texture.url(this._band)), texture, way);
+    this._put(this._drifting, old);
   }
 
   protected _pictureCss(texture: Texture): string {

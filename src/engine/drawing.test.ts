@@ -145,6 +145,30 @@ test('a width of 0 draws nothing, and one below the slice borders does not break
   expect(seen).toEqual(['#000000', '#ff0000', '#000000', '#ff0000', '#000000', '#ff0000']);
 });
 
+test('a picture that drifts fills its place at every moment, and no more', async () => {
+  page = await browser.page();
+  await page.run(addPictures);
+  await page.run(({ stage, Image }) => {
+    const ways = [{ x: -15, y: 40 }, { x: 7, y: -40 }, { x: 40 }];
+    for (const [i, way] of ways.entries()) {
+      stage.addChild(new Image('red').pos(100, 100 * i + 100)).drift = { ...way, ms: 1000 };
+    }
+  });
+  await page.painted();
+  const corners = (inset: number) =>
+    [100, 200, 300].flatMap(top => {
+      const [from, to] = [inset, 39 - inset];
+      return [from, to].flatMap(x => [from, to].map(y => [100 + x, top + y]));
+    });
+  for (const moment of [0, 400, 999]) {
+    await page.page.evaluate(moment => {
+      for (const animation of document.getAnimations()) Object.assign(animation, { currentTime: moment }).pause();
+    }, moment);
+    expect([...new Set(await colours(corners(1)))]).toEqual(['#ff0000']);
+    expect([...new Set(await colours(corners(-2)))]).toEqual(['#000000']);
+  }
+});
+
 test('drawings, masks, clip rectangles and flat nodes show what they should', async () => {
   page = await browser.page();
   await page.run(addPictures);

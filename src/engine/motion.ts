@@ -37,6 +37,20 @@ export function move(element: Element, { ms, x, y, scale = 1, back }: Motion): A
   });
 }
 
+/** A picture that is repeated all around and goes by its own height, or sideways by its width, again and again. */
+export function drifting(url: string, { width, height }: Record<'width' | 'height', number>, way: Motion): HTMLElement {
+  const { x = 0, y = 0 } = way;
+  const [left, top] = [Math.max(0, x), Math.max(0, y)];
+  const row = (x: number, y: number) => `${url} ${x}px ${y}px/${width}px ${height}px repeat-x`;
+  const rows = y ? `${row(left, top)},${row(left - x, top - y)}` : row(left, top);
+  const element = document.createElement('div');
+  element.style.cssText =
+    `position:absolute;left:${-left}px;top:${-top}px;` +
+    `width:${width + Math.abs(x)}px;height:${height + Math.abs(y)}px;background:${rows}`;
+  move(element, way);
+  return element;
+}
+
 /** What a finger is on gets a little smaller and darker, however short the tap. Returns what lets go of it. */
 export function shrink(element: Element): () => void {
   if (!canAdd) return () => {};

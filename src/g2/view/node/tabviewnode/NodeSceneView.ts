@@ -7,6 +7,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { NodeSceneViewUI } from 'ui/node/tabviewnode/NodeSceneViewUI';
+import { weatherDrift } from 'ui/node/weatherDrift';
 import { NodeCommonView } from './NodeCommonView';
 
 /** A node as the role sees it, under its weather. */
@@ -38,6 +39,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     const weatherID = G2TimeWeatherMgr.inst().getCurrentWeather();
     const picture = G2DataMgr.inst().getWeatherBg(G2RoleMgr.inst().getMyRoleNodeID(), weatherID);
     this.ui_weatherImg.skin = picture;
+    this.ui_weatherImg.drift = weatherDrift[picture] ?? null;
     this.ui_weatherImg.visible = !!picture;
   }
 }
