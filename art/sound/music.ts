@@ -42,6 +42,9 @@ const pieces: Record<string, Piece> = {
   },
 };
 
+/** Half as loud as effects, so that these are heard above it. */
+const PEAK = 0.27;
+
 const pitch = (steps: number) => 110 * 2 ** (steps / 12);
 
 /** A string: noise that runs round and loses its edge. */
@@ -115,7 +118,7 @@ function compose({ seed, beat, chords, density, drone, drum = 0 }: Piece): Float
   });
   const result = hall(sum);
   const peak = result.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
-  return result.map((value, i) => (value / peak) * 0.55 * Math.min(1, (result.length - i) / (RATE * 1.5)));
+  return result.map((value, i) => (value / peak) * PEAK * Math.min(1, (result.length - i) / (RATE * 1.5)));
 }
 
 for (const [name, piece] of Object.entries(pieces)) {
