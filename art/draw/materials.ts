@@ -117,7 +117,7 @@ export const bannerTab = (w: number, h: number, on: boolean) =>
   path(slant(5.4, 4, w - 10.8, h - 8, 16), use(on ? 'paper' : 'steel'));
 
 export const cell = (w: number, h: number) =>
-  path(cut(0, 0, w, h, 11, 4), '#3a3329') +
+  path(cut(0, 0, w, h, 11, 4), colour.line) +
   path(cut(1.5, 1.5, w - 3, h - 3, 10, 3), colour.cell) +
   path(`M11,2H${w - 2}V16H2V11Z`, use('shadeDown'), 'opacity=".8"');
 

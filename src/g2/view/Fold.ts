@@ -67,11 +67,9 @@ export class Fold extends Image {
     this.m_foldCheck.addChild(this.m_bar);
   }
 
-  /** The cells stand further right than the bar. This makes both sides alike. */
+  /** The cells stand further right than the bar, up to the edge. This puts them under the bar. */
   centerCells(): void {
-    const missing = 2 * Fold.PADDING;
-    for (const part of [this, this.titleBG_, this.m_bar]) part.width += missing;
-    this.m_foldCheck.x += missing;
+    this.m_grid.x = 0;
   }
 
   set data(data: readonly any[] | null) {

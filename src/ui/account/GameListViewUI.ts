@@ -69,6 +69,7 @@ export class GameListViewUI extends layout(
               y: 400,
               width: 678,
               text: '暂时没有开放的服务器，请稍后再来',
+              fontSize: 24,
               color: textColor.quiet,
               align: 'center',
               visible: false,

@@ -10,7 +10,7 @@ const value = (x: number, y: number, text: string) =>
     width: 98,
     height: 42,
     text,
-    fontSize: 18,
+    fontSize: 20,
     color: textColor.title,
     valign: 'middle',
     overflow: 'hidden',

@@ -23,7 +23,8 @@ export const inset = (x: number, y: number, width: number, height: number) =>
 /** The head inside a frame, whose lit edge shows all round. The title stands beside the painted strokes. */
 export const titleBar = (width: number, title: string) =>
   image(
-    { x: 4, y: 4, width: width - 8, height: 65, ...stretched('dlg_title') },
+    // A little higher than its picture, which has no middle to stretch: it grows as a whole.
+    { x: 4, y: 4, width: width - 8, height: 65, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80' },
     {
       ui_title: label({
         x: 74,
@@ -114,7 +115,7 @@ export const note = (title: string, text: string) => {
     {
       ui_paper: image({ width: 370, height: 170, ...stretched('talk_6') }),
       ui_noteTitle: label({ ...line, y: 36, text: title, fontSize: 30, bold: true, color: textColor.onPaper }),
-      ui_noteText: label({ ...line, y: 94, text, fontSize: 20, color: '#000000' }),
+      ui_noteText: label({ ...line, y: 94, text, fontSize: 24, color: '#000000' }),
     },
   );
 };

@@ -9,6 +9,6 @@ export class TabViewNodeUI extends layout(
     ui_placeBg: image({ y: 197, skin: 'ui/main_msg_bg_102.png' }),
     ui_placeName: label({ x: 24, y: 244, text: '--', fontSize: 30, bold: true, color: textColor.title }),
     ui_placeDes: html({ x: 24, y: 304, width: 702 }),
-    ui_weatherDes: label({ x: 24, y: 370, text: '--', fontSize: 20, color: textColor.quiet }),
+    ui_weatherDes: label({ x: 24, y: 386, text: '--', fontSize: 24, color: textColor.quiet }),
   },
 ) {}

@@ -12,9 +12,9 @@ export class CreateRoleUI extends layout(
     ui_figurePH: box({ x: 225, y: FIGURE_Y }),
     m_genderCheck: checkBox({ x: 14, y: 136, skin: 'ui/check_gender.png' }),
     /** As high as the selector with the largest group open. */
-    ui_nielianPanel: panel({ x: 316, y: 126, width: 434, height: 906, barV: { skin: 'ui/vscroll.png' } }),
+    ui_nielianPanel: panel({ x: 316, y: 126, width: 434, height: 896, barV: { skin: 'ui/vscroll.png' } }),
     ui_backgroundPanel: image(
-      { y: 1036, width: 750, height: 162, ...stretched('common_bg') },
+      { y: 1026, width: 750, height: 172, ...stretched('common_bg') },
       {
         ui_backgroundTitle: label({
           x: 20,
@@ -23,8 +23,8 @@ export class CreateRoleUI extends layout(
           fontSize: 20,
           color: textColor.title,
         }),
-        ui_backgroundTabs: box({ x: 20, y: 38, width: 710, height: 63 }),
-        backgroundDesLabel: label({ x: 20, y: 106, width: 710, fontSize: 20, color: textColor.label, wordWrap: true }),
+        ui_backgroundTabs: box({ x: 20, y: 36, width: 710, height: 63 }),
+        backgroundDesLabel: label({ x: 20, y: 104, width: 710, fontSize: 24, color: textColor.label, wordWrap: true }),
       },
     ),
     m_backBtn: actionButton('other', 14, 1230, 150, '返 回'),

@@ -15,7 +15,7 @@ export class RoleListItemUI extends layout(
       {
         ui_hasBG: box({ x: 55, y: 14, width: 130, height: 130 }),
         ui_name: line(150, 24, textColor.name, true),
-        ui_lv: line(184, 18, textColor.label),
+        ui_lv: line(184, 20, textColor.label),
         ui_roleLock: image({ x: 14, y: 14, skin: 'ui/lock_102.png', visible: false }),
       },
     ),

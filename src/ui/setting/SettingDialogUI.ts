@@ -64,5 +64,6 @@ export class SettingDialogUI extends layout(
       ui_fetchBtn: smallButton(0, 462, '领取'),
     }),
     ui_logoutBtn: actionButton('other', 239, 900, 200, '退出登录'),
+    ui_about: label({ width: 678, align: 'center', color: textColor.quiet }),
   },
 ) {}

@@ -16,7 +16,7 @@ export class TabViewNode extends TabViewNodeUI {
     super();
     this.m_nodeLayer.addChild(new NodeSceneView());
     G2Theme.initHtmlDivElement(this.ui_placeDes);
-    this.ui_placeDes.style.color = textColor.label;
+    Object.assign(this.ui_placeDes.style, { fontSize: 24, color: textColor.label });
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshPlace);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeather);
     this.on('display', this, this.onEnter);

@@ -113,6 +113,16 @@ export class CreateRoleScene extends CreateRoleUI {
       tab.on('click', this, this.onBackgroundTabBtnClick, [id]);
       return tab;
     });
+    this.fitBackgroundPanel();
+  }
+  /** More than one row of tabs make the panel grow upwards. */
+  private fitBackgroundPanel(): void {
+    const { ui_backgroundPanel: panel, ui_backgroundTabs: tabs, backgroundDesLabel, ui_nielianPanel } = this;
+    const growth = tabs.y + tabs.height + 5 - backgroundDesLabel.y;
+    backgroundDesLabel.y += growth;
+    panel.height += growth;
+    panel.y -= growth;
+    ui_nielianPanel.height -= growth;
   }
   /** The first one, even if it isn't open yet. */
   defaultSelectBackground(): void {

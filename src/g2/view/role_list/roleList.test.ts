@@ -168,6 +168,16 @@ describe('a new role', () => {
     expect([heard, sent]).toEqual([[error], []]);
   });
 
+  it('has room for more pasts than one row holds', () => {
+    const all = G2DataMgr.inst().listVisibleBackgroundID();
+    vi.spyOn(G2DataMgr.inst(), 'listVisibleBackgroundID').mockReturnValue([...all, ...all].slice(0, 7));
+    scene = new CreateRoleScene();
+    views.showScene(scene);
+    const { ui_backgroundTabs: tabs, backgroundDesLabel: words, ui_backgroundPanel: panel, ui_nielianPanel } = scene;
+    expect(words.y).toBeGreaterThan(tabs.y + 63 + 4 + 63);
+    expect([panel.y + panel.height, ui_nielianPanel.y + ui_nielianPanel.height <= panel.y]).toEqual([1198, true]);
+  });
+
   it('enters the game once, whatever scene waited before', () => {
     const answer = (message: object) => {
       vi.spyOn(GProtobuf, 'decode').mockReturnValue(message);

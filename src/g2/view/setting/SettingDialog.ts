@@ -1,4 +1,5 @@
 import { registerView } from 'engine';
+import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { DEP_PushButton } from 'g/ui/DEP_PushButton';
 import { TimeCountdownView } from 'g/ui/TimeCountdownView';
@@ -23,6 +24,9 @@ declare module 'engine' {
 
 const { SETTING_KEY_MUSIC_OPEN, SETTING_KEY_SOUND_OPEN, SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING } = G2SettingMgr;
 
+/** Owed to those who drew the icons. */
+const CREDIT = 'Icons: game-icons.net, CC BY 3.0';
+
 /** Sections whose managers can't do their work yet. */
 const CLOSED_SECTIONS = ['ui_neiguaView', 'ui_secondPwdView', 'ui_giftcodeView'];
 
@@ -46,6 +50,7 @@ export class SettingDialog extends SettingDialogUI {
   constructor() {
     super();
     this.initDeviceView();
+    this.ui_about.text = `版本 ${Common.getRVString(Const.RES_VERSION)}　${CREDIT}`;
     this.ui_hugThresholdPH.addChild(this.m_hugThresholdNE);
     this.ui_autoHealThresholdPH.addChild(this.m_autoHealThresholdNE);
     this.initSecondPwdView();
@@ -94,7 +99,8 @@ export class SettingDialog extends SettingDialogUI {
       y += section.height + 8;
     }
     this.ui_logoutBtn.y = y + 12;
-    this.height = this.ui_frame.height = y + 100;
+    this.ui_about.y = y + 92;
+    this.height = this.ui_frame.height = y + 134;
   }
 
   // Sound and costs
