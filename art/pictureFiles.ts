@@ -4,11 +4,20 @@ import { atlases, files, isSharp } from './contents';
 import type { Picture } from './draw/picture';
 import { render } from './draw/render';
 
+/** Pieces of faces are files of their own and lie in atlases, too. */
+const drawn = new Map<string, Promise<Buffer>>();
+function drawOnce(svg: string, density: number): Promise<Buffer> {
+  const key = density + svg;
+  const picture = drawn.get(key) ?? render(svg, density);
+  drawn.set(key, picture);
+  return picture;
+}
+
 type Draw = (density: number) => Promise<string | Buffer>;
 
 /** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
 export async function drawFiles(root: string, write: (path: string, data: string | Buffer) => void): Promise<void> {
-  const loose = files(root).map(({ path, bands }): [string, Draw] => [path, density => render(bands[0], density)]);
+  const loose = files(root).map(({ path, bands }): [string, Draw] => [path, density => drawOnce(bands[0], density)]);
   const packed = Object.entries(atlases(root)).map(([path, pictures]): [string, Draw] => [
     path,
     density => pack(pictures, density),
@@ -20,9 +29,9 @@ export async function drawFiles(root: string, write: (path: string, data: string
 }
 
 async function pack(pictures: Picture[], density: number): Promise<string> {
-  const drawn = pictures.map(async ({ bands, ...picture }) => {
-    const files = await Promise.all(bands.map(band => render(band, density)));
+  const packed = pictures.map(async ({ bands, ...picture }) => {
+    const files = await Promise.all(bands.map(band => drawOnce(band, density)));
     return { ...picture, bands: files.map(png => png.toString('base64')) };
   });
-  return JSON.stringify({ pictures: await Promise.all(drawn) } satisfies AtlasFile);
+  return JSON.stringify({ pictures: await Promise.all(packed) } satisfies AtlasFile);
 }

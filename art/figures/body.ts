@@ -46,7 +46,7 @@ export function body(gender: Gender, skin: string): string {
       side: -40,
       inside: mended,
     });
-  const trunk = limb('M219,124H258V152Q282,158 298,174V346H178V176Q204,164 219,152Z', skin, {
+  const trunk = limb('M219,124H258V152Q282,158 298,174V230H178V176Q204,164 219,152Z', skin, {
     side: -70,
     inside:
       path('M210,120H264V150Q240,176 212,146Z', SKIN_SHADE, 'opacity=".35"') +

@@ -1,5 +1,5 @@
 import { type Picture, picture } from '../draw/picture';
-import { line, path, rect } from '../draw/svg';
+import { line, rect } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { monsters } from '../monsters/monsters';
 import { parts } from './avatars';
@@ -7,14 +7,13 @@ import { type Choice, choiceDrawing, choices, iconPath } from './choices';
 import { inBox } from './limb';
 import { type Gender, HEIGHT, type Part, WIDTH } from './parts';
 
-const ICON = 60;
-const CROSS = line('M16,16L44,44M44,16L16,44', colour.edge, 5);
+/** Lies clear of the cut corners of its cell. */
+const ICON = 54;
+const CROSS = line('M13,13L41,41M41,13L13,41', colour.edge, 5);
 
 const partPicture = ({ name, box, drawing }: Part): Picture =>
   picture(`avatar/${name}.png`, box[2], box[3], inBox(box, drawing));
-/** Its corners are cut like those of the cell that it lies in. */
-const closeUp = (choice: Choice): string =>
-  rect(0, 0, ICON, ICON, '#5d5745') + choiceDrawing(choice, ICON) + path('M0,0H9L0,9ZM60,60H51L60,51Z', colour.inset);
+const closeUp = (choice: Choice): string => rect(0, 0, ICON, ICON, '#5d5745') + choiceDrawing(choice, ICON);
 const iconPicture = (choice: Choice): Picture =>
   picture(iconPath(choice), ICON, ICON, choice.place ? closeUp(choice) : CROSS);
 const unique = (pictures: Picture[]): Picture[] => [...new Map(pictures.map(entry => [entry.path, entry])).values()];
