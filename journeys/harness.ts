@@ -61,15 +61,15 @@ export class Player {
   async enterGame(): Promise<void> {
     await this.tap('同 意');
     await this.login();
+    await this.startGame();
   }
 
-  /** From the account scene into the game. */
+  /** From the account scene to the list of game servers. */
   async login(): Promise<void> {
     await this.tap('登 录');
     await this.type(control('m_mobileInput'), '13800000000');
     await this.type(control('m_passwordInput'), 'secret123');
     await this.tap(control('m_loginBtn'));
-    await this.startGame();
   }
 
   /** From the list of game servers into the game. */

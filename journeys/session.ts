@@ -7,6 +7,7 @@ journey('comes back without typing, logs out and in again', async player => {
   await player.tap(control('m_btnSetting'));
   await player.tap('退出登录');
   await player.login();
+  await player.startGame();
 });
 
 journey('goes on after a lost connection, and when the server falls silent', async player => {

@@ -1,8 +1,14 @@
+import { expect } from 'vitest';
 import { journey } from './harness';
 
-journey('opens the client', async player => {
+journey('opens the client with what the account scene needs', async player => {
   await player.tap('同 意');
   await player.see('手机注册');
+  const size = await player.page.evaluate(() => {
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return files.find(({ initiatorType }) => initiatorType === 'script')!.decodedBodySize;
+  });
+  expect(size).toBeLessThan(450_000);
 });
 
 journey('starts without the list of its files', async player => {
@@ -10,4 +16,19 @@ journey('starts without the list of its files', async player => {
   await player.page.reload();
   await player.tap('同 意');
   await player.see('手机注册');
+});
+
+journey('gets the game at a later try, also where the browser remembers a failed import', async player => {
+  let isOffline = true;
+  await player.page.route(/\/game-\w+\.js$/, route =>
+    isOffline || route.request().resourceType() === 'script' ? route.abort() : route.continue(),
+  );
+  await player.tap('同 意');
+  await player.login();
+  await player.see('游戏加载失败');
+  await player.picture('no game');
+  isOffline = false;
+  await player.tap('重 试');
+  await player.tap('重 试');
+  await player.startGame();
 });
