@@ -61,19 +61,29 @@ const corners = one(({ w, h }) => {
   return line(d, colour.void, 8) + line(d, colour.accent, 4);
 });
 
-/** An outline that may be filled: the sign of life, food or energy, empty and full. */
+/** The signs of life, food and energy. */
 const PROPERTY_ICONS: [string, Ink][] = [
   ['hearts', 'red'],
   ['meat', 'food'],
   ['electric', 'water'],
 ];
-const propertySign = (full: boolean) =>
-  one(({ w, h, index }) => {
-    const size = w * 1.15; // the outlines leave a margin
-    const [name, ink] = PROPERTY_ICONS[index];
-    return icon((w - size) / 2, (h - size) / 2, size, name, full ? ink : 'dim', { contour: 34 });
-  });
+const propertySign = one(({ w, h, index }) => {
+  const size = w * 1.15; // the outlines leave a margin
+  const [name, ink] = PROPERTY_ICONS[index];
+  return icon((w - size) / 2, (h - size) / 2, size, name, ink, { contour: 34 });
+});
 const barColours = [colour.hp, colour.food, colour.energy];
+/** A vessel, empty and full: one sees the full one from the bottom up to the property's value. */
+const propertyVessel = (full: boolean) =>
+  one(({ w, h, index }) => {
+    const size = w * 0.8;
+    const shape = cut(0, 0, w, h, 9, 3);
+    return (
+      path(shape, full ? barColours[index] : colour.cell) +
+      path(shape, 'none', `stroke="${colour.void}" stroke-width="4"`) +
+      icon((w - size) / 2, (h - size) / 2, size, PROPERTY_ICONS[index][0], full ? 'bone' : 'dim', { contour: 34 })
+    );
+  });
 const propertyBar = one(({ w, h, index }) => m.filling(w, h, barColours[index]));
 
 /** The role's effects: a heart in a hexagon, green, red or bright. */
@@ -322,9 +332,9 @@ export const stage: Row[] = [
   ['top_time', 30, 30, look.mark('alarm-clock', 'bone', 0)],
   ['top_rad', 30, 30, look.mark('radioactive', 'amber', 0)],
   ['top_temp', 30, 30, thermometer],
-  ['icon_101_hp icon_101_hug icon_101_eng', 27, 30, propertySign(true)],
-  ['property_hp_back property_hug_back property_eng_back', 40, 48, propertySign(false)],
-  ['property_hp_front property_hug_front property_eng_front', 40, 48, propertySign(true)],
+  ['icon_101_hp icon_101_hug icon_101_eng', 27, 30, propertySign],
+  ['property_hp_back property_hug_back property_eng_back', 40, 48, propertyVessel(false)],
+  ['property_hp_front property_hug_front property_eng_front', 40, 48, propertyVessel(true)],
   ['buff_top', 66, 80, effectSign('#1c2a1c', '#6fae4a', 'plant')],
   ['buff_top_dec', 66, 80, effectSign('#2e1a16', '#d8482e', 'red')],
   ['buff_top_inc', 66, 80, effectSign('#2f2a16', '#f2a900', 'amber')],

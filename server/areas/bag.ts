@@ -48,9 +48,11 @@ const FIRST_ITEMS: [id: number, count: number][] = [
   [20001, 2],
   [30001, 12],
   [30002, 6],
+  [30003, 5],
   [30005, 9],
   [30006, 8],
   [30007, 2],
+  [30008, 3],
   [30009, 4],
   [40001, 60],
   [40002, 120],
@@ -74,6 +76,12 @@ const bagOf = stateOf((_role: Role) => ({
 
 /** All stacks of a role; to read. */
 export const itemsOf = (role: Role): readonly Item[] => bagOf(role).items;
+
+/** In all forms of the kind, also what is locked. */
+export function countItems(role: Role, kind: number): number {
+  const items = itemsOf(role).filter(({ configId }) => getItemCfgIDBase(configId) === kind);
+  return items.reduce((sum, { count }) => sum + count, 0);
+}
 
 /** Tries a change of the bag. The step that it gives back makes it true and tells the player the difference. */
 export function editBag(role: Role, reason: number, edit: (items: Item[]) => void): () => void {

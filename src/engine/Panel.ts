@@ -87,6 +87,10 @@ export class Panel extends View {
       isFar(row.x - row.pivotX - this.barH.value, row.width, this.width)
     );
   }
+  /** Its bars stand above its own children only, not above what lies over the panel. */
+  protected override _style(): string {
+    return `isolation:isolate;${super._style()}`;
+  }
   protected override _draw(): void {
     super._draw();
     for (const bar of [this.barV, this.barH]) {
