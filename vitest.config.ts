@@ -17,6 +17,7 @@ export default defineConfig({
   resolve: { alias },
   plugins: [sharedModules],
   test: {
+    pool: 'threads',
     isolate: false,
     // More would spend their time on loading the same modules once more.
     maxWorkers: 4,
@@ -35,12 +36,10 @@ export default defineConfig({
           include: ['src/**/*.test.ts'],
           exclude: BROWSER_TESTS,
           environment: './tools/lightPage.ts',
-          pool: 'threads',
         },
       },
-      { extends: true, test: { name: 'tools', include: ['{server,tools,art}/**/*.test.ts'], pool: 'threads' } },
-      // Processes and threads run side by side.
-      { extends: true, test: { name: 'browser', include: BROWSER_TESTS, pool: 'forks' } },
+      { extends: true, test: { name: 'browser', include: BROWSER_TESTS } },
+      { extends: true, test: { name: 'tools', include: ['{server,tools,art}/**/*.test.ts'] } },
     ],
   },
 });

@@ -83,7 +83,8 @@ async function buildAndWalk(): Promise<Result[]> {
 
 const results = await Promise.all([
   buildAndWalk(),
-  tests('tests'),
+  tests('tests', '--project=!browser'),
+  tests('browser', '--project=browser'),
   check('types', 'tsc', '-p', '.'),
   check('lint', 'biome', 'check', '--error-on-warnings', '.'),
   check('floors', 'depcruise', 'src', '--config', '.dependency-cruiser.cjs'),
