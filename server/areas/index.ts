@@ -3,11 +3,13 @@ import { bag } from './bag';
 import { body } from './body';
 import { buffs } from './buffs';
 import { chat } from './chat';
+import { explore } from './explore';
 import { knowledge } from './knowledge';
 import { names } from './names';
 import { node } from './node';
 import { session } from './session';
+import { timeWeather } from './timeWeather';
 import { wallet } from './wallet';
 
 /** Every area of the game server. A new one adds its line. */
-export const AREAS: Area[] = [session, names, node, body, buffs, knowledge, wallet, bag, chat];
+export const AREAS: Area[] = [session, names, node, explore, timeWeather, body, buffs, knowledge, wallet, bag, chat];

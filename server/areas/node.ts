@@ -1,55 +1,97 @@
-// The places of the world, their time and their weather.
-import { POS_TYPE_NODE, ROLE_NODE_STATUS_UNLOCKED } from 'g2/define/constants';
+// The places of the world: what a role has found of them, and its journeys.
+import {
+  POS_TYPE_NODE,
+  PROPERTY_ENG,
+  ROLE_NODE_STATUS_HIDE,
+  ROLE_NODE_STATUS_LOCKED,
+  ROLE_NODE_STATUS_UNLOCKED,
+} from 'g2/define/constants';
 import type { Area } from '../area';
+import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { stateOf, type World } from '../world';
+import { Refusal, stateOf } from '../world';
 
-/** An hour of this world: short, so that one sees the days pass. */
-const HOUR = 60_000;
-const HOURS_OF_A_WEATHER = 3;
+/** Where a role is, or set out from. */
+export function nodeOf({ addr }: Role): number {
+  const [, ids = ''] = addr.split(':');
+  return Number(ids.split('.')[0]);
+}
+
+const neighboursOf = (nodeID: number) =>
+  rows('Path').flatMap(({ Node1, Node2 }) => (Node1 === nodeID ? [Node2] : Node2 === nodeID ? [Node1] : []));
+
+/** From a node one sees where its ways lead, and behind those places others that one can't go to yet. */
+function seenFrom(nodeID: number): Map<number, number> {
+  const near = neighboursOf(nodeID);
+  return new Map([
+    ...near.flatMap(neighboursOf).map(id => [id, ROLE_NODE_STATUS_LOCKED] as const),
+    ...[nodeID, ...near].map(id => [id, ROLE_NODE_STATUS_UNLOCKED] as const),
+  ]);
+}
+
+/** What a role has found: node -> one of `ROLE_NODE_STATUS_...`. */
+const foundBy = stateOf((role: Role) => seenFrom(nodeOf(role)));
+const statusFor = (role: Role, nodeID: number) => foundBy(role).get(nodeID) ?? ROLE_NODE_STATUS_HIDE;
+
+function setStatus(role: Role, nodeId: number, newStatus: number): void {
+  const oldStatus = statusFor(role, nodeId);
+  if (newStatus === oldStatus) return;
+  foundBy(role).set(nodeId, newStatus);
+  role.push('NETCMD_ROLE_NODE_STATUS_UPDATE_PUSH', { nodeId, oldStatus, newStatus });
+}
+
+/** Where a role is on its way to; 0 for nowhere. */
+const journeyOf = stateOf((_role: Role) => ({ to: 0 }));
+
+const roadBetween = (from: number, to: number) =>
+  rows('Path').find(({ Node1, Node2 }) => (Node1 === from && Node2 === to) || (Node1 === to && Node2 === from));
+
+/** Energy for a way over nodes that the role has unlocked. */
+function costOf(role: Role, path: number[]): number {
+  const isOpen = path.every(id => statusFor(role, id) === ROLE_NODE_STATUS_UNLOCKED);
+  const roads = path.slice(1).map((to, i) => roadBetween(path[i], to));
+  if (path[0] !== nodeOf(role) || !isOpen || !roads.length || roads.includes(undefined)) {
+    throw new Refusal('ERR_INVALID_PARAMS');
+  }
+  return roads.reduce((sum, road) => sum + road!.EngCost, 0);
+}
 
 export const node: Area = {
   requests: {
+    NETCMD_NODE_GOTO_REQ({ role }, { path }) {
+      const journey = journeyOf(role);
+      if (journey.to) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-costOf(role, path)}`);
+      journey.to = path[path.length - 1];
+      return { nodeId: journey.to, nodeEnterStatus: ROLE_NODE_STATUS_UNLOCKED };
+    },
+
+    NET_RPC_NODE_ENTER({ role }) {
+      const journey = journeyOf(role);
+      if (!journey.to) throw new Refusal('ERR_INVALID_PARAMS');
+      role.addr = `${POS_TYPE_NODE}:${journey.to}`;
+      journey.to = 0;
+      for (const [id, status] of seenFrom(nodeOf(role))) if (status > statusFor(role, id)) setStatus(role, id, status);
+    },
+
     NETCMD_NODE_LOAD_REQ: ({ role }) => ({ node: { nodeID: nodeOf(role) } }),
   },
 
-  roleInfo: role => {
-    const known = nodesNear(nodeOf(role));
-    return { nodeStatus: { nodeIdList: known, nodeStatusList: known.map(() => ROLE_NODE_STATUS_UNLOCKED) } };
+  commands: {
+    /** "NODESTATUS_SET:305,3" */
+    NODESTATUS_SET: (role, calls) => () => {
+      for (const [id, status] of calls) setStatus(role, Number(id), Number(status));
+    },
   },
 
-  gameData: ({ world }) => ({ timeWeatherInfo: timeWeather(world) }),
-
-  passTime(world) {
-    const told = toldTime(world);
-    const { hour, weatherID } = timeWeather(world);
-    if (hour === told.hour && weatherID === told.weatherID) return;
-    const change = {
-      hour: hour === told.hour ? undefined : hour,
-      weatherID: weatherID === told.weatherID ? undefined : weatherID,
+  roleInfo: role => {
+    const found = foundBy(role);
+    const { to } = journeyOf(role);
+    return {
+      nodeStatus: { nodeIdList: [...found.keys()], nodeStatusList: [...found.values()] },
+      movingStatus: to > 0,
+      movingDestNodeID: to,
     };
-    for (const player of world.players) player.push('NET_PUSH_TIME', change);
-    Object.assign(told, { hour, weatherID });
   },
 };
-
-function nodeOf({ addr }: Role): number {
-  const [type, place] = addr.split(':');
-  return Number(type) === POS_TYPE_NODE ? Number(place) : Number(place.split('.')[0]);
-}
-
-/** A node and those that a path leads to. */
-function nodesNear(nodeID: number): number[] {
-  const ends = rows('Path').map(({ Node1, Node2 }) => [Node1, Node2]);
-  return [...new Set([nodeID, ...ends.filter(pair => pair.includes(nodeID)).flat()])];
-}
-
-function timeWeather(world: World) {
-  const hours = Math.floor(world.now() / HOUR);
-  const weathers = rows('Weather');
-  return { hour: hours % 24, weatherID: weathers[Math.floor(hours / HOURS_OF_A_WEATHER) % weathers.length]?.ID };
-}
-
-/** What the players have heard last. */
-const toldTime = stateOf(timeWeather);

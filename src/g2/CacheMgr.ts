@@ -1,6 +1,7 @@
 import type { Dictionary } from 'engine';
 import type { Set } from 'g/common/Set';
 import type { PathFindResult } from 'g/geo/PathFindResult';
+import type { Messages } from './define/messages.gen';
 import type { Rec } from './define/records';
 
 /** What an entry holds. Only the compiler reads it. */
@@ -12,14 +13,16 @@ const SESSION = {
   CACHE_ID_ROLE_LIST: holds<Rec<'InfoRoleBrief'>[]>(),
   CACHE_ID_MY_ROLE: holds<Rec<'InfoMyRole'>>(),
   CACHE_ID_ROLE_POS: holds<unknown>(),
-  CACHE_ID_MOVE_PATH: holds<PathFindResult>(),
-  CACHE_ID_CUR_NODE: holds<any>(),
+  /** From the role's node to the one last tapped on the map. */
+  CACHE_ID_MOVE_PATH: holds<PathFindResult<number>>(),
+  CACHE_ID_CUR_NODE: holds<Rec<'InfoNode'>>(),
   CACHE_ID_CUR_CAMP_NODE: holds<Rec<'InfoCampNodeDetail'>>(),
   CACHE_ID_NEARBY_CAMP: holds<Rec<'InfoNearbyCamp'>>(),
   CACHE_ID_DEAD_PUSH_DEPRESS: holds<unknown>(),
   CACHE_ID_DETECT: holds<unknown>(),
   CACHE_ID_EXPLORE_RESULT_USE_CACHE: holds<unknown>(),
-  CACHE_ID_PENDING_EXPLORE_RESULT: holds<unknown>(),
+  /** The last that exploring brought, until its affair is over. */
+  CACHE_ID_PENDING_EXPLORE_RESULT: holds<Messages['NetPack_Node_Explore_PUSH']>(),
   CACHE_ID_TIME_WEATHER: holds<Rec<'InfoTimeWeather'>>(),
   CACHE_ID_TEAM: holds<Rec<'InfoTeam'>>(),
   CACHE_ID_TEAM_ASS_BATTLE: holds<Rec<'InfoTeamAssBattle'>>(),

@@ -1,6 +1,59 @@
+import { GErrors } from 'g/define/GErrors';
+import { Addr } from 'g2/common/Addr';
+import { Const } from 'g2/define/Const';
+import type { Messages } from 'g2/define/messages.gen';
+import { G2CampMgr } from './CampMgr';
+import { G2EventMgr } from './EventMgr';
+import { G2GameMgr } from './GameMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+import { G2RoleMgr } from './RoleMgr';
+import { G2TBattleMgr } from './TBattleMgr';
+import { G2ViewMgr } from './ViewMgr';
 
-/** The camp where the player comes back to life, and the way there. */
+const LEAVES_TBATTLE = '您当前处于领地战状态,现在回家,将退出领地战状态,并且本次领地战无法再次进入.是否确定?';
+
+/** The camp where the player comes back to life, and the way there, which takes one step from anywhere. */
 export class G2HomeMgr extends Manager {
-  init(): void {}
+  getHomeCampID(): string | null {
+    return G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID() ?? null;
+  }
+
+  /** Ends with EVENT_ID_HOME_BACK. */
+  back(): void {
+    if (G2TBattleMgr.inst().getRoleStatus() !== Const.TBATTLE_ROLE_STATUS_JOINED) return this.setOut();
+    G2ViewMgr.inst().showConfirmDialog('是否确定回家', LEAVES_TBATTLE, '确定', '取消', null, (selection: boolean) => {
+      if (selection) this.setOut();
+    });
+  }
+  private setOut(): void {
+    this.onPush(G2NetMgr.NETCMD_HOME_BACK_RSP, this.netHomeBackRsp);
+    this.netHomeBackReq();
+  }
+  netHomeBackReq(): void {
+    G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_HOME_BACK_REQ);
+  }
+  private netHomeBackRsp(
+    reply: Messages['NetPack_Home_Back_RSP'],
+    command: typeof G2NetMgr.NETCMD_HOME_BACK_RSP,
+  ): void {
+    this.deinit(); // one request, one answer
+    if (G2GameMgr.commonResponse(command, reply)) return;
+    G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(reply.addr)?.getTable() ?? null);
+    G2CampMgr.inst().loadCampNode((error: number) => {
+      if (error !== GErrors.OK) return G2ViewMgr.inst().tip('加载营地节点失败');
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_BACK);
+    });
+    G2GameMgr.playSoundByAudioID(Const.SOUND_ID_UI_BACKHOME);
+  }
+
+  /** From now on the player comes back to life in the camp where the role is. */
+  setHome(): void {
+    const onReply = ({ campID }: Messages['NetPack_HomeSet_RSP']) => {
+      G2RoleMgr.inst().getMyRoleInfo()!.setHomeCampID(campID);
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_UPDATE);
+      G2ViewMgr.inst().tip('已经将复活点设置为此营地');
+    };
+    this.ask(G2NetMgr.NET_RPC_HOME_SET, null, onReply, { overlay: false });
+  }
 }

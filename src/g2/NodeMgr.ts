@@ -1,15 +1,270 @@
+import { type Callback, call, createView, Dictionary, timer, type Views } from 'engine';
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import { GErrors } from 'g/define/GErrors';
+import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
+import { Addr } from 'g2/common/Addr';
+import { Const } from 'g2/define/Const';
+import { G2Errors } from 'g2/define/Errors';
+import type { Messages } from 'g2/define/messages.gen';
+import { InfoAffair } from 'g2/info/InfoAffair';
+import { InfoNode } from 'g2/info/InfoNode';
+import type { InfoRoleNodeStatus } from 'g2/info/InfoRoleNodeStatus';
+import { G2AffairMgr } from './AffairMgr';
+import { G2CacheMgr } from './CacheMgr';
+import { G2DataMgr } from './DataMgr';
 import { G2EventMgr } from './EventMgr';
+import { G2GuideMgr } from './GuideMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+import { G2NPCMgr } from './NPCMgr';
+import { G2PropertyMgr } from './PropertyMgr';
+import { G2QCMgr } from './QCMgr';
+import { G2RoleMgr } from './RoleMgr';
+import { G2TBattleMgr } from './TBattleMgr';
+import { G2ViewMgr } from './ViewMgr';
+import { G2WorldMgr } from './WorldMgr';
 
-/** The node where the role is, and travelling to others. */
+/** Milliseconds that the server has for the request to travel. */
+const GOTO_PATIENCE = 5000;
+
+/** What comes instead of the call's own overlay and message. */
+const OWN_WAY = { overlay: false, silent: true, always: true };
+
+export interface NodeObj {
+  /** Row of NodeObj. */
+  id: number;
+  /** Place in `G2WorldMgr.getPosTable`. */
+  posID: number;
+}
+
+/**
+ * Brings the role from node to node, and into the one where it is: `reqGotoNode`, then the map plays the journey, then
+ * `enter` and `netNodeLoad`, which ends with EVENT_ID_ENTER_NODE. Login and leaving a camp join this road at its end.
+ */
 export class G2NodeMgr extends Manager {
-  init(): void {}
+  private m_isExploring = false;
+  private m_exploreLoadingView: InstanceType<Views['ui.affair.ExploreLoadingViewUI']> | null = null;
 
-  /** Ends a journey: the role arrives, and its node is loaded. */
+  init(): void {
+    this.onPush(G2NetMgr.NETCMD_NODE_LOAD_RSP, this.__netNodeLoadRsp);
+    this.onPush(G2NetMgr.NETCMD_NODE_GOTO_RSP, this.netGotoNodeRsp);
+    this.onPush(G2NetMgr.NETCMD_ROLE_NODE_STATUS_UPDATE_PUSH, this.netRoleNodeStatusUpdatePush);
+    this.onPush(G2NetMgr.NET_PUSH_NODE_EXPLORE, this.netpushNodeExplore);
+    this.onPush(G2NetMgr.NET_PUSH_NODE_SA_COMPLETE, this.netpushNodeSAComplete);
+  }
+  override deinit(): void {
+    super.deinit();
+    timer.clear(this, this.onGotoTimeout);
+    this.setIsExploring(false);
+  }
+
+  // The road into a node
+
+  /** `OK`: the request is on its way, and the map is covered until the role has arrived. */
+  reqGotoNode(path: Maybe<readonly number[]>): number {
+    if (!path) {
+      Log.error('NodeMgr.reqGotoNode():null _path');
+      return GErrors.ERROR;
+    }
+    if (!G2WorldMgr.inst().checkPath(path).check) return G2Errors.ERR_NODE_GOTO_INVALID_PATH;
+    G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_GOTO_REQ, 'NetPack_GotoNode_REQ', { path: [...path] });
+    timer.once(GOTO_PATIENCE, this, this.onGotoTimeout);
+    return GErrors.OK;
+  }
+  /** Should the answer still come, the role sets out. */
+  private onGotoTimeout(): void {
+    G2ViewMgr.inst().hideMapRegionMovingMask();
+    G2ViewMgr.inst().tip('服务器没有响应，请重试。');
+  }
+  private netGotoNodeRsp(reply: Messages['NetPack_GotoNode_RSP']): void {
+    timer.clear(this, this.onGotoTimeout);
+    if (G2NetMgr.detectError(reply)) return G2ViewMgr.inst().hideMapRegionMovingMask();
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (!role) return Log.error('NodeMgr.netGotoNodeRsp():null myRoleInfo');
+    updateAddr([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]);
+    role.setMovingStatus(true);
+    role.setMovingDestNodeID(reply.nodeId);
+    G2ViewMgr.inst().showMapRegionMovingMask(); // a late answer finds it gone
+    if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.enter(); // no map plays the journey
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GOTO_NODE_RSP);
+    G2GuideMgr.inst().run((guides, _guide, running, step) => {
+      if (running === G2GuideMgr.GUIDE_ID_15_MAP && step === 3) guides.nextStep(() => guides.nextStep());
+    });
+  }
+
+  /** The journey is over: the role arrives. */
   enter(): void {
-    this.netNodeLoad();
+    const onReply = (reply: Messages['NetPack_NodeEnter_RSP']) => {
+      G2ViewMgr.inst().hideMapRegionMovingMask();
+      if (G2NetMgr.detectError(reply)) return;
+      const role = G2RoleMgr.inst().getMyRoleInfo()!;
+      updateAddr([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, role.getMovingDestNodeID()]);
+      role.setMovingStatus(false);
+      role.setMovingDestNodeID(0);
+      this.netNodeLoad();
+    };
+    this.ask(G2NetMgr.NET_RPC_NODE_ENTER, null, onReply, OWN_WAY);
   }
+  /** Loads the node where the role is. */
   netNodeLoad(): void {
-    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
+    G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_LOAD_REQ, 'NetPack_Node_Load_REQ', {});
   }
+  private __netNodeLoadRsp(reply: Messages['NetPack_Node_Load_RSP']): void {
+    if (G2NetMgr.detectError(reply)) return;
+    // A late answer: the role has already set out again, and its next node will be loaded.
+    if (G2RoleMgr.inst().getMyRoleInfo()?.getMovingStatus()) return;
+    this.installCurNodePb(reply.node);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
+    G2BattleMgr_V1.inst().autoRecoverBattle();
+    G2TBattleMgr.inst().autoRecoverPrepareDialog();
+    G2QCMgr.inst().autoRecoverDialog();
+  }
+  installCurNodePb(message: Maybe<Messages['Node']>): void {
+    const node = new InfoNode();
+    node.initFromPb(message);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_CUR_NODE, node);
+  }
+
+  // What the role knows of nodes
+
+  /** Null without a role. */
+  getRoleNodeStatusInfo(): InfoRoleNodeStatus | null {
+    return G2RoleMgr.inst().getMyRoleInfo()?.getRoleNodeStatusInfo() ?? null;
+  }
+  getNodeStatus(nodeID: number): number {
+    const statuses = this.getRoleNodeStatusInfo();
+    if (!statuses) Log.error('NodeMgr.getNodeStatus():null nodeStatusInfo.');
+    return statuses?.getNodeStatus(nodeID) ?? Const.ROLE_NODE_STATUS_HIDE;
+  }
+  getAllUnlockNodeIDS(): number[] {
+    const statuses = this.getRoleNodeStatusInfo();
+    if (!statuses) Log.error('NodeMgr.getAllUnlockNodeIDS():null nodeStatusInfo.');
+    const known = statuses?.getNodeIdList() ?? [];
+    return known.filter(id => statuses!.getNodeStatus(id) === Const.ROLE_NODE_STATUS_UNLOCKED).sort((a, b) => a - b);
+  }
+  private netRoleNodeStatusUpdatePush(push: Messages['NetPack_RoleNodeStatusUpdate_PUSH']): void {
+    const { nodeId, oldStatus, newStatus } = push;
+    const statuses = this.getRoleNodeStatusInfo();
+    if (!statuses) return Log.error('NodeMgr.netRoleNodeStatusUpdatePush():null nodeStatusInfo.');
+    statuses.setStatus(nodeId, newStatus);
+    if (newStatus === Const.ROLE_NODE_STATUS_UNLOCKED) G2WorldMgr.inst().addUnlockedNode(nodeId);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_NODE_STATUS_UPDATE, [nodeId, oldStatus, newStatus]);
+  }
+
+  /** What stands in a node, without people who are not to be seen. Null for a node that the tables don't describe. */
+  getNodeObjs(nodeID: number): NodeObj[] | null {
+    const tables = G2DataMgr.inst();
+    const missing = (what: string, id: number) => {
+      Log.error(`NodeMgr.getNodeObjs():can't find ${what} with id:${id}`);
+      return null;
+    };
+    const node = tables.lookupNode(nodeID);
+    if (!node) return missing('node cfg', nodeID);
+    if (!node.NodeObjTableID) return [];
+    const table = tables.lookupNodeObjTable(node.NodeObjTableID);
+    if (!table) return missing('node obj table config', node.NodeObjTableID);
+    const objects = table.ObjIDs.map((id, i) => ({ id, posID: table.PosIds[i] }));
+    return objects.filter(({ id }) => {
+      const object = tables.lookupNodeObj(id) ?? missing('node obj config', id);
+      if (object?.ObjType !== Const.ENTITY_TYPE_NPC) return object !== null;
+      return G2NPCMgr.inst().getNPCStatus(object.ObjId) === Const.NPC_STATUS_VISIBLE;
+    });
+  }
+
+  // Exploring: `exploreWait`, then the button turns, then `explore`. Without a waiting time `explore` alone.
+
+  /** From the wait on until the explore has been answered. A logout ends it: whoever waits asks before going on. */
+  get isExploring(): boolean {
+    return this.m_isExploring;
+  }
+  /** Under the overlay nobody can begin another one. */
+  private setIsExploring(isExploring: boolean): void {
+    this.m_isExploring = isExploring;
+    if (!isExploring) return void this.m_exploreLoadingView?.removeSelf();
+    this.m_exploreLoadingView ??= createView('ui.affair.ExploreLoadingViewUI');
+    G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_LOADING, this.m_exploreLoadingView);
+  }
+
+  /** Energy that it takes here; null outside of nodes. */
+  getExploreEngCost(): number | null {
+    if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return null;
+    const [nodeID, tables] = [G2RoleMgr.inst().getMyRoleNodeID(), G2DataMgr.inst()];
+    const isInTBattle = G2TBattleMgr.inst().getRoleStatus() === Const.TBATTLE_ROLE_STATUS_JOINED;
+    const row = isInTBattle ? tables.lookupNodeTBattle(nodeID) : tables.lookupNode(nodeID);
+    if (row) return row.ExploreEngCost;
+    const what = isInTBattle ? 'node tbattle config with nodeID' : 'node config with id';
+    Log.error(`NodeMgr.getExploreEngCost():can't find ${what}:${nodeID}`);
+    return null;
+  }
+
+  /** The callback gets a result code and, for a failure, the text to show. */
+  exploreWait(complete: Callback = null): void {
+    const fail = (code: number, text = G2DataMgr.inst().errorMsg(code)) => call(complete, code, text);
+    const refuse = (reason: string) => {
+      Log.error(`NodeMgr.exploreWait():${reason}`);
+      fail(GErrors.ERROR);
+    };
+    if (this.m_isExploring) return refuse('already in exploring status...');
+    G2AffairMgr.inst().closeAffairView();
+    const posType = G2RoleMgr.inst().getMyRolePosType();
+    if (posType !== Const.POS_TYPE_NODE) return refuse(`invalid posType:${posType}`);
+    const cost = this.getExploreEngCost();
+    if (cost === null) return refuse('null engCost');
+    if (cost > 0 && G2PropertyMgr.inst().getProperty(Const.PROPERTY_ENG) < cost) {
+      return fail(GErrors.ERROR, '精力不足,无法进行探索.');
+    }
+    this.setIsExploring(true);
+    const onReply = (reply: Messages['NetPack_NodeExploreWait_RSP']) => {
+      const code = G2NetMgr.getErrorCode(reply);
+      if (code === GErrors.OK) return call(complete, GErrors.OK, '');
+      this.setIsExploring(false);
+      fail(code);
+    };
+    this.ask(G2NetMgr.NET_RPC_NODE_EXPLORE_WAIT, null, onReply, OWN_WAY);
+  }
+  /** The callback follows a success alone. */
+  explore(complete: Callback = null): void {
+    const onReply = (reply: Messages['NetPack_NodeExplore_RSP']) => {
+      this.setIsExploring(false);
+      if (G2NetMgr.detectError(reply)) return;
+      this.installExploreResult(reply);
+      call(complete);
+    };
+    this.ask(G2NetMgr.NET_RPC_NODE_EXPLORE, null, onReply, OWN_WAY);
+  }
+  private netpushNodeExplore(push: Messages['NetPack_Node_Explore_PUSH']): void {
+    this.installExploreResult(push);
+  }
+  private installExploreResult(result: Messages['NetPack_Node_Explore_PUSH']): void {
+    this.setPendingNodeExploreResultToCache(result);
+    const affair = result.affairInfo ? new InfoAffair() : null;
+    affair?.initFromPb(result.affairInfo);
+    this.processExploreRsp(affair);
+  }
+  /** Null: nothing met, which the player sees as well. */
+  processExploreRsp(affair: InfoAffair | null): void {
+    G2AffairMgr.inst().showAffairView(affair);
+  }
+
+  getPendingNodeExploreResultFromCache(): Messages['NetPack_Node_Explore_PUSH'] | null {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_PENDING_EXPLORE_RESULT);
+  }
+  setPendingNodeExploreResultToCache(result: Messages['NetPack_Node_Explore_PUSH'] | null): void {
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_PENDING_EXPLORE_RESULT, result);
+  }
+
+  private netpushNodeSAComplete({ nodeID }: Messages['NetPack_Node_SA_Complete_PUSH']): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (!role) return Log.error('NodeMgr.netpushNodeSAComplete():null myRoleInfo');
+    role.nodeSpecialAffairs.put(nodeID);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NODE_SA_COMPLETE, nodeID);
+  }
+}
+
+/** All fields at once: whoever hears of one change finds the others made. */
+function updateAddr(...fields: [field: string, value: number][]): void {
+  const values = new Dictionary<string, unknown>();
+  for (const [field, value] of fields) values.set(field, value);
+  G2RoleMgr.inst().updateRoleAddr(values);
 }

@@ -16,8 +16,8 @@ class DijkstraFlg {
 /** Finds the cheapest way. Of equal ways it takes the one whose vertices were added to the graph first. */
 export class DijkstraPathFinder implements IPathFinder {
   /** From a vertex to itself there is no way: `find` stays false, and the path names the vertex twice. */
-  find(graph: Graphics, startId: GraphID, endId: GraphID): PathFindResult {
-    const result = new PathFindResult();
+  find<ID extends GraphID>(graph: Graphics, startId: ID, endId: ID): PathFindResult<ID> {
+    const result = new PathFindResult<ID>();
     const [start, end] = [startId, endId].map(id => graph.lookupVertext(id));
     if (!start || !end) {
       Log.error(`can't find vertext with id:${start ? endId : startId}`);
@@ -36,7 +36,7 @@ export class DijkstraPathFinder implements IPathFinder {
       flg.find = true;
       if (at === end.idx) {
         result.find = true;
-        for (let i = at; i !== -1; i = flgs[i].prev) result.path.unshift(vertexts[i].id);
+        for (let i = at; i !== -1; i = flgs[i].prev) result.path.unshift(vertexts[i].id as ID);
         break;
       }
       for (const next of vertexts) {

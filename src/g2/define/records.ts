@@ -7,7 +7,6 @@ interface Unwritten {
 
 /** Who writes one of these deletes its line, or this file does not compile. */
 interface RecordsToCome {
-  InfoAffair: Unwritten;
   InfoBattleResult: Unwritten;
   InfoBattleStub: Unwritten;
   InfoCampFurn: Unwritten;

@@ -1,0 +1,31 @@
+// Looking around in a node: it takes time and energy.
+import { PROPERTY_ENG } from 'g2/define/constants';
+import type { Area } from '../area';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { Refusal, stateOf } from '../world';
+import { nodeOf } from './node';
+
+/** When a role began to look around; 0 when it doesn't. */
+const searchOf = stateOf((_role: Role) => ({ since: 0 }));
+
+const waitTime = () => (rows('Game')[0]?.NodeExploreWaitTime ?? 0) * 1000;
+
+export const explore: Area = {
+  requests: {
+    NET_RPC_NODE_EXPLORE_WAIT({ role }) {
+      searchOf(role).since = role.world.now();
+    },
+
+    /** There is nothing to meet yet. */
+    NET_RPC_NODE_EXPLORE({ role }) {
+      const search = searchOf(role);
+      if (role.world.now() < search.since + waitTime()) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      const cost = rows('Node').find(({ ID }) => ID === nodeOf(role))?.ExploreEngCost ?? 0;
+      carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
+      search.since = 0;
+      return {};
+    },
+  },
+};

@@ -1,0 +1,33 @@
+// The hours of the day and the weather, the same for everybody.
+import type { Area } from '../area';
+import { rows } from '../tables';
+import { stateOf, type World } from '../world';
+
+/** An hour of this world: short, so that one sees the days pass. */
+const HOUR = 60_000;
+const HOURS_OF_A_WEATHER = 3;
+
+function now(world: World) {
+  const hours = Math.floor(world.now() / HOUR);
+  const weathers = rows('Weather');
+  return { hour: hours % 24, weatherID: weathers[Math.floor(hours / HOURS_OF_A_WEATHER) % weathers.length]?.ID };
+}
+
+/** What the players have heard last. */
+const toldTime = stateOf(now);
+
+export const timeWeather: Area = {
+  gameData: ({ world }) => ({ timeWeatherInfo: now(world) }),
+
+  passTime(world) {
+    const told = toldTime(world);
+    const { hour, weatherID } = now(world);
+    if (hour === told.hour && weatherID === told.weatherID) return;
+    const change = {
+      hour: hour === told.hour ? undefined : hour,
+      weatherID: weatherID === told.weatherID ? undefined : weatherID,
+    };
+    for (const player of world.players) player.push('NET_PUSH_TIME', change);
+    Object.assign(told, { hour, weatherID });
+  },
+};

@@ -1,0 +1,29 @@
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import type { Messages } from 'g2/define/messages.gen';
+import { InfoRoleProgram } from './InfoRoleProgram';
+
+/** One of the things that the role can do in an affair. */
+export class InfoAffairInteract {
+  /** Place in the list of its affair; requests name it by this. */
+  index = 0;
+  name = '';
+  /** What it takes from the role: shown, never applied here. */
+  cost: InfoRoleProgram | null = null;
+  /** Energy; absent: none. */
+  engCost: number | undefined;
+  des = '';
+  /** 0: at once. */
+  waitSeconds = 0;
+
+  initFromObj(message: Maybe<Messages['AffairInteract']>): void {
+    if (!message) return Log.error('InfoAffairInteract.initFromObj():null _obj');
+    this.name = message.name;
+    this.engCost = message.engCost;
+    this.des = message.des;
+    this.waitSeconds = message.waitSeconds;
+    if (message.cost == null) return;
+    this.cost = new InfoRoleProgram();
+    this.cost.pushString(message.cost);
+  }
+}
