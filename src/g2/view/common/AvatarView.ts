@@ -1,7 +1,9 @@
 import { type Callback, Image, loader, Sprite } from 'engine';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
+import { Common } from 'g2/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
+import type { InfoOutlook } from 'g2/info/InfoOutlook';
 
 /** A paper doll: pictures of all that a figure is and wears, one over the other in a box of fixed size. */
 export class AvatarView extends Sprite {
@@ -18,9 +20,9 @@ export class AvatarView extends Sprite {
     this.flat = true;
   }
 
-  /** Fetches what a figure of these avatars is drawn with. */
-  static preload(avatarIds: Set<number>, complete?: Callback): void {
-    const parts = new AvatarView().listParts(avatarIds).array();
+  /** Fetches what a figure is drawn with. */
+  static preload(outlook: InfoOutlook, complete?: Callback): void {
+    const parts = new AvatarView().listParts(Common.getAvatarIdsFromOutlook(outlook)).array();
     loader.load(
       parts.map(id => ({ url: lookupPart(id)!.Pic, type: 'image' })),
       complete,

@@ -1,6 +1,5 @@
 import { type Callback, call, Dictionary, Image, loader, View } from 'engine';
 import type { GridItem } from 'g/ui/Grid';
-import { Common } from 'g2/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
@@ -149,7 +148,7 @@ export class NielianSelectorView extends View {
     const icons = this.m_icons;
     const face = new InfoOutlook();
     face.initAsAvatarOutlook(null, this.m_gender, this.getSelects(), null, null);
-    AvatarView.preload(Common.getAvatarIdsFromOutlook(face), () =>
+    AvatarView.preload(face, () =>
       loader.load([{ url: `res/atlas/avatar/${this.m_gender}.atlas`, type: 'atlas' }], () => {
         if (icons === this.m_icons) for (const [icon, path] of icons) icon.skin = path;
       }),

@@ -8,6 +8,7 @@ import { G2GameMgr } from 'g2/GameMgr';
 import type { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { AvatarView } from 'g2/view/common/AvatarView';
 import { OutlookView } from 'g2/view/common/OutlookView';
 import { RoleListSceneUI } from 'ui/role_list/RoleListSceneUI';
 import { RoleListItem } from './RoleListItem';
@@ -48,6 +49,7 @@ export class RoleListScene extends RoleListSceneUI {
     if (!roles) return Log.error('RoleListScene.refreshRoleListView():null roleList');
     this.ui_note.visible = !roles.length;
     roles.sort((a, b) => b.getRoleListOrderNum() - a.getRoleListOrderNum());
+    if (roles[0]) AvatarView.preload(roles[0].getOutlook()); // the large figure first
     const slots = Array.from({ length: G2DataMgr.inst().lookupGame('MaxRoles') ?? 0 }, (_, i) => roles[i] ?? null);
     this.m_itemViews = fillList(this.m_listView, SLOTS, slots, (role, i) => {
       const view = new RoleListItem();
