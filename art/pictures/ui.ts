@@ -118,6 +118,7 @@ export const ui: Row[] = [
   ['top_banner_102', 750, 72, one(({ w, h }) => m.head(w, h))],
   ['skin_bottom', 750, 137, foot],
   ['dlg_title', 635, 60, one(({ w, h }) => m.head(w, h))],
+  ['dlg_title_plain', 635, 60, one(({ w, h }) => m.head(w, h, false))],
   ['skin_title', 390, 45, look.strip()],
 
   // Buttons

@@ -1,4 +1,4 @@
-import { box, button, Dialog, image, label, layout } from 'engine';
+import { box, button, Dialog, image, label, layout, panel } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 import { closeButton, frame, inset } from './parts';
@@ -17,12 +17,13 @@ export class GiftDialogUI extends layout(
       width: 607,
       height: 138,
       alpha: 0.4,
+      visible: false,
     }),
-    ui_rewardPH: box({ x: 15, y: 89, width: 645, height: 95 }),
+    ui_rewardPH: panel({ x: 15, y: 89, width: 645, height: 95, barV: { skin: 'ui/vscroll.png' } }),
     ui_head: box(
       { width: 677, height: 69 },
       {
-        ui_headBg: image({ ...stretched('skin_title'), width: 677, height: 69 }),
+        ui_headBg: image({ x: 4, y: 4, skin: 'ui/dlg_title_plain.png', sizeGrid: '0,20,0,20', width: 668, height: 65 }),
         ui_title: label({ x: 35, y: 19, width: 480, text: '--', fontSize: 30, bold: true, color: textColor.title }),
         ui_closeBtn: closeButton(608),
       },

@@ -3,6 +3,7 @@ import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { GiftDialogUI } from 'ui/common/GiftDialogUI';
+import { HIGHEST } from './noticeText';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REWARD } from './roleChangesSchemes';
 
@@ -34,7 +35,8 @@ export class GiftDialog extends GiftDialogUI {
   refreshView(): void {
     if (!this.m_userData) return Log.error('GiftDialog.refreshView():null userData');
     this.m_rewardView.displayProgram(this.m_userData, Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
-    const { width, height } = this.m_rewardView;
+    const { width } = this.m_rewardView;
+    const height = Math.min(this.m_rewardView.height, HIGHEST - 230);
     this.ui_rewardPH.size(width, height);
     this.ui_rewardPH.pos((this.width - width) / 2, 105);
     place(this.ui_bg3, 100, height + 10);

@@ -3,10 +3,12 @@ import { tap, tapOn } from 'engine/testing/touch';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { OpenUriUnsupportDialog } from 'g2/common/OpenUriUnsupportDialog';
 import { G2EventMgr } from 'g2/EventMgr';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { GameListViewUI } from 'ui/account/GameListViewUI';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BlockInfoDialog } from './BlockInfoDialog';
 import { ConfirmDialog } from './ConfirmDialog';
+import { GiftDialog } from './GiftDialog';
 import { HtmlDialog } from './HtmlDialog';
 import { InfoDialog } from './InfoDialog';
 import { showAnnouncement } from './noticeText';
@@ -63,6 +65,21 @@ test('a text higher than the stage scrolls, and its buttons can still be tapped'
   tapOn(tell.ui_yesBtn);
   tapOn(ask.ui_noBtn);
   expect(answers).toEqual([[null], [false, null]]);
+});
+
+test('more gifts than the stage has room for can be scrolled', () => {
+  const gift = (count: number) => {
+    const program = new InfoRoleProgram();
+    for (let id = 1; id <= count; id++) program.pushItemUpdate(id, 1);
+    const dialog = open(new GiftDialog(''));
+    dialog.setUserData(program);
+    return dialog;
+  };
+  expect(gift(5).ui_rewardPH.barV.max).toBe(0);
+  const many = gift(80);
+  expect([many.ui_rewardPH.barV.max > 0, many.height < stage.designHeight]).toEqual([true, true]);
+  tapOn(many.ui_confirmBtn);
+  expect(many.displayedInStage).toBe(false);
 });
 
 test('a message that is no markup shows as it stands', () => {

@@ -3,8 +3,8 @@ import { Common } from 'g2/common/Common';
 import { G2Theme } from 'g2/Theme';
 
 const MARGIN = 20;
-/** Above and below the highest dialog: the camera of a phone is there. */
-const FREE = 52;
+/** A dialog gets no higher: the camera of a phone is above it. */
+export const HIGHEST = stage.designHeight - 2 * 52;
 
 interface Notice {
   ui_middle: Sprite;
@@ -24,8 +24,7 @@ export function showNoticeText(notice: Notice, text: string, minimum: number, re
   } catch {
     ui_content.innerHTML = asItStands(text);
   }
-  const room = stage.designHeight - 2 * FREE - rest;
-  const height = Math.min(ui_content.height, room - 2 * MARGIN);
+  const height = Math.min(ui_content.height, HIGHEST - rest - 2 * MARGIN);
   ui_inner.height = height;
   ui_middle.height = height < minimum ? minimum : height + 2 * MARGIN;
   ui_inner.y = ui_middle.height / 2;
@@ -48,8 +47,7 @@ interface Announcement {
 export function showAnnouncement(view: Announcement, markup: string): void {
   const { m_annoPanel, m_annoDiv, ui_annoBg, ui_annoGround } = view;
   Common.safeSetInnerHTML(m_annoDiv, beginning(markup));
-  const most = stage.designHeight - 2 * FREE;
-  const height = Math.min(Math.max(m_annoDiv.height, 200) + 128, most);
+  const height = Math.min(Math.max(m_annoDiv.height, 200) + 128, HIGHEST);
   m_annoPanel.height = height - 128;
   ui_annoBg.height = height;
   ui_annoGround.height = height - 100;
