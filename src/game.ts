@@ -2,11 +2,11 @@
 // Everything behind the account scene; `gameScript.ts` fetches it while the player is there.
 import { fillShell } from 'g/shell';
 import { GameLoader } from 'g2/GameLoader';
-import { G2WorldMgr } from 'g2/WorldMgr';
 import { G2GameMgr } from 'g2/GameMgr';
+import { G2WorldMgr } from 'g2/WorldMgr';
 
 // Screens, cells and layouts register themselves by name.
-import.meta.glob(['./{g2,ui}/**/*.ts', '!**/*.test.ts', '!**/testing/**', '!./g2/data/testTables.ts'], { eager: true });
+import.meta.glob(['./{g2,ui}/**/*.ts', '!**/*.test.ts', '!**/testing/**'], { eager: true });
 
 fillShell({
   prefetchGame: () => {},

@@ -2,8 +2,8 @@ import { host, loop } from 'engine';
 import { afterEach, beforeEach, describe, expect, it, type MockInstance, vi } from 'vitest';
 import { files } from '../engine/files';
 import { G2DataMgr } from './DataMgr';
-import { type SomeRows, useTables } from './data/testTables';
 import { Const } from './define/Const';
+import { type SomeRows, useTables } from './testing/tables';
 
 let errors: MockInstance;
 beforeEach(() => {

@@ -11,7 +11,6 @@ import { G2CacheMgr } from './CacheMgr';
 import { G2CampMgr } from './CampMgr';
 import { G2DataMgr } from './DataMgr';
 import { G2DeadMgr } from './DeadMgr';
-import { useTables } from './data/testTables';
 import { Const } from './define/Const';
 import { COMMANDS, type Command, PROTO_FILE } from './define/commands';
 import { G2Errors } from './define/Errors';
@@ -24,6 +23,7 @@ import { G2NodeMgr } from './NodeMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2RPC } from './RPC';
 import { RechargeMgr } from './recharge/RechargeMgr';
+import { useTables } from './testing/tables';
 import { G2ViewMgr } from './ViewMgr';
 import { fillShellViews } from './view/shellViews';
 

@@ -3,13 +3,13 @@ import { until } from 'engine/testing/time';
 import { afterEach, expect, it } from 'vitest';
 import { Addr } from './common/Addr';
 import { G2DataMgr } from './DataMgr';
-import { useTables } from './data/testTables';
 import { Const } from './define/Const';
 import { G2EventMgr } from './EventMgr';
 import type { IRoleEffect } from './info/IRoleEffect';
 import { G2RoleBuffMgr } from './RoleBuffMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { enterGame } from './testing/game';
+import { useTables } from './testing/tables';
 
 const hub = G2EventMgr.inst();
 const effects = G2RoleBuffMgr.inst();

@@ -4,11 +4,11 @@ import { Pack } from 'g/net/Pack';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { G2CacheMgr } from './CacheMgr';
 import { G2DataMgr } from './DataMgr';
-import { useTables } from './data/testTables';
 import { PROTO_FILE } from './define/commands';
 import { G2EventMgr } from './EventMgr';
 import { G2NetMgr } from './NetMgr';
 import { G2TimeWeatherMgr } from './TimeWeatherMgr';
+import { useTables } from './testing/tables';
 
 const world = G2TimeWeatherMgr.inst();
 const hub = G2EventMgr.inst();

@@ -1,8 +1,8 @@
 import { Dialog, type FrameAnimation, loader, loop, type Sprite, stage, View } from 'engine';
 import { shell } from 'g/shell';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import { InfoFloat } from 'g2/info/InfoFloat';
+import { useTables } from 'g2/testing/tables';
 import { fillShellViews } from 'g2/view/shellViews';
 import type { TipView } from 'g2/view/TipView';
 import type { FloatViewUI } from 'ui/common/FloatViewUI';

@@ -1,6 +1,6 @@
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
+import { useTables } from 'g2/testing/tables';
 import { expect, it } from 'vitest';
 import { InfoItem } from './InfoItem';
 import { InfoItemBag } from './InfoItemBag';

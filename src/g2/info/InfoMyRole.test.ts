@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import { PROTO_FILE } from 'g2/define/commands';
 import type { Messages } from 'g2/define/messages.gen';
+import { useTables } from 'g2/testing/tables';
 import { beforeAll, expect, it } from 'vitest';
 import { InfoMyRole } from './InfoMyRole';
 

@@ -1,7 +1,7 @@
 import { Dictionary } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
+import { useTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { InfoOutlook, type OutlookObj } from './InfoOutlook';
 

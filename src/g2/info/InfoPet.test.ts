@@ -1,9 +1,9 @@
 import { Dictionary } from 'engine';
 import { Common } from 'g/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
+import { useTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { InfoPet } from './InfoPet';
 

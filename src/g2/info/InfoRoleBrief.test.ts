@@ -1,8 +1,8 @@
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { LangMgr } from 'g2/lang/LangMgr';
+import { useTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { InfoRoleBrief } from './InfoRoleBrief';
 

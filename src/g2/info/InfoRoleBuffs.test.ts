@@ -1,8 +1,8 @@
 import { Common } from 'g/common/Common';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
+import { useTables } from 'g2/testing/tables';
 import { expect, it, vi } from 'vitest';
 import { InfoRoleBuffs } from './InfoRoleBuffs';
 import { InfoRoleRadEffect } from './InfoRoleRadEffect';

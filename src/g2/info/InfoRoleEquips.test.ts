@@ -1,7 +1,7 @@
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
+import { useTables } from 'g2/testing/tables';
 import { expect, it } from 'vitest';
 import { InfoRoleEquips } from './InfoRoleEquips';
 

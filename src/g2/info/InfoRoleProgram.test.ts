@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { Dictionary } from 'engine';
-import { useShippedTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import { LangMgr } from 'g2/lang/LangMgr';
+import { useShippedTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { InfoRoleChanges } from './InfoRoleChanges';
 import { InfoRoleProgram } from './InfoRoleProgram';

@@ -1,12 +1,12 @@
 import { Dictionary, stage } from 'engine';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
+import { useTables } from 'g2/testing/tables';
 import { afterEach, expect, it } from 'vitest';
 import { TopBannerView } from './TopBannerView';
 

@@ -1,9 +1,9 @@
 import { Dictionary, stage } from 'engine';
-import { useShippedTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { useShippedTables } from 'g2/testing/tables';
 import { afterEach, expect, it } from 'vitest';
 import { RoleTopProperty } from './RoleTopProperty';
 import { TopProperty } from './TopProperty';

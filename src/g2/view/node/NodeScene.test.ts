@@ -1,12 +1,12 @@
 import { stage, textures } from 'engine';
 import { record, tap } from 'engine/testing/touch';
 import { G2CacheMgr } from 'g2/CacheMgr';
-import { useShippedTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2MistMgr } from 'g2/mist/MistMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
+import { useShippedTables } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { BottomBannerView } from 'g2/view/BottomBannerView';
 import { afterEach, beforeEach, expect, it } from 'vitest';

@@ -1,6 +1,5 @@
 import { stage } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
-import { useTables } from 'g2/data/testTables';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -8,6 +7,7 @@ import { InfoQuestRecord } from 'g2/info/InfoQuestRecord';
 import { InfoRoleMail } from 'g2/info/InfoRoleMail';
 import { G2QuestMgr } from 'g2/QuestMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { useTables } from 'g2/testing/tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MailRedSpotView } from './MailRedSpotView';
 import { QuestRedSpotView } from './QuestRedSpotView';

@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { call, loader } from 'engine';
 import { ACCOUNT_TABLES, G2DataMgr, GAME_TABLES } from 'g2/DataMgr';
-import type { Cells, TableId } from './rows';
+import type { Cells, TableId } from 'g2/data/rows';
 
 export type SomeRows = { [T in TableId]?: Partial<Cells[T]>[] };
 
