@@ -1,5 +1,5 @@
 import { Dialog, label, layout } from 'engine';
-import { dialogFrame, ground, textField } from 'ui/common/parts';
+import { dialogFrame, FOOT, ground, textField } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class ChangeRoleNameDialogUI extends layout(
@@ -7,7 +7,7 @@ export class ChangeRoleNameDialogUI extends layout(
   { width: 678, height: 300 },
   {
     ...dialogFrame(678, 300, '修改名字', { ui_confirmBtn: '确 认' }),
-    ui_ground: ground(678, 300, 94),
+    ui_ground: ground(678, 300, FOOT),
     ui_caption: label({ y: 88, width: 678, text: '新的名字', fontSize: 22, color: textColor.label, align: 'center' }),
     ui_nameInput: textField({ x: 139, y: 122, width: 400, align: 'center', prompt: '请输入新的名字', maxChars: 8 }),
   },

@@ -2,7 +2,7 @@ import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { TEXT } from 'g2/lang/LangMgr';
-import { G2Theme } from 'g2/Theme';
+import { showNoticeText } from 'g2/view/common/noticeText';
 import { HelpDialogUI } from 'ui/help/HelpDialogUI';
 
 declare module 'engine' {
@@ -21,7 +21,6 @@ export class HelpDialog extends HelpDialogUI {
 
   constructor() {
     super();
-    G2Theme.initHtmlDivElement(this.ui_content);
     for (const closer of [this.ui_closeBtn, this.ui_confirmBtn]) closer.on('click', this, this.close);
   }
   setUserData(helpID: number): void {
@@ -36,11 +35,8 @@ export class HelpDialog extends HelpDialogUI {
     this.ui_content.innerHTML = '';
     const help = G2DataMgr.inst().lookupHelp(this.m_userData);
     if (!help) return Log.error(`HelpDialog.__refreshView():can't find help config with id:${this.m_userData}`);
-    this.ui_content.innerHTML = TEXT(help.DesHtml);
-    const { ui_inner, ui_middle, ui_bottom } = this;
-    ui_inner.height = this.ui_content.height;
-    ui_middle.height = ui_inner.height < MIN_HEIGHT ? MIN_HEIGHT : ui_inner.height + 2 * MARGIN;
-    ui_inner.y = ui_middle.height / 2;
+    const { ui_middle, ui_bottom } = this;
+    showNoticeText(this, TEXT(help.DesHtml), MIN_HEIGHT, ui_middle.y + ui_bottom.height + 2 * MARGIN);
     ui_bottom.y = ui_middle.y + ui_middle.height;
     this.height = ui_bottom.y + ui_bottom.height + 2 * MARGIN;
     this.ui_bg.height = this.height;
