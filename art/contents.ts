@@ -1,5 +1,5 @@
 import { type Picture, pictures } from './draw/picture';
-import { faces, figures } from './figures/pictures';
+import { faceIcons, facePieces, figures } from './figures/pictures';
 import { battle } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
@@ -32,8 +32,10 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
   'res/atlas/node/obj/icon.atlas': pictures('node/obj/icon', peopleIcons),
   'res/atlas/region/icon.atlas': pictures('region/icon', regionIcons),
-  'res/atlas/avatar/1.atlas': faces('male'),
-  'res/atlas/avatar/2.atlas': faces('female'),
+  'res/atlas/nielian/1.atlas': faceIcons('male'),
+  'res/atlas/nielian/2.atlas': faceIcons('female'),
+  'res/atlas/avatar/1.atlas': facePieces('male'),
+  'res/atlas/avatar/2.atlas': facePieces('female'),
   'res/atlas/effect/1.atlas': pictures('effect/1', hitFrames, EFFECT_SCALE),
   'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
   // Nothing to show in these yet.

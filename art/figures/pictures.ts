@@ -25,8 +25,8 @@ export const figures = (): Picture[] => [
   ...Object.entries(monsters).map(([name, draw]) => picture(`monster/${name}.png`, WIDTH, HEIGHT, draw())),
 ];
 
-/** All that the editor of faces shows for a gender. */
-export function faces(gender: Gender): Picture[] {
-  const own = choices.filter(choice => choice.gender === gender);
-  return unique([...own.map(iconPicture), ...own.flatMap(({ avatar }) => avatar.parts).map(partPicture)]);
-}
+/** What the editor of faces shows for a gender: what can be chosen, and what it looks like on a figure. */
+export const faceIcons = (gender: Gender): Picture[] => unique(choicesOf(gender).map(iconPicture));
+export const facePieces = (gender: Gender): Picture[] =>
+  unique(choicesOf(gender).flatMap(({ avatar }) => avatar.parts.map(partPicture)));
+const choicesOf = (gender: Gender) => choices.filter(choice => choice.gender === gender);

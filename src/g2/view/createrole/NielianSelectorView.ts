@@ -1,4 +1,4 @@
-import { type Callback, call, Dictionary, Image, loader, View } from 'engine';
+import { type Callback, call, Dictionary, type FileEntry, Image, loader, View } from 'engine';
 import type { GridItem } from 'g/ui/Grid';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -143,14 +143,19 @@ export class NielianSelectorView extends View {
     }
     this.timer.nextFrame(this, this.loadPictures); // by then pieces are chosen
   }
-  /** The face on show comes first, then all pictures of its gender in one file. */
+  /** The face on show comes first, then the pictures of the cells, then all pieces of the gender: each in one file. */
   private loadPictures(): void {
     const icons = this.m_icons;
     const face = new InfoOutlook();
     face.initAsAvatarOutlook(null, this.m_gender, this.getSelects(), null, null);
+    const [small, large] = ['nielian', 'avatar'].map((name): FileEntry => {
+      return { url: `res/atlas/${name}/${this.m_gender}.atlas`, type: 'atlas' };
+    });
     AvatarView.preload(face, () =>
-      loader.load([{ url: `res/atlas/avatar/${this.m_gender}.atlas`, type: 'atlas' }], () => {
-        if (icons === this.m_icons) for (const [icon, path] of icons) icon.skin = path;
+      loader.load([small], () => {
+        if (icons !== this.m_icons) return;
+        for (const [icon, path] of icons) icon.skin = path;
+        loader.load([large]);
       }),
     );
   }

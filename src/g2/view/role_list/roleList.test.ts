@@ -1,3 +1,5 @@
+import { call, loader } from 'engine';
+import { pass } from 'engine/testing/time';
 import { GProtobuf } from 'g/net/GProtobuf';
 import type { Pack } from 'g/net/Pack';
 import { G2CacheMgr } from 'g2/CacheMgr';
@@ -132,6 +134,24 @@ describe('a new role', () => {
       ['阿梨', Const.GENDER_FEMAIL, defaults('FemaleDefault'), 1],
       ['阿梨', Const.GENDER_MALE, defaults('MaleDefault'), 1],
     ]);
+  });
+
+  it('fetches the chosen face first, then pictures of all pieces, then the pieces', () => {
+    const fetched: string[][] = [];
+    vi.spyOn(loader, 'load').mockImplementation((files, complete) => {
+      fetched.push(files.map(({ url }) => url));
+      call(complete, true);
+    });
+    pass(0); // for men
+    fetched.length = 0;
+    scene.m_genderCheck.selected = true;
+    pass(0);
+    const [chosen, ...all] = fetched;
+    expect(chosen).toContain('avatar/female_hair_3_hair.png');
+    expect(chosen.filter(url => url.includes('brows'))).toHaveLength(1);
+    expect(all).toEqual([['res/atlas/nielian/2.atlas'], ['res/atlas/avatar/2.atlas']]);
+    const icon = folds()[1].m_grid.m_itemViews.get(2201).children[0];
+    expect(icon.skin).toBe('nielian_icon/2201.png');
   });
 
   it('has one group of pieces open, and the others close up', () => {
