@@ -1,5 +1,5 @@
 // The page that tests of the client run on in Node: happy-dom, in one file. To load its six hundred takes a second.
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { GlobalWindow } from 'happy-dom';
 import { type Environment, populateGlobal } from 'vitest/environments';
@@ -12,15 +12,17 @@ const bundle = fileURLToPath(new URL(`../node_modules/.cache/happy-dom-${version
 export async function bundlePage(): Promise<void> {
   if (existsSync(bundle)) return;
   const { build } = await import('esbuild');
+  const draft = `${bundle}.${process.pid}`; // several runs may begin at once
   await build({
     entryPoints: [`${source}lib/index.js`],
-    outfile: bundle,
+    outfile: draft,
     bundle: true,
     platform: 'node',
     format: 'esm',
     banner: { js: "import { createRequire } from 'node:module'; const require = createRequire(import.meta.url);" },
     logLevel: 'error',
   });
+  renameSync(draft, bundle);
 }
 
 /** One for all test files of a worker: they share the client's modules, which hold on to their page. */

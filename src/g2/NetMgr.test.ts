@@ -78,7 +78,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const until = (condition: () => unknown) => vi.waitFor(() => expect(condition()).toBeTruthy(), { interval: 1 });
+const until = (condition: () => unknown) =>
+  vi.waitFor(() => expect(condition()).toBeTruthy(), { interval: 1, timeout: 60_000 });
 
 async function login() {
   const before = opened;
