@@ -5,8 +5,8 @@ import { alias } from './vite.config';
 
 await bundlePage();
 
-/** What a page without layout can't tell. */
-const BROWSER_TESTS = ['src/**/*browser.test.ts', 'src/engine/{drawing,network,platform}.test.ts'];
+/** For what a page without layout can't tell. */
+const BROWSER_TESTS = 'src/**/*browser.test.ts';
 
 /**
  * Modules are loaded once and shared by all files, which is several times faster. Each file still begins with the client
@@ -34,11 +34,11 @@ export default defineConfig({
         test: {
           name: 'client',
           include: ['src/**/*.test.ts'],
-          exclude: BROWSER_TESTS,
+          exclude: [BROWSER_TESTS],
           environment: './tools/lightPage.ts',
         },
       },
-      { extends: true, test: { name: 'browser', include: BROWSER_TESTS } },
+      { extends: true, test: { name: 'browser', include: [BROWSER_TESTS] } },
       { extends: true, test: { name: 'tools', include: ['{server,tools,art}/**/*.test.ts'] } },
     ],
   },

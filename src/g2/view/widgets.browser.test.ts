@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { readFileSync } from 'node:fs';
 import { EngineBrowser, type EnginePage, type Point } from 'engine/testing/browser';
 import { afterAll, beforeAll, expect, test } from 'vitest';

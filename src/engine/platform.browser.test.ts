@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import type { EnginePage } from './testing/browser';
 import { openBrowser } from './testing/setup';
