@@ -6,7 +6,6 @@ import { PropertyIconUI } from 'ui/common/PropertyIconUI';
 export class PropertyIcon extends PropertyIconUI {
   private m_val: number | null = null;
   private m_maxVal: number | null = null;
-  private readonly m_clipRect = { x: 0, y: 0, width: 0, height: 0 };
 
   constructor(backSkin: string, frontSkin: string, showNumber = true) {
     super();
@@ -38,6 +37,6 @@ export class PropertyIcon extends PropertyIconUI {
     const top = ui_front.height - height;
     // The rectangle shows its part of the picture at the picture's own place.
     ui_front.y = top;
-    ui_front.clipRect = Object.assign(this.m_clipRect, { y: top, width: this.width, height });
+    ui_front.clipRect = { x: 0, y: top, width: this.width, height };
   }
 }
