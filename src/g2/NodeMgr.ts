@@ -86,7 +86,7 @@ export class G2NodeMgr extends Manager {
     role.setMovingStatus(true);
     role.setMovingDestNodeID(reply.nodeId);
     G2ViewMgr.inst().showMapRegionMovingMask(); // a late answer finds it gone
-    if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.enter(); // no map plays the journey
+    if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.enter(); // no map on show plays the journey
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GOTO_NODE_RSP);
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
       if (running === G2GuideMgr.GUIDE_ID_15_MAP && step === 3) guides.nextStep(() => guides.nextStep());

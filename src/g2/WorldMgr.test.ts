@@ -3,7 +3,7 @@ import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
 import { G2RoleMgr } from './RoleMgr';
-import { type SomeRows, useTables } from './testing/tables';
+import { type SomeRows, useShippedTables, useTables } from './testing/tables';
 import { G2WorldMgr } from './WorldMgr';
 
 const { ROLE_NODE_STATUS_HIDE: HIDE, ROLE_NODE_STATUS_LOCKED: LOCKED, ROLE_NODE_STATUS_UNLOCKED: OPEN } = Const;
@@ -105,4 +105,17 @@ it('knows where the role stands, and where things stand around it', () => {
   expect([world.myRegionPos(), world.getRad(), world.getPosTable()]).toEqual([1, 0, null]);
   vi.spyOn(console, 'error').mockReturnValue();
   expect([G2WorldMgr.getWorldRegionNodeStr(99), G2WorldMgr.getWorldRegionNodeStr(1)]).toEqual(['', '']);
+});
+
+it('has a way to every place that the client ships', () => {
+  useShippedTables();
+  const ids = G2DataMgr.inst().getDic('Node').keys;
+  const statuses = { nodeIdList: [...ids], nodeStatusList: ids.map(() => OPEN) };
+  G2RoleMgr.inst().installMyRolePb({
+    addr: `${Const.POS_TYPE_NODE}:${ids[0]}`,
+    nodeStatus: statuses,
+  } as Messages['Role']);
+  world.initWorldGraphics();
+  const cutOff = ids.slice(1).filter(id => !world.worldFindPath(ids[0], id).find);
+  expect([ids.length > 0, cutOff]).toEqual([true, []]);
 });
