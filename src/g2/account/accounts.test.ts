@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { HttpRequest } from 'engine';
+import { Button, HttpRequest } from 'engine';
 import { pass, until } from 'engine/testing/time';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
 import { installShellStandIn, shellAnswers } from 'g/appbridge/ShellStandIn';
@@ -224,6 +224,17 @@ describe('login', () => {
     await until(() => late);
     expect([seen, accounts.getAccountInfo()?.mobile]).toEqual([['games'], mobile]);
   });
+});
+
+it('the tapped button waits for the answers to a registration and to the login after it', async () => {
+  const button = new Button();
+  button.on('click', null, () => accounts.regGuestAccount());
+  button.event('click');
+  expect(button.waiting).toBe(1);
+  await until(() => bodies('login').length);
+  expect(button.waiting).toBe(1);
+  await until(() => seen.length);
+  expect(button.waiting).toBe(0);
 });
 
 it('a number is registered once, however often the player taps', async () => {
