@@ -49,8 +49,9 @@ function readScript(): Promise<void> {
 /** Browsers remember a failed import: none begins before the file is at hand, and each has an address of its own. */
 async function importScript(): Promise<unknown> {
   loader.release(SCRIPT);
+  const address = tries++ ? `${SCRIPT}?${tries}` : SCRIPT;
   try {
-    return await import(/* @vite-ignore */ tries++ ? `${SCRIPT}?${tries}` : SCRIPT);
+    return await import(/* @vite-ignore */ address);
   } catch (error) {
     ClientInfo.send(`game script: ${error}`);
     throw error;

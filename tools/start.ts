@@ -67,7 +67,13 @@ function run(script: string): Promise<unknown> {
   return once(spawn(process.execPath, [...process.execArgv, script], { cwd: root, stdio: 'inherit' }), 'exit');
 }
 
-const vite = await createServer({ root, server: { host: '127.0.0.1', port: 8600 }, plugins: [connectServers] });
+const vite = await createServer({
+  root,
+  server: { host: '127.0.0.1', port: 8600 },
+  plugins: [connectServers],
+  // Packages that turn up later reload the page.
+  optimizeDeps: { entries: ['index.html', 'src/game.ts'] },
+});
 
 const waiting = new Map<() => unknown, NodeJS.Timeout>();
 vite.watcher.on('all', (_event, path) => {
