@@ -80,7 +80,7 @@ const propertyVessel = (full: boolean) =>
     const shape = cut(0, 0, w, h, 9, 3);
     return (
       path(shape, full ? barColours[index] : colour.cell) +
-      path(shape, 'none', `stroke="${colour.void}" stroke-width="4"`) +
+      path(shape, 'none', `stroke="${full ? colour.void : colour.line}" stroke-width="4"`) +
       icon((w - size) / 2, (h - size) / 2, size, PROPERTY_ICONS[index][0], full ? 'bone' : 'dim', { contour: 34 })
     );
   });
