@@ -38,7 +38,7 @@ export class Dialog extends View {
 
   protected override _draw(): void {
     super._draw();
-    if (this._opening) open(this._element!);
+    if (this._opening) open(this);
     this._opening = false;
   }
 }

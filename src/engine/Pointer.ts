@@ -106,7 +106,7 @@ export class Pointer {
     if (!node || node._holdsPress()) return null;
     if (node._isBlank() && node.parent && area(node) > area(node.parent) / 2) node = node.parent;
     if (!node._element || area(node) > area(this.stage) * LARGEST_ANSWER) return null;
-    return { node, end: shrink(node._element) };
+    return { node, end: shrink(node) };
   }
 
   private scroll(press: Press, x: number, y: number): void {

@@ -18,7 +18,7 @@ export abstract class EffectNode extends RenderedNode {
   private _drawing: ChildNode | null = null;
   private _flat = false;
   private _motion: Motion | null = null;
-  private _moving: Animation | null = null;
+  private _moving: Animation | undefined;
 
   /** Changes only the look. */
   get gray(): boolean {
@@ -102,7 +102,7 @@ export abstract class EffectNode extends RenderedNode {
   }
   private _rest(): void {
     this._moving?.cancel();
-    this._moving = null;
+    this._moving = undefined;
   }
 
   override _changed(what: number): void {
@@ -150,7 +150,7 @@ export abstract class EffectNode extends RenderedNode {
   }
 
   protected override _draw(): void {
-    if (this._motion) this._moving ??= move(this._element!, this._motion);
+    if (this._motion) this._moving ??= move(this, this._motion);
     if (!this._flat && !this._graphics && !this._drawing) return;
     const old = this._drawing;
     if (this._flat) this._drawing = paintFlat(this, old, () => this._changed(CONTENT));

@@ -1,6 +1,9 @@
-/**
+import type { Point } from './geometry';
+import type { RenderedNode } from './render';
+
+/*
  * Movement for the eye alone: places, sizes and touches stay as the nodes have them. The browser plays it by itself, also
- * while the client computes.
+ * while the client computes; so it takes only properties that nodes leave alone, and only lengths in pixels.
  */
 
 /** A movement without end. */
@@ -19,22 +22,48 @@ export interface Motion {
 const PRESS_MS = 80;
 const OPENING_MS = 160;
 
-/** Comes on top of what the node does itself. Browsers that can't add would put it into the corner instead. */
-const added = { composite: 'add' } as const;
-const canAdd = 'composite' in (globalThis.KeyframeEffect?.prototype ?? {});
+const changed = (middle: Point, scale: number, x = 0, y = 0): Keyframe => ({
+  scale: `${scale}`,
+  translate: `${middle.x * (1 - scale) + x}px ${middle.y * (1 - scale) + y}px`,
+});
 
-const changed = (scale: number, x = 0, y = 0) =>
-  `translate(${x}px,${y}px) translate(50%,50%) scale(${scale}) translate(-50%,-50%)`;
-
-export function move(element: Element, { ms, x, y, scale = 1, back }: Motion): Animation | null {
-  if (!canAdd) return null;
-  return element.animate([{ transform: changed(1) }, { transform: changed(scale, x, y) }], {
-    ...added,
+function endless(element: Element, middle: Point, { ms, x, y, scale = 1, back }: Motion): Animation | undefined {
+  return element.animate?.([changed(middle, 1), changed(middle, scale, x, y)], {
     duration: ms,
     iterations: Infinity,
     direction: back ? 'alternate' : 'normal',
     easing: back ? 'ease-in-out' : 'linear',
   });
+}
+
+export const move = (node: RenderedNode, way: Motion) => endless(node._element!, node._middle, way);
+
+/** What a finger is on gets a little smaller and darker, however short the tap. Returns what lets go of it. */
+export function shrink(node: RenderedNode): () => void {
+  const { _element: element, _middle: middle } = node;
+  if (!element?.animate) return () => {};
+  const { filter } = element.style;
+  const frames = [
+    { ...changed(middle, 1), filter: `${filter} brightness(1)` },
+    { ...changed(middle, 0.97), filter: `${filter} brightness(0.85)` },
+  ];
+  const animation = element.animate(frames, { duration: PRESS_MS, fill: 'forwards' });
+  return () => {
+    if (animation.playState === 'finished') return animation.reverse();
+    animation.onfinish = () => {
+      animation.onfinish = null;
+      animation.reverse();
+    };
+  };
+}
+
+/** A dialog grows and fades in. */
+export function open(node: RenderedNode): void {
+  const frames = [
+    { ...changed(node._middle, 0.94), opacity: 0 },
+    { ...changed(node._middle, 1), opacity: node.alpha },
+  ];
+  node._element!.animate?.(frames, OPENING_MS);
 }
 
 /** A picture that is repeated all around and goes by its own height, or sideways by its width, again and again. */
@@ -47,30 +76,6 @@ export function drifting(url: string, { width, height }: Record<'width' | 'heigh
   element.style.cssText =
     `position:absolute;left:${-left}px;top:${-top}px;` +
     `width:${width + Math.abs(x)}px;height:${height + Math.abs(y)}px;background:${rows}`;
-  move(element, way);
+  endless(element, { x: 0, y: 0 }, way);
   return element;
-}
-
-/** What a finger is on gets a little smaller and darker, however short the tap. Returns what lets go of it. */
-export function shrink(element: Element): () => void {
-  if (!canAdd) return () => {};
-  const frames = [
-    { transform: changed(1), filter: 'brightness(1)' },
-    { transform: changed(0.97), filter: 'brightness(0.85)' },
-  ];
-  const animation = element.animate(frames, { ...added, duration: PRESS_MS, fill: 'forwards' });
-  return () => {
-    if (animation.playState === 'finished') return animation.reverse();
-    animation.onfinish = () => {
-      animation.onfinish = null;
-      animation.reverse();
-    };
-  };
-}
-
-/** A dialog grows and fades in. */
-export function open(element: Element): void {
-  if (!canAdd) return;
-  element.animate({ transform: [changed(0.94), changed(1)] }, { ...added, duration: OPENING_MS });
-  element.animate({ opacity: [0, 1] }, OPENING_MS);
 }

@@ -1,4 +1,4 @@
-import { PlacedNode } from './geometry';
+import { PlacedNode, type Point } from './geometry';
 import { host } from './host';
 import { loop } from './loop';
 import type { Sprite } from './Sprite';
@@ -224,6 +224,12 @@ export abstract class RenderedNode extends PlacedNode {
     const x = this._drawnX - this.pivotX;
     const y = this._drawnY - this.pivotY;
     return (x ? `left:${x}px;` : '') + (y ? `top:${y}px` : '');
+  }
+
+  /** Its middle, from where the element would lie without a `transform`. */
+  get _middle(): Point {
+    const middle = { x: this.width / 2, y: this.height / 2 };
+    return this._still && this._plain ? middle : this._toParent(middle);
   }
 
   private _move(style: CSSStyleDeclaration): void {
