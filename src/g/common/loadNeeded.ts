@@ -7,7 +7,7 @@ import { type FileEntry, host, loader } from 'engine';
 export function loadNeeded(list: FileEntry[], complete: () => void): void {
   loader.load(list, () => {
     if (!list.some(({ url }) => loader.isLost(url))) return complete();
-    host.alert('网络不畅，游戏没有加载完。\n请检查网络，然后点击确定重试。');
+    host.alert('游戏加载失败，请检查网络后重试。');
     loadNeeded(list, complete);
   });
 }
