@@ -71,7 +71,7 @@ export class Button extends Image {
     if (!waiting) {
       this._sign?.destroy();
       this._sign = null;
-    } else if (!this._sign && Button.waitingSign) {
+    } else if (!this._sign && Button.waitingSign && !this._isBlank()) {
       const sign = this.addChild(Button.waitingSign());
       sign.scaleX = Math.min(1, (this.width * 0.8) / sign.width);
       sign.anchorX = 0.5;
