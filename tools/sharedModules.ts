@@ -1,10 +1,14 @@
-import type { Plugin } from 'vite';
+import { fileURLToPath } from 'node:url';
+import { normalizePath, type Plugin } from 'vite';
 
-/** Has the client's modules tell tests what they hold, for `src/engine/testing/freshState.ts`. */
+const root = normalizePath(fileURLToPath(new URL('..', import.meta.url)));
+const SHARED = ['src/', 'server/'].map(folder => root + folder);
+
+/** Has modules tell tests what they hold, for `src/engine/testing/freshState.ts`. */
 export const sharedModules: Plugin = {
   name: 'shared-modules',
   transform(code, id) {
-    if (!/\/src\/.*\.ts$/.test(id) || id.includes('/testing/')) return;
+    if (!id.endsWith('.ts') || id.includes('/testing/') || !SHARED.some(folder => id.startsWith(folder))) return;
     // Imports come first: when a test file's first line runs, they are loaded.
     if (id.endsWith('.test.ts')) return `import { keepState } from 'engine/testing/freshState'; keepState(); ${code}`;
     const members = this.parse(code).body.flatMap(statement => {
@@ -14,7 +18,7 @@ export const sharedModules: Plugin = {
       const canChange = declared.kind !== 'const';
       return declared.declarations.flatMap(({ id }) => (id.type === 'Identifier' ? member(id.name, canChange) : []));
     });
-    return `${code}\nglobalThis.clientModules?.push({ ${members} });`;
+    return `${code}\nglobalThis.loadedModules?.push({ ${members} });`;
   },
 };
 

@@ -1,6 +1,6 @@
-// All test files of a worker share the client's modules: loading them anew for each would take most of the time.
-// Still every file finds the client as if just loaded. What the modules hold is noted before the file's own code runs and
-// put back after its last test: singletons, managers, caches, settings, the stage, without a line of their own.
+// All test files of a worker share the modules: loading them anew for each would take most of the time. Still every file
+// finds the client as if just loaded. What the modules hold is noted before the file's own code runs, and put back after
+// its last test: singletons, managers, caches, settings, the stage, without a line of their own.
 import { afterAll, vi } from 'vitest';
 
 type Holder = Record<PropertyKey, unknown>;
@@ -8,34 +8,34 @@ type Content = [key: PropertyKey, value: unknown][];
 
 declare global {
   /** The variables, constants and classes of each loaded module. `tools/sharedModules.ts` has them tell. */
-  var clientModules: Holder[];
+  var loadedModules: Holder[];
 }
-globalThis.clientModules ??= [];
+globalThis.loadedModules ??= [];
 
 /** Runs at the top of each test file. */
 export function keepState(): void {
-  const count = clientModules.length;
-  const putBack = noteAll();
+  const count = loadedModules.length;
+  const putBack = noteState(loadedModules);
   afterAll(() => {
     vi.useRealTimers();
     vi.restoreAllMocks();
     vi.unstubAllGlobals();
-    for (const step of putBack) step();
-    if (clientModules.length === count) return;
+    putBack();
+    if (loadedModules.length === count) return;
     // A test loaded more, and what that told other modules is gone now: the next file loads everything anew.
-    clientModules.length = 0;
+    loadedModules.length = 0;
     vi.resetModules();
   });
 }
 
-/** Follows everything from the modules on. */
-function noteAll(): (() => void)[] {
-  const putBack: (() => void)[] = [];
+/** Notes everything that the modules lead to, and gives what puts it back. */
+export function noteState(modules: Holder[]): () => void {
+  const steps: (() => void)[] = [];
   const found = new Set<unknown>();
-  for (const module of clientModules) {
+  for (const module of modules) {
     for (const [name, value] of Object.entries(module)) {
       found.add(value);
-      putBack.push(() => {
+      steps.push(() => {
         if (module[name] !== value) module[name] = value;
       });
     }
@@ -45,12 +45,14 @@ function noteAll(): (() => void)[] {
     if (!isOwn(holder, classes)) continue;
     const content = contentOf(holder);
     for (const [, value] of content) found.add(value); // the loop comes to these, too
-    putBack.push(() => restore(holder, content));
+    steps.push(() => restore(holder, content));
   }
-  return putBack;
+  return () => {
+    for (const step of steps) step();
+  };
 }
 
-/** Not so objects of the page and of libraries. */
+/** Objects of the page and of libraries are not. */
 function isOwn(value: unknown, classes: Set<unknown>): value is Holder {
   if (typeof value === 'function' || Array.isArray(value) || value instanceof Map || value instanceof Set) return true;
   if (typeof value !== 'object' || value === null) return false;
