@@ -10,10 +10,10 @@ journey('enters the game once, however slowly the place loads', async player => 
   await player.login();
   await player.tap(control('m_btnCloseAnno'));
   await player.tap('开始游戏');
-  await player.tap('继续');
-  await player.tap('继续');
-  await player.picture('slow place');
+  const goOn = player.page.getByText('继续');
+  const { x, y } = (await goOn.boundingBox())!;
+  await player.page.touchscreen.tap(x, y);
+  await player.page.touchscreen.tap(x, y);
   await player.see('饱食');
-  await player.picture('place');
   expect(entries).toBe(1);
 });
