@@ -111,7 +111,7 @@ export class G2GameMgr extends Manager {
       if (error === GErrors.OK) this.cacheRoles(msg);
       callback?.(error);
     };
-    this.ask(G2NetMgr.NET_RPC_LOGIN, request, onReply, { overlay: false, silent: true, always: true });
+    this.ask(G2NetMgr.NET_RPC_LOGIN, request, onReply, { overlay: false, silent: true });
   }
   private cacheRoles({ roles, roleLockReasons }: Messages['NetPack_Login_RSP']): void {
     const lockReasons = new Dictionary<string, number>();
@@ -166,7 +166,7 @@ export class G2GameMgr extends Manager {
       this.waitForPayment();
       UMeng.logEvent(UMeng.EVENT_GAME_ENTER);
     };
-    this.ask(G2NetMgr.NET_RPC_ENTER_GAME, request, onReply, { overlay: false, silent: true, always: true });
+    this.ask(G2NetMgr.NET_RPC_ENTER_GAME, request, onReply, { overlay: false, silent: true });
   }
   /** There is a scene, or the player may try again. Until then the overlay kept a second entry from starting all twice. */
   private endEntry(): void {

@@ -95,5 +95,5 @@ it('asks the server behind the overlay, shows a refusal and goes on after a succ
   trials.set('NET_RPC_LOGIN', { error: -20004 });
   expect(await ask()).toEqual([true, 1, []]);
   expect(await ask({ always: true })).toEqual([true, 1, [-20004]]);
-  expect(await ask({ silent: true })).toEqual([true, 0, []]);
+  expect(await ask({ silent: true })).toEqual([true, 0, [-20004]]);
 });

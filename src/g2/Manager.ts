@@ -1,5 +1,4 @@
 import { type Args, untilAnswer } from 'engine';
-import { GErrors } from 'g/define/GErrors';
 import { codec } from 'g/net/codec';
 import type { Pack } from 'g/net/Pack';
 import { shell } from 'g/shell';
@@ -13,9 +12,9 @@ import { G2RPC } from './RPC';
 export interface AskOptions {
   /** False: the player goes on meanwhile. A button that was tapped for it shows that the answer is still to come. */
   overlay?: boolean;
-  /** The player doesn't see a refusal. */
+  /** The player isn't shown a refusal: the step finds it in the reply. */
   silent?: boolean;
-  /** The step follows a refusal, too, and finds the result in the reply. */
+  /** The player is shown a refusal, and the step follows all the same. */
   always?: boolean;
 }
 
@@ -67,9 +66,8 @@ export abstract class Manager {
     const answered = overlay ? waitBehindOverlay() : untilAnswer();
     G2RPC.inst().rpcGate(command, request, (_command, reply) =>
       answered(() => {
-        const result = reply as Result | null;
-        const refused = silent ? G2NetMgr.getErrorCode(result) !== GErrors.OK : G2NetMgr.detectError(result);
-        if (!refused || always) step?.(reply);
+        const isRefused = !silent && G2NetMgr.detectError(reply as Result | null);
+        if (!isRefused || always) step?.(reply);
       }),
     );
   }

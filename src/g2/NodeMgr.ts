@@ -29,7 +29,7 @@ import { G2WorldMgr } from './WorldMgr';
 const GOTO_PATIENCE = 5000;
 
 /** What comes instead of the call's own overlay and message. */
-const OWN_WAY = { overlay: false, silent: true, always: true };
+const OWN_WAY = { overlay: false, silent: true };
 
 export interface NodeObj {
   /** Row of NodeObj. */
