@@ -280,11 +280,12 @@ test('the innermost node that takes the tap answers the finger, until that can t
   await page.painted();
   /** Names of what looks pressed when the finger has gone that way. */
   const answer = (...way: Point[]) =>
-    page.page.evaluate(([start, ...way]) => {
+    page.page.evaluate(async ([start, ...way]) => {
       const { pointer } = window as unknown as { pointer: typeof import('engine').stage.pointer };
       pointer.down(...start);
       for (const point of way) pointer.move(...point);
-      const pressed = document.getAnimations().filter(animation => !animation.onfinish);
+      await new Promise(done => setTimeout(done, 100)); // longer than a press looks like one at least
+      const pressed = document.getAnimations().filter(({ playbackRate }) => playbackRate > 0);
       const names = pressed.map(({ effect }) => ((effect as KeyframeEffect).target as HTMLElement).dataset.name);
       pointer.cancel();
       for (const animation of document.getAnimations()) animation.cancel();

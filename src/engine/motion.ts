@@ -1,5 +1,6 @@
 import type { Point } from './geometry';
 import type { RenderedNode } from './render';
+import type { Sprite } from './Sprite';
 
 /*
  * Movement for the eye alone: places, sizes and touches stay as the nodes have them. The browser plays it by itself, also
@@ -20,6 +21,8 @@ export interface Motion {
 }
 
 const PRESS_MS = 80;
+/** A movement that is over would let stretched pictures be drawn anew between two pixels, with lines in them. */
+const LONGEST_PRESS_MS = 60_000;
 const OPENING_MS = 160;
 
 const changed = (middle: Point, scale: number, x = 0, y = 0): Keyframe => ({
@@ -39,21 +42,22 @@ function endless(element: Element, middle: Point, { ms, x, y, scale = 1, back }:
 export const move = (node: RenderedNode, way: Motion) => endless(node._element!, node._middle, way);
 
 /** What a finger is on gets a little smaller and darker, however short the tap. Returns what lets go of it. */
-export function shrink(node: RenderedNode): () => void {
+export function shrink(node: Sprite): () => void {
   const { _element: element, _middle: middle } = node;
   if (!element?.animate) return () => {};
-  const { filter } = element.style;
+  // An area over other things darkens these.
+  const filter = node._isBlank() ? 'backdropFilter' : 'filter';
+  const own = element.style[filter];
+  const pressed = { ...changed(middle, 0.97), [filter]: `${own} brightness(0.85)` };
   const frames = [
-    { ...changed(middle, 1), filter: `${filter} brightness(1)` },
-    { ...changed(middle, 0.97), filter: `${filter} brightness(0.85)` },
+    { ...changed(middle, 1), [filter]: `${own} brightness(1)` },
+    { ...pressed, offset: PRESS_MS / LONGEST_PRESS_MS },
+    pressed,
   ];
-  const animation = element.animate(frames, { duration: PRESS_MS, fill: 'forwards' });
+  const animation = element.animate(frames, LONGEST_PRESS_MS);
   return () => {
-    if (animation.playState === 'finished') return animation.reverse();
-    animation.onfinish = () => {
-      animation.onfinish = null;
-      animation.reverse();
-    };
+    const letGo = () => Object.assign(animation, { currentTime: PRESS_MS }).reverse();
+    setTimeout(letGo, PRESS_MS - Number(animation.currentTime));
   };
 }
 
