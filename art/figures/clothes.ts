@@ -6,13 +6,20 @@ import type { Drawings, Gender } from './parts';
 /** Each garment says what it draws at which places of a figure. */
 
 /** Outline of whatever covers the trunk. What goes on below the hem runs from its right end to its left end. */
-function trunk(gender: Gender, hem = 352, below = `Q240,${hem + 14} 176,${hem}`): string {
+function trunk(gender: Gender, below = 'Q240,366 176,352'): string {
   const waist = gender === 'male' ? 5 : 24;
   return (
-    `M180,176Q204,164 221,155L240,170L258,155Q280,161 298,174L303,226Q${301 - waist},280 305,${hem}` +
+    `M180,176Q204,164 221,155L240,170L258,155Q280,161 298,174L303,226Q${301 - waist},280 305,352` +
     `${below}Q${177 + waist},280 177,226Z`
   );
 }
+
+const collar = (c: string) =>
+  limb(
+    'M213,152L224,146L240,172L230,192Q214,176 213,152ZM266,152L255,146L240,172L250,192Q266,176 266,152Z',
+    lighter(c, 0.08),
+    { contour: 3.5 },
+  );
 
 const longSleeves = (c: string) => ({
   left: limb('M190,170Q160,176 153,212L143,252Q140,276 145,302|Q160,310 175,302Q177,278 184,258L203,214Z', c, {
@@ -72,13 +79,8 @@ export function shirt(gender: Gender, colour: string): Drawings {
       seam('M240,176V360', 0.6) +
       [206, 238, 270, 302, 332].map(y => circle(247, y, 2.4, '#f0e2bd')).join(''),
   });
-  const collar = limb(
-    'M213,152L224,146L240,172L230,192Q214,176 213,152ZM266,152L255,146L240,172L250,192Q266,176 266,152Z',
-    lighter(colour, 0.08),
-    { contour: 3.5 },
-  );
   return {
-    shirt: onBody(gender, front + collar),
+    shirt: onBody(gender, front + collar(colour)),
     leftShirt: onBody(
       gender,
       limb('M190,170Q160,176 153,212L147,240|Q168,252 189,246L203,214Z', colour, {
@@ -110,16 +112,12 @@ export function coat(gender: Gender, colour: string, under: string, long = false
     patch('M182,278H222V292H182ZM262,278H302V292H262Z', lighter(colour, 0.1)) +
     patch('M262,204h30v20h-30z', pocket) +
     seam('M188,250Q204,258 224,250M190,338q14,4 28,2M198,372L184,488M290,372L304,488', 0.3);
-  const collar = limb(
-    'M213,152L224,146L240,172L230,192Q214,176 213,152ZM266,152L255,146L240,172L250,192Q266,176 266,152Z',
-    lighter(colour, 0.08),
-    { contour: 3.5 },
-  );
   const { left, right } = longSleeves(colour);
   return {
     coat: onBody(
       gender,
-      limb(long ? trunk(gender, 352, skirts) : trunk(gender), colour, { top: 2, side: -84, inside: details }) + collar,
+      limb(long ? trunk(gender, skirts) : trunk(gender), colour, { top: 2, side: -84, inside: details }) +
+        collar(colour),
     ),
     leftCoat: onBody(gender, left),
     rightCoat: onBody(gender, right),

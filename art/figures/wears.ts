@@ -5,6 +5,23 @@ import * as headwear from './headwear';
 import { type Avatar, type Drawings, type Gender, type Part, partsOf } from './parts';
 import { shield, weapons } from './weapons';
 
+type Make = (gender: Gender) => Drawings;
+type Hides = (gender: Gender) => Part[];
+
+const rags: Hides = gender => RAGS[gender];
+const rope: Hides = gender => ROPE[gender];
+const allHair: Hides = gender =>
+  choices.filter(choice => choice.type === 'hair' && choice.gender === gender).flatMap(({ avatar }) => avatar.parts);
+/** A hat covers this; under it each hair has a part that it leaves to be seen. */
+const fullHair: Hides = gender => allHair(gender).filter(({ name }) => name.endsWith('_hair'));
+
+const onFace =
+  (place: 'hat' | 'goggles' | 'mask', drawing: string): Make =>
+  gender => ({ [place]: onHead(gender, drawing) });
+const hat =
+  (drawing: string): Make =>
+  gender => ({ hat: onHead(gender, drawing), hatShade: onHead(gender, headwear.hatShade()) });
+
 /** What looks the same on everybody, by item. */
 const shared: [item: number, name: string, Drawings][] = [
   [10001, 'rifle', { weapon: weapons.rifle }],
@@ -20,53 +37,28 @@ const shared: [item: number, name: string, Drawings][] = [
   [602, 'greenscarf', clothes.scarf('#4f7a74')],
 ];
 
-type Make = (gender: Gender) => Drawings;
-const onFace =
-  (place: 'goggles' | 'mask', drawing: string): Make =>
-  gender => ({ [place]: onHead(gender, drawing) });
-
 /** What is cut for men and for women, by item, with the parts that it hides. */
-const fitted: [item: number, name: string, Make, hides?: (gender: Gender) => Part[]][] = [];
-
-const hairOf = (gender: Gender) =>
-  choices.filter(choice => choice.type === 'hair' && choice.gender === gender).flatMap(({ avatar }) => avatar.parts);
-/** A hat covers this; under it each hair has a part that it leaves to be seen. */
-const fullHair = (gender: Gender) => hairOf(gender).filter(({ name }) => name.endsWith('_hair'));
-const rags = (gender: Gender) => RAGS[gender];
-const rope = (gender: Gender) => ROPE[gender];
-
-const hats: typeof fitted = (
-  [
-    [10101, 'cap', headwear.cap('#85855f')],
-    [10102, 'helmet', headwear.helmet('#d08a2a')],
-    [101, 'beanie', headwear.beanie('#a0442c')],
-    [103, 'furhat', headwear.furHat('#7a4f30')],
-  ] as const
-).map(([item, name, drawing]) => [
-  item,
-  name,
-  gender => ({ hat: onHead(gender, drawing), hatShade: onHead(gender, headwear.hatShade()) }),
-  fullHair,
-]);
-
-fitted.push(
-  ...hats,
-  [102, 'hood', gender => ({ hat: onHead(gender, headwear.hood('#c2b998')) }), hairOf],
-  [104, 'headband', gender => ({ hat: onHead(gender, headwear.headband('#b8482e')) })],
+const fitted: [item: number, name: string, Make, Hides?][] = [
+  [10101, 'cap', hat(headwear.cap('#85855f')), fullHair],
+  [10102, 'helmet', hat(headwear.helmet('#d08a2a')), fullHair],
   [10201, 'goggles', onFace('goggles', headwear.goggles())],
-  [201, 'spectacles', onFace('goggles', headwear.spectacles())],
-  [10401, 'gasmask', onFace('mask', headwear.gasMask())],
   [10301, 'shirt', gender => clothes.shirt(gender, '#8f4030'), rags],
+  [10401, 'gasmask', onFace('mask', headwear.gasMask())],
   [10501, 'jacket', gender => clothes.coat(gender, '#6f7f52', '#d2b67c'), rags],
+  [10601, 'vest', gender => clothes.armour(gender)],
+  [10701, 'trousers', gender => clothes.trousers(gender, '#54565a'), rope],
+  [10801, 'backpack', gender => clothes.backpack(gender, '#7d683f')],
+  [101, 'beanie', hat(headwear.beanie('#a0442c')), fullHair],
+  [102, 'hood', onFace('hat', headwear.hood('#c2b998')), allHair],
+  [103, 'furhat', hat(headwear.furHat('#7a4f30')), fullHair],
+  [104, 'headband', onFace('hat', headwear.headband('#b8482e'))],
+  [201, 'spectacles', onFace('goggles', headwear.spectacles())],
   [501, 'whitecoat', gender => clothes.coat(gender, '#c2b998', '#8a3f30', true), rags],
   [502, 'browncoat', gender => clothes.coat(gender, '#74593c', '#9a9878', true), rags],
   [503, 'leatherjacket', gender => clothes.coat(gender, '#96603a', '#d8c79c'), rags],
   [504, 'bluejacket', gender => clothes.coat(gender, '#51666f', '#cbb482'), rags],
-  [10601, 'vest', clothes.armour],
-  [10701, 'trousers', gender => clothes.trousers(gender, '#54565a'), rope],
-  [10801, 'backpack', gender => clothes.backpack(gender, '#7d683f')],
   [801, 'wares', gender => clothes.wares(gender, '#6d6248')],
-);
+];
 
 const avatar = (id: number, name: string, drawings: Drawings, hides: Part[] = []): Avatar => ({
   id,
