@@ -24,7 +24,7 @@ export default defineConfig({
     minWorkers: 4, // workers that come and go may end with a test in hand
     // For a busy machine. How fast something is, the measurements in `bench/` tell, not a test.
     testTimeout: 60_000,
-    hookTimeout: 60_000,
+    hookTimeout: 180_000,
     teardownTimeout: 60_000,
     expect: { poll: { timeout: 60_000 } },
     silent: 'passed-only', // what the client logs matters only where a test fails

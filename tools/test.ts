@@ -83,8 +83,7 @@ async function buildAndWalk(): Promise<Result[]> {
 
 const results = await Promise.all([
   buildAndWalk(),
-  tests('tests', '--project=!browser'),
-  tests('browser', '--project=browser'),
+  tests('tests'),
   check('types', 'tsc', '-p', '.'),
   check('lint', 'biome', 'check', '--error-on-warnings', '.'),
   check('floors', 'depcruise', 'src', '--config', '.dependency-cruiser.cjs'),

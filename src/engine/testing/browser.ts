@@ -2,8 +2,8 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
+import { build } from 'esbuild';
 import { type Browser, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core';
-import { build, type Rollup } from 'vite';
 import { findBrowser } from '../../../tools/browser.mjs';
 
 type Engine = typeof import('engine');
@@ -108,11 +108,14 @@ export class EnginePage {
   }
 }
 
+/** Without the client's own build, which would take most of the time. */
 async function bundle(entry: string): Promise<string> {
-  const output = await build({
-    root: fileURLToPath(new URL('../../..', import.meta.url)),
-    logLevel: 'error',
-    build: { write: false, minify: false, lib: { entry, name: 'engine', formats: ['iife'] } },
+  const { outputFiles } = await build({
+    absWorkingDir: fileURLToPath(new URL('../../..', import.meta.url)),
+    entryPoints: [entry],
+    globalName: 'engine',
+    bundle: true,
+    write: false,
   });
-  return (output as Rollup.RollupOutput[])[0].output[0].code;
+  return outputFiles[0].text;
 }
