@@ -1,21 +1,21 @@
-import { afterAll, afterEach, beforeAll } from 'vitest';
+import { afterAll, beforeAll } from 'vitest';
 import { EngineBrowser, type EnginePage } from './browser';
 
-/** One browser for all tests of a file. It closes each page after its test. */
-export function openBrowser(): Pick<EngineBrowser, 'page'> {
+/** One browser with one page for all tests of a file. `page` gives it with an empty stage. */
+export function openBrowser() {
   let browser: EngineBrowser;
-  const pages: EnginePage[] = [];
+  let page: EnginePage;
   beforeAll(async () => {
     browser = await EngineBrowser.open();
-  });
-  afterEach(async () => {
-    for (const page of pages.splice(0)) await page.close();
+    page = await browser.emptyPage();
   });
   afterAll(() => browser.close());
   return {
-    async page(...options) {
-      const page = await browser.page(...options);
-      pages.push(page);
+    async page(width = 750, height = 1334): Promise<EnginePage> {
+      page.errors.length = 0;
+      await page.page.unrouteAll();
+      await page.page.setViewportSize({ width, height });
+      await page.load();
       return page;
     },
   };
