@@ -45,7 +45,7 @@ function generate(script) {
     const tsx = pathToFileURL(join(root, 'node_modules/tsx/dist/loader.mjs')).href;
     spawn(process.execPath, ['--import', tsx, script], { cwd: root, stdio: 'inherit' })
       .on('error', reject)
-      .on('exit', code => (code ? reject(new SetupError(`${script} failed.`)) : resolve()));
+      .on('exit', code => (code === 0 ? resolve() : reject(new SetupError(`${script} failed.`)))); // null: it crashed
   });
 }
 
