@@ -20,7 +20,7 @@ journey('starts without the list of its files', async player => {
 
 journey('gets the game at a later try, also where the browser remembers a failed import', async player => {
   let isOffline = true;
-  await player.page.route(/\/game-\w+\.js$/, route =>
+  await player.page.route(/\/game-[\w-]+\.js$/, route =>
     isOffline || route.request().resourceType() === 'script' ? route.abort() : route.continue(),
   );
   await player.tap('同 意');
