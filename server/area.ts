@@ -11,6 +11,8 @@ export interface Area {
   commands?: Record<string, Command>;
   roleInfo?: (role: Role) => Sent<Messages['Role']>;
   gameData?: (role: Role) => Sent<Messages['GameData']>;
+  /** Runs after each request of a role, before its reply, for what follows from any change. */
+  settle?: (role: Role) => void;
   /** Runs every few seconds, for what changes by itself. */
   passTime?: (world: World) => void;
 }

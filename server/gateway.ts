@@ -113,7 +113,9 @@ export class Session {
     try {
       const handle = this.requests[name] as ((session: Session, request: unknown) => object | undefined) | undefined;
       if (!handle) throw new Error('no area of the stand-in answers it');
-      return (await handle(this, request)) ?? {};
+      const reply = (await handle(this, request)) ?? {};
+      if (this.enteredRole) for (const area of this.world.areas) area.settle?.(this.enteredRole);
+      return reply;
     } catch (error) {
       if (error instanceof Refusal) return error;
       console.error(`${name}:`, error);

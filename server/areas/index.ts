@@ -7,9 +7,25 @@ import { explore } from './explore';
 import { knowledge } from './knowledge';
 import { names } from './names';
 import { node } from './node';
+import { npcs } from './npcs';
+import { quests } from './quests';
 import { session } from './session';
 import { timeWeather } from './timeWeather';
 import { wallet } from './wallet';
 
 /** Every area of the game server. A new one adds its line. */
-export const AREAS: Area[] = [session, names, node, explore, timeWeather, body, buffs, knowledge, wallet, bag, chat];
+export const AREAS: Area[] = [
+  session,
+  names,
+  node,
+  explore,
+  timeWeather,
+  body,
+  buffs,
+  knowledge,
+  wallet,
+  bag,
+  npcs,
+  quests,
+  chat,
+];

@@ -1,0 +1,37 @@
+import { registerView } from 'engine';
+import { Tab } from 'g/ui/Tab';
+import { ViewStack } from 'g/ui/ViewStack';
+import { TEXT } from 'g2/lang/LangMgr';
+import { QuestDialogUI } from 'ui/quest/QuestDialogUI';
+import { QuestNormalView } from './QuestNormalView';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.quest.QuestDialog': typeof QuestDialog;
+  }
+}
+
+/** The player's quests. */
+export class QuestDialog extends QuestDialogUI {
+  private readonly m_tab = new Tab();
+  private readonly m_stack = new ViewStack();
+
+  constructor() {
+    super();
+    this.m_stack.addInnerView(new QuestNormalView());
+    this.m_stack.size(this.ui_stackPH.width, this.ui_stackPH.height);
+    this.ui_stackPH.addChild(this.m_stack);
+    const button = { skin: 'ui/tab_107.png', width: 189, height: 58, labelPadding: '5,0,0,0' };
+    const buttons = ['@C_QUEST_INIT1'].map(label => ({ ...button, label: TEXT(label) }));
+    this.m_tab.init(buttons, Tab.HORIZONTAL, 5, '#939075,#939075,#dad3c2,#dad3c2', 24, 1);
+    this.ui_tabPH.addChild(this.m_tab);
+    this.m_tab.select(0, false);
+    this.m_stack.selectIndex = this.m_tab.selectedIndex;
+    this.m_tab.selectHandler = this.m_stack.setSelectHandler;
+    for (const closer of [this.ui_closeBtn, this.ui_closeBtn1]) closer.on('click', this, this.onCloseBtnClick);
+  }
+  onCloseBtnClick(): void {
+    this.close();
+  }
+}
+registerView('g2.view.quest.QuestDialog', QuestDialog);
