@@ -15,6 +15,7 @@ const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
  * - `_clips()`: cuts off what lies outside the box
  * - `_staged(on)`: comes onto the stage or leaves it, before any handler; `_ended()`: was destroyed (call super in both)
  * - `_isControl()`: takes touches like a button; `_holdsPress()`: a press on it never scrolls a panel
+ * - `_takesTap()`: the finger gets an answer here (see `motion.ts`); `_isBlank()`: nothing to see but what lies below
  * - `_press(down)`: a finger came down on it, or let go or left it; `_tapped()`: runs before the `click` handlers
  */
 export class Sprite extends EffectNode {
