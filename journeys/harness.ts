@@ -97,6 +97,11 @@ export class Player {
     await this.touch('touchEnd');
   }
 
+  /** Taps something again and again, until something else can be seen. */
+  async tapUntil(goal: Target, target: Target): Promise<void> {
+    while (!(await this.find(goal).count())) await this.tap(target);
+  }
+
   /** Drags something by so many pixels of the screen. */
   async drag(target: Target, dx: number, dy: number): Promise<void> {
     const [x, y] = await this.middle(target);

@@ -26,5 +26,9 @@ journey('registers, makes a role and enters the game', async player => {
   await player.see('能让十个人靠一锅汤熬过一晚。');
   await player.type(control('m_nameInput'), '阿梨');
   await player.tap('继 续');
+
+  await player.see('信号断掉的那天');
+  await player.tapUntil('点击屏幕', control('ui_blocker'));
+  await player.tap(control('ui_blocker'));
   await player.see('生命');
 });

@@ -1,12 +1,26 @@
-import { type Callback, call } from 'engine';
+import { type Callback, createView } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from './DataMgr';
+import { InfoBlackScreen } from './info/InfoBlackScreen';
+import { TEXT } from './lang/LangMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 /** Stories told on a black screen. */
 export class G2BlackScreenMgr extends Manager {
-  init(): void {}
+  init(): void {
+    this.onPush(G2NetMgr.NET_PUSH_BLACKSCREEN, ({ blackScreenID }) => this.playBlackScreen(blackScreenID));
+  }
 
-  /** The end handler runs when the story is over. */
-  playBlackScreen(_blackScreenCfgID: number, endHandler: Callback = null): void {
-    call(endHandler);
+  /** The end handler runs when the player has tapped the story away. A story that doesn't exist never ends. */
+  playBlackScreen(blackScreenCfgID: number, endHandler: Callback = null): void {
+    const row = G2DataMgr.inst().lookupDic('BlackScreen', blackScreenCfgID);
+    if (!row) return Log.error(`BlackScreenMgr:can't find black screen config with id:${blackScreenCfgID}`);
+    const scene = new InfoBlackScreen(row.DefaultWait);
+    scene.initFromString(TEXT(row.Content));
+    const player = createView('g2.view.blackscreen.BlackScreenPlayer');
+    G2ViewMgr.inst().showNode(player, G2ViewMgr.LAYER_BLACKSCREEN);
+    player.play(scene, endHandler);
   }
 }
