@@ -99,7 +99,10 @@ export class Player {
 
   /** Taps something again and again, until something else can be seen. */
   async tapUntil(goal: Target, target: Target): Promise<void> {
-    while (!(await this.find(goal).count())) await this.tap(target);
+    while (!(await this.find(goal).count())) {
+      await this.tap(target);
+      for (let frame = 0; frame < 3; frame++) await this.frame(); // what the tap leads to is drawn
+    }
   }
 
   /** Drags something by so many pixels of the screen. */
@@ -147,8 +150,12 @@ export class Player {
       const now = JSON.stringify(box);
       if (box && now === last) return [box.x + box.width / 2, box.y + box.height / 2];
       last = now;
-      await this.page.evaluate(() => new Promise(requestAnimationFrame));
+      await this.frame();
     }
+  }
+
+  private async frame(): Promise<void> {
+    await this.page.evaluate(() => new Promise(requestAnimationFrame));
   }
 
   private async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number): Promise<void> {
