@@ -2,6 +2,7 @@ import { call, loader } from 'engine';
 import { pass } from 'engine/testing/time';
 import { GProtobuf } from 'g/net/GProtobuf';
 import type { Pack } from 'g/net/Pack';
+import { G2BlackScreenMgr } from 'g2/BlackScreenMgr';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -210,6 +211,7 @@ describe('a new role', () => {
     vi.spyOn(G2NetMgr, 'detectError').mockReturnValueOnce(true);
     answer({ error: -1 });
     expect([entered, views.getCurScene()]).toEqual([[], scene]);
+    vi.spyOn(G2BlackScreenMgr.inst(), 'playBlackScreen').mockImplementation((_story, end) => call(end ?? null));
     answer({ error: 0, id: 'new' });
     answer({ error: 0, id: 'again' });
     expect([entered, views.getCurScene()]).toEqual([['new'], null]);
