@@ -3,19 +3,22 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { mapTable } from './map/maps';
 import { iconTables } from './pictures/icons';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const stampFile = join(root, 'node_modules/.cache/art');
 
-/** What the output depends on: every source here, the tables that name icons, the packages that draw. */
+/** What the output depends on: every source here, the tables that name icons and places, the packages that draw. */
 function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
     .filter(name => /\.(ts|mp3)$/.test(name) && !name.endsWith('.test.ts'))
     .map(name => join('art', name));
-  const packages = ['@resvg/resvg-js', '@iconify-json/game-icons'].map(name => `node_modules/${name}/package.json`);
+  const packages = ['@resvg/resvg-js', '@iconify-json/game-icons', 'jpeg-js'].map(
+    name => `node_modules/${name}/package.json`,
+  );
   const hash = createHash('sha256');
-  for (const name of [...sources.sort(), ...iconTables, ...packages])
+  for (const name of [...sources.sort(), ...iconTables, mapTable, ...packages])
     hash.update(name).update(readFileSync(join(root, name)));
   return hash.digest('hex');
 }
@@ -28,7 +31,7 @@ function write(path: string, data: string | Uint8Array): void {
 
 async function build(): Promise<void> {
   // Only loaded when there is something to do.
-  const { drawFiles } = await import('./pictureFiles');
+  const { drawFiles, drawMaps } = await import('./pictureFiles');
   const { avatarTables } = await import('./figures/tables');
   const { effectFiles } = await import('./sound/effects');
   const { sparks } = await import('./places/sparks');
@@ -38,6 +41,7 @@ async function build(): Promise<void> {
   write('account/Part.part', JSON.stringify(sparks));
   const music = readdirSync(join(root, 'art/sound')).filter(name => name.endsWith('.mp3'));
   for (const name of music) write(`sound/${name}`, readFileSync(join(root, 'art/sound', name)));
+  await drawMaps(root, write);
   await drawFiles(root, write);
 }
 

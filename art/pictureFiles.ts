@@ -3,6 +3,8 @@ import { atDensity, DENSITIES } from '../src/engine/density';
 import { atlases, files, isSharp } from './contents';
 import type { Picture } from './draw/picture';
 import { render } from './draw/render';
+import { drawTiles } from './draw/tiles';
+import { maps } from './map/maps';
 
 /** Pieces of faces are files of their own and lie in atlases, too. */
 const drawn = new Map<string, Promise<Buffer>>();
@@ -15,8 +17,10 @@ function drawOnce(svg: string, density: number): Promise<Buffer> {
 
 type Draw = (density: number) => Promise<string | Buffer>;
 
+type Write = (path: string, data: string | Buffer) => void;
+
 /** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
-export async function drawFiles(root: string, write: (path: string, data: string | Buffer) => void): Promise<void> {
+export async function drawFiles(root: string, write: Write): Promise<void> {
   const loose = files(root).map(({ path, bands }): [string, Draw] => [path, density => drawOnce(bands[0], density)]);
   const packed = Object.entries(atlases(root)).map(([path, pictures]): [string, Draw] => [
     path,
@@ -25,6 +29,15 @@ export async function drawFiles(root: string, write: (path: string, data: string
   for (const density of DENSITIES) {
     const wanted = [...loose, ...packed].filter(([path]) => density === 1 || isSharp(path));
     await Promise.all(wanted.map(async ([path, draw]) => write(atDensity(path, density), await draw(density))));
+  }
+}
+
+/** A map's tiles are named after their column and row. */
+export async function drawMaps(root: string, write: Write): Promise<void> {
+  for (const { grid, drawing } of maps(root)) {
+    const rows = await drawTiles(drawing, grid.GridW, grid.GridH);
+    for (const [y, row] of rows.entries())
+      for (const [x, tile] of row.entries()) write(`${grid.BgPath}${x}_${y}.jpg`, tile);
   }
 }
 
