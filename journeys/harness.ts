@@ -97,12 +97,15 @@ export class Player {
     await this.touch('touchEnd');
   }
 
-  /** Taps something again and again, until something else can be seen. */
+  /** Taps something again and again, until something else can be seen. What is tapped may go then. */
   async tapUntil(goal: Target, target: Target): Promise<void> {
-    while (!(await this.find(goal).count())) {
-      await this.tap(target);
-      for (let frame = 0; frame < 3; frame++) await this.frame(); // what the tap leads to is drawn
-    }
+    const seen = this.see(goal).then(() => true);
+    const tapped = () =>
+      this.tap(target).then(
+        () => false,
+        () => false,
+      );
+    while (!(await Promise.race([seen, tapped()])));
   }
 
   /** Drags something by so many pixels of the screen. */

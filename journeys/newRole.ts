@@ -28,7 +28,5 @@ journey('registers, makes a role and enters the game', async player => {
   await player.tap('继 续');
 
   await player.see('信号断掉的那天');
-  await player.tapUntil('点击屏幕', control('ui_black'));
-  await player.tap(control('ui_black'));
-  await player.see('生命');
+  await player.tapUntil('生命', control('ui_black'));
 });
