@@ -19,7 +19,6 @@ interface RecordsToCome {
   InfoLeagueShopBuyCounts: Unwritten;
   InfoMist: Unwritten;
   InfoMistNode: Unwritten;
-  InfoMonsterTide: Unwritten;
   InfoMsg: Unwritten;
   InfoNearbyCamp: Unwritten;
   InfoNearRoles: Unwritten;
