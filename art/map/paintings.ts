@@ -131,8 +131,8 @@ export const regions: Record<number, Painting> = {
       [200, 800, 170, 130],
       [790, 1040, 130, 60],
     ],
-    fields: [[590, 1030, 3, 2]],
-    notes: [[330, 700, 'question']],
+    fields: [[650, 990, 2, 2]],
+    notes: [[376, 712, 'question']],
     hills: [
       [190, 230, 240, 170],
       [330, 180, 220, 130],

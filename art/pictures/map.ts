@@ -2,21 +2,19 @@ import { icon } from '../draw/icons';
 import { disc } from '../draw/materials';
 import { one, type Row } from '../draw/picture';
 import type { Ink } from '../draw/tokens';
+import { nodes, regions, sign } from '../map/signs';
 
 /** Signs on round plates; the icons stand in the order of the names. */
 const signs = (icons: string, ink: Ink = 'bone') =>
   one(({ w, index }) => disc(w, 'deep') + icon(w * 0.18, w * 0.16, w * 0.64, icons.split(' ')[index], ink));
 
-/** What marks places on the map of their region. */
-export const nodeIcons: Row[] = [
-  ['9 101 102 103 104', 64, 64, signs('camping-tent jerrycan school-bag corn road')],
-  ['105 106 107', 64, 64, signs('stone-bridge water-tower factory')],
-  ['201 202 203 204', 64, 64, signs('trade subway-train first-aid-kit shopping-bag')],
-  ['205 206 207 208', 64, 64, signs('fishing-boat cartwheel cargo-ship film-projector')],
-  ['301 302 303 304', 64, 64, signs('wood-cabin radio-tower mine-wagon fruit-tree')],
-  ['305 306 307 308', 64, 64, signs('bucket-wheel-excavator snowing observatory dam')],
-];
-export const regionIcons: Row[] = [['1 2 3', 96, 96, signs('farm-tractor modern-city mountains', 'amber')]];
+type Drawings = Record<number, () => string>;
+const cutOuts = (drawings: Drawings, width: number, height: number, above: number): Row[] =>
+  Object.entries(drawings).map(([id, draw]) => [id, width, height, one(({ w }) => sign(draw(), w / 2, above))]);
+
+/** What marks places on the map of their region, and regions on that of the world. */
+export const nodeIcons = cutOuts(nodes, 120, 128, 54);
+export const regionIcons = cutOuts(regions, 123, 176, 99);
 /** Who is to be met there. */
 export const peopleIcons: Row[] = [
   ['1 2 3 4 5 6', 40, 40, signs('first-aid-kit bow-arrow trade anvil campfire microphone')],
