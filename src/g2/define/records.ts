@@ -7,8 +7,6 @@ interface Unwritten {
 
 /** Who writes one of these deletes its line, or this file does not compile. */
 interface RecordsToCome {
-  InfoBattleResult: Unwritten;
-  InfoBattleStub: Unwritten;
   InfoCampFurn: Unwritten;
   InfoCampNodeDetail: Unwritten;
   InfoCISSCamp: Unwritten;

@@ -1,19 +1,6 @@
 import { Log } from 'g/common/Log';
-
-/** One condition of a battle skill. */
-export interface BattleCommand {
-  getCommandName(): string;
-  /** Commands with the same key are folded into one. */
-  getMergeKey(): string;
-  merge(command: BattleCommand): void;
-  parseParams(params: string[]): boolean;
-  toString(): string;
-}
-
-/** Builds the command of one piece of text; null for a name that it doesn't know. The kinds come with the battles. */
-export function createCommandFromStr(_text: string): BattleCommand | null {
-  return null;
-}
+import type { BattleCommand } from './BattleCommand';
+import { createCommandFromStr } from './battleCommands';
 
 /** The conditions that must hold before a skill can be used in battle, as "NAME:1,2;OTHER". */
 export class BattleProgram {

@@ -1,0 +1,21 @@
+/** Something that has happened in a battle. */
+export class BattleEvent {
+  private m_time = 0;
+
+  constructor(private readonly m_eventType: string) {}
+
+  getEventType(): string {
+    return this.m_eventType;
+  }
+  /** Seconds since the battle began. */
+  getTime(): number {
+    return this.m_time;
+  }
+  setTime(time: number): void {
+    this.m_time = time;
+  }
+  /** Takes the event as the servers write it. */
+  initFromObj(obj: Record<string, any>): void {
+    this.setTime(obj.Time);
+  }
+}

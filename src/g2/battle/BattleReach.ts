@@ -1,0 +1,49 @@
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import type { InfoBattle } from 'g2/info/InfoBattle';
+
+/** Who stands where on the line. Group 1 faces the higher places, group 2 the lower ones. */
+export abstract class BattleReach {
+  /** Only the end of the line towards which the way leads stops it. */
+  posGetDestPos(battle: InfoBattle, group: number, start: number, direction: number, distance: number): number {
+    if (!distance) return start;
+    const isUp = (group === Const.BATTLE_GROUP_1) === (direction === Const.BATTLE_DIRECTION_FORWARD);
+    const span = isUp ? distance : -distance;
+    return span > 0 ? Math.min(start + span, battle.getMaxPos()) : Math.max(start + span, battle.getMinPos());
+  }
+  posHasUnit(battle: InfoBattle, group: number, start: number, end: number): boolean {
+    return placesBetween(start, end).some(pos => battle.getFirstUnitAtPos(group, pos));
+  }
+  /** An enemy within range ahead, or at the very place. */
+  posLinearTargettingHas(battle: InfoBattle, group: number, pos: number, range: number): boolean {
+    const end = this.posGetDestPos(battle, group, pos, Const.BATTLE_DIRECTION_FORWARD, range);
+    return this.posHasUnit(battle, Const.getEnemyGroup(group), pos, end);
+  }
+
+  /** A creature within range ahead that can be caught. */
+  petTargetHas(battle: InfoBattle, group: number, pos: number, range: number): boolean {
+    const end = this.posGetDestPos(battle, group, pos, Const.BATTLE_DIRECTION_FORWARD, range);
+    return this.petTargetHas1(battle, Const.getEnemyGroup(group), pos, end);
+  }
+  petTargetHas1(battle: InfoBattle, group: number, start: number, end: number): boolean {
+    return placesBetween(start, end).some(pos =>
+      battle.listUnitsAtPosWithGroup(pos, group)?.some(unit => {
+        const { base } = unit.getStaticDataInfo();
+        return base.type === Const.BATTLE_UNIT_TYPE_MONSTER && canBeCaught(base.getBattleUnitCfgID() ?? 0);
+      }),
+    );
+  }
+}
+
+/** Both ends included. An effect can make a reach fractional: it counts in full places. */
+function placesBetween(start: number, end: number): number[] {
+  const step = end >= start ? 1 : -1;
+  return Array.from({ length: Math.floor(Math.abs(end - start)) + 1 }, (_, i) => start + i * step);
+}
+
+function canBeCaught(battleUnitCfgID: number): boolean {
+  const row = G2DataMgr.inst().lookupBattleUnit(battleUnitCfgID);
+  if (!row) Log.error(`BattleEngin.petTargetHas1():can't find battle unit config with id:${battleUnitCfgID}`);
+  return (row?.PetDrop ?? 0) > 0;
+}
