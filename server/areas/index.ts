@@ -5,6 +5,7 @@ import { buffs } from './buffs';
 import { chat } from './chat';
 import { explore } from './explore';
 import { knowledge } from './knowledge';
+import { monsterTide } from './monsterTide';
 import { names } from './names';
 import { node } from './node';
 import { npcs } from './npcs';
@@ -28,4 +29,5 @@ export const AREAS: Area[] = [
   npcs,
   quests,
   chat,
+  monsterTide,
 ];

@@ -240,6 +240,8 @@ const FOLDERS: Record<string, string> = {
   'Dress MaleIcon': 'item/icon/',
   'Dress FemaleIcon': 'item/icon/',
   'Node WeatherBg': 'ui/',
+  'MonsterTideLv DlgPic': 'monster_tide/',
+  'MonsterTideLv MapIconPic': 'monster_tide/',
 };
 
 it('names only pictures and sounds that exist, in folders that hold any', () => {

@@ -1,0 +1,76 @@
+// Monster tides: one after the other comes to the same place, is fought by its people, and goes.
+import { randomUUID } from 'node:crypto';
+import { MONSTER_TIDE_STATUS_RUNNING, MONSTER_TIDE_STATUS_WAITTING } from 'g2/define/constants';
+import type { Area } from '../area';
+import type { Session } from '../gateway';
+import { rows } from '../tables';
+import { Refusal, stateOf, type World } from '../world';
+
+/** The cotton mill, a walk from where everybody starts. */
+const NODE = 107;
+const CALM_SECONDS = 60;
+/** What the people of the place get done in a second: enough for the weakest tide alone. */
+const CONSUMED_PER_SECOND = 0.7;
+
+function announce(world: World, lv: number) {
+  const level = rows('MonsterTideLv').find(({ Lv }) => Lv === lv)!;
+  const total = level.MaxConsumeAmounts.reduce((sum, amount) => sum + amount, 0);
+  return { id: randomUUID(), level, total, createTime: world.nowSec(), startTime: 0, endTime: 0 };
+}
+type Tide = ReturnType<typeof announce>;
+
+/** The tide, also for a while after its end. */
+const latest = stateOf((world: World) => ({ tide: announce(world, 1) }));
+
+const consumed = ({ startTime, total }: Tide, now: number) =>
+  startTime ? Math.min(total, Math.floor((now - startTime) * CONSUMED_PER_SECOND)) : 0;
+
+const message = (tide: Tide, now: number) => ({
+  id: tide.id,
+  createTime: tide.createTime,
+  startTime: tide.startTime,
+  configID: tide.level.MonsterTideID,
+  lv: tide.level.Lv,
+  status: tide.startTime ? MONSTER_TIDE_STATUS_RUNNING : MONSTER_TIDE_STATUS_WAITTING,
+  nodeID: NODE,
+  amount: consumed(tide, now),
+});
+
+export const monsterTide: Area = {
+  requests: {
+    NET_RPC_MONSTER_TIDE_CONSUMED_AMOUNT({ world }, { monsterTideID }) {
+      const { tide } = latest(world);
+      if (tide.id !== monsterTideID || tide.endTime) throw new Refusal('ERR_INVALID_PARAMS');
+      return { amount: consumed(tide, world.nowSec()) };
+    },
+  },
+
+  gameData({ world }) {
+    const { tide } = latest(world);
+    return { monsterTidesInfo: { list: tide.endTime ? [] : [message(tide, world.nowSec())] } };
+  },
+
+  passTime(world) {
+    const [state, now] = [latest(world), world.nowSec()];
+    const { tide } = state;
+    const { id: monsterTideID, level } = tide;
+    const tell: Session['push'] = (name, push) => {
+      for (const player of world.players) player.push(name, push);
+    };
+    if (tide.endTime) {
+      if (now < tide.endTime + CALM_SECONDS) return;
+      state.tide = announce(world, (level.Lv % rows('MonsterTideLv').length) + 1);
+      tell('NET_PUSH_MONSTER_TIDE_CREATE', { monsterTideInfo: message(state.tide, now) });
+    } else if (!tide.startTime) {
+      if (now < tide.createTime + level.WaitTime) return;
+      tide.startTime = now;
+      tell('NET_PUSH_MONSTER_TIDE_START', { monsterTideID, startTime: now });
+    } else if (consumed(tide, now) === tide.total) {
+      tide.endTime = now;
+      tell('NET_PUSH_MONSTER_TIDE_COMPLETE', { monsterTideID });
+    } else if (now >= tide.startTime + level.LastTime) {
+      tide.endTime = now;
+      tell('NET_PUSH_MONSTER_TIDE_TIMEUP', { monsterTideID });
+    }
+  },
+};
