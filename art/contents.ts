@@ -8,6 +8,7 @@ import { nodeIcons, peopleIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
 import { places } from './pictures/places';
 import { stage } from './pictures/stage';
+import { tide } from './pictures/tide';
 import { ui } from './pictures/ui';
 
 /** Pictures that are files of their own: large ones, and those of which a screen shows a few among many. */
@@ -32,6 +33,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
   'res/atlas/node/obj/icon.atlas': pictures('node/obj/icon', peopleIcons),
   'res/atlas/region/icon.atlas': pictures('region/icon', regionIcons),
+  'res/atlas/monster_tide.atlas': pictures('monster_tide', tide),
   'res/atlas/nielian/1.atlas': faceIcons('male'),
   'res/atlas/nielian/2.atlas': faceIcons('female'),
   'res/atlas/avatar/1.atlas': facePieces('male'),
@@ -45,7 +47,6 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/battle_poseffect.atlas': [],
   'res/atlas/recharge/icon.atlas': [],
   'res/atlas/talent.atlas': [],
-  'res/atlas/monster_tide.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
   'res/atlas/gene/slot_icon.atlas': [],
   'res/atlas/league/league_camp.atlas': [],

@@ -5,6 +5,7 @@ import { type Look, one, type Row, three } from '../draw/picture';
 import { at, circle, cut, faded, group, line, mix, path, rect, use } from '../draw/svg';
 import { colour, type Ink, quality } from '../draw/tokens';
 import { limb, within } from '../figures/limb';
+import { tideSign } from './tide';
 
 /** The banner over the main scene: camera strip, a lower field for the effect sign in its middle. */
 const topBanner = one(
@@ -155,16 +156,6 @@ const cracks = one(({ w }) => {
   );
 });
 
-const bubble = one(
-  ({ w, h }) =>
-    path(
-      `${cut(1, 1, w - 2, h - 16, 10, 6)}M${w / 2 - 10},${h - 16}L${w / 2},${h - 1}L${w / 2 + 10},${h - 16}Z`,
-      colour.void,
-    ) +
-    path(cut(3, 3, w - 6, h - 20, 9, 5), use('deep')) +
-    path(cut(3.5, 3.5, w - 7, h - 21, 9, 5), 'none', `stroke="${colour.edge}"`),
-);
-
 /** A scrap of map, folded twice; `pin` shows where one stands. */
 const map = (pin: boolean, ways: boolean) =>
   one(({ w, h }) =>
@@ -267,7 +258,7 @@ export const stage: Row[] = [
   ['p_111', 330, 44, look.slantedStrip('#7c2418', '#e0805c')],
   ['bg_playerPos misc_101', 300, 64, look.strip()],
   ['title tbattle_map', 180, 48, look.strip()],
-  ['tide_bg', 220, 84, bubble],
+  ['tide_bg', 220, 84, tideSign],
   ['top_rad_bg', 148, 42, look.inset()],
 
   // Buttons

@@ -1,0 +1,57 @@
+import { one, type Row } from '../draw/picture';
+import { circle, group, path } from '../draw/svg';
+import { colour } from '../draw/tokens';
+import { within } from '../figures/limb';
+import { monsters } from '../monsters/monsters';
+
+/** A tide of the dead: on the map, and where it is told of. */
+
+const RIM = '#e0603a';
+
+/** Behind a tide's name and time. Its tail points at the place; the tide's face lies over its left end. */
+export const tideSign = one(
+  () =>
+    path('M10,6H212L218,12V58L206,70H122L110,83L98,70H10Z', colour.void) +
+    path('M12,9H211L215,13V57L205,67H121L110,79L99,67H12Z', RIM) +
+    path('M12,12H209L212,15V56L203,64H119L110,74L101,64H12Z', '#5b1a12') +
+    path('M12,12H209L212,15V20H12Z', '#ffffff', 'opacity=".1"'),
+);
+
+const face = one(({ w }) => {
+  const r = w / 2;
+  const inside = `M${r - 31},${r}a31,31 0 1 0 62,0a31,31 0 1 0 -62,0Z`;
+  const head = group(`translate(${r - 4},${r + 2}) scale(.5) translate(-258,-142)`, monsters.zombie());
+  return (
+    circle(r, r, r, colour.void) +
+    circle(r, r, r - 3, RIM) +
+    circle(r, r, r - 7, '#3a1210') +
+    within(inside, circle(r + 16, r - 18, 26, '#f0a04a', 'opacity=".35"') + head)
+  );
+});
+
+/** Who comes, from the back to the front: where a head is, how large the figure. */
+const CROWD: [name: string, x: number, y: number, scale: number][] = [
+  ['zombie', 66, 40, 0.42],
+  ['bloated', 236, 42, 0.42],
+  ['runner', 4, 66, 0.44],
+  ['walker', 148, 38, 0.48],
+  ['zombie_fat', 52, 106, 0.56],
+  ['walker', 262, 100, 0.54],
+  ['armoured', 154, 106, 0.6],
+];
+const BEHIND = 4;
+const crowd = one(() => {
+  const figures = CROWD.map(([name, x, y, scale]) =>
+    group(`translate(${x},${y}) scale(${scale}) translate(-250,-100)`, monsters[name]()),
+  );
+  const dim = [0, 1, 2].map(i => `${'0 '.repeat(i)}.3 ${'0 '.repeat(4 - i)}`).join('');
+  return (
+    `<filter id="dim"><feColorMatrix values="${dim}0 0 0 1 0"/></filter>` +
+    `<g filter="url(#dim)">${figures.slice(0, BEHIND).join('')}</g>${figures.slice(BEHIND).join('')}`
+  );
+});
+
+export const tide: Row[] = [
+  ['dlg_1', 300, 230, crowd],
+  ['icon_1', 74, 74, face],
+];
