@@ -3,7 +3,7 @@ import { atDensity, DENSITIES } from '../src/engine/density';
 import { atlases, files, isSharp } from './contents';
 import type { Picture } from './draw/picture';
 import { render } from './draw/render';
-import { drawTiles } from './draw/tiles';
+import { drawPhoto, drawTiles } from './draw/tiles';
 import { maps } from './map/maps';
 
 /** Pieces of faces are files of their own and lie in atlases, too. */
@@ -21,7 +21,10 @@ type Write = (path: string, data: string | Buffer) => void;
 
 /** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
 export async function drawFiles(root: string, write: Write): Promise<void> {
-  const loose = files(root).map(({ path, bands }): [string, Draw] => [path, density => drawOnce(bands[0], density)]);
+  const loose = files(root).map(({ path, bands: [svg] }): [string, Draw] => [
+    path,
+    density => (path.endsWith('.jpg') ? drawPhoto(svg) : drawOnce(svg, density)),
+  ]);
   const packed = Object.entries(atlases(root)).map(([path, pictures]): [string, Draw] => [
     path,
     density => pack(pictures, density),

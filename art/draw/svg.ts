@@ -30,6 +30,14 @@ export const ellipse = (x: number, y: number, rx: number, ry: number, fill: stri
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
 export const line = (d: string, colour: string, width: number, more = ''): string =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" ${more}/>`;
+
+export type Point = [x: number, y: number];
+const short = (n: number): number => Math.round(n * 10) / 10;
+const trace = (points: Point[]): string => `M${points.map(([x, y]) => `${short(x)},${short(y)}`).join('L')}`;
+export const polygon = (points: Point[], fill: string, more = ''): string => path(`${trace(points)}Z`, fill, more);
+export const polyline = (points: Point[], colour: string, width: number, more = ''): string =>
+  line(trace(points), colour, width, more);
+
 export const group = (transform: string, body: string, more = ''): string =>
   `<g transform="${transform}" ${more}>${body}</g>`;
 export const at = (x: number, y: number, body: string): string => group(`translate(${x},${y})`, body);

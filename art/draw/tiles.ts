@@ -4,7 +4,10 @@ import { renderOptions } from './render';
 
 const QUALITY = 84;
 
-/** Draws a picture once and cuts it into tiles of one size: rows of JPEG files, since photos' files suit paintings. */
+/** For pictures without see-through parts that are painted all over: a fraction of the size of a PNG file. */
+export const drawPhoto = async (svg: string): Promise<Buffer> => (await drawTiles(svg, 1, 1))[0][0];
+
+/** Draws a picture once and cuts it into tiles of one size. */
 export async function drawTiles(svg: string, columns: number, rows: number): Promise<Buffer[][]> {
   const { pixels, width, height } = await renderAsync(svg, renderOptions);
   const [w, h] = [width / columns, height / rows];

@@ -49,9 +49,3 @@ export const ink = {
   dim: ['#9b8f7a', '#6b6252'],
 };
 export type Ink = keyof typeof ink;
-
-export const place = {
-  sky: ['#1b2a2d', '#36494a', '#7b7a5f', '#cf9a5a', '#f0c583'],
-  skyStops: [0, 0.32, 0.6, 0.82, 1],
-  depth: ['#c79a5f', '#96805a', '#665f48', '#3f443a', '#262d2b', '#141918'],
-};

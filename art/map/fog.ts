@@ -1,5 +1,4 @@
-import { mix } from '../draw/svg';
-import type { Point } from './slanted';
+import { mix, type Point } from '../draw/svg';
 
 /** The unknown: banks of cloud from the edges inwards, each with a lit rim. They part where a road goes on. */
 

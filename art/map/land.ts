@@ -1,6 +1,6 @@
-import { group, line, mix, path, radial, random, rect, use } from '../draw/svg';
+import { group, line, mix, type Point, path, polyline, radial, random, rect, use } from '../draw/svg';
 import { fog } from './fog';
-import { type Point, seen, stroke } from './slanted';
+import { seen } from './slanted';
 import { field, hill, INK, landmarks, masts, notes, ruin, stone, tree, wreck } from './standing';
 
 /** The ground of a map: a painted sheet, warm in the middle, dark at its rim. All places are in map pixels. */
@@ -140,8 +140,8 @@ function road(chance: Chance, way: Road, banks: Road[]): string {
     for (const side of [-12, 12]) {
       const rail = [onRoad(way, bridge - 40, side), onRoad(way, bridge + 40, side)];
       drawing +=
-        stroke(rail, INK, 5) +
-        stroke(
+        polyline(rail, INK, 5) +
+        polyline(
           rail.map(([x, y]): Point => [x, y - 1.5]),
           '#c9a368',
           2,
@@ -223,7 +223,7 @@ export function drawLand(land: Land): string {
   const course = land.river ?? [];
   const banks = course.slice(1).map((to, i): Road => [course[i], to]);
   const surface = (colour: string, width: number) =>
-    roads.map(way => stroke(way, colour, width, 'stroke-linecap="round"')).join('');
+    roads.map(way => polyline(way, colour, width, 'stroke-linecap="round"')).join('');
   const pencil = (land.notes ?? []).map(([x, y, note]) =>
     group(`translate(${x},${y}) rotate(-8)`, line(notes[note], '#a8301c', 5, 'opacity=".85" stroke-linecap="round"')),
   );

@@ -2,10 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { caculateIntersectionPoint } from '../../src/g/common/geometry';
 import { svg } from '../draw/picture';
-import { group } from '../draw/svg';
+import { group, type Point } from '../draw/svg';
 import { drawLand, type Road } from './land';
 import { regions, worlds } from './paintings';
-import type { Point } from './slanted';
 
 /** The maps of the world and its regions: roads and places from the client's table, the country round them by hand. */
 

@@ -1,5 +1,5 @@
-import { ellipse, path, rect } from '../draw/svg';
-import { box, dim, face, lit, type Point, seen } from './slanted';
+import { ellipse, type Point, path, rect } from '../draw/svg';
+import { box, dim, face, lit, seen } from './slanted';
 
 /** Parts that several places share. */
 

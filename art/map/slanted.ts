@@ -1,8 +1,7 @@
-import { line, mix, path } from '../draw/svg';
+import { mix, type Point, polygon } from '../draw/svg';
 
 /** Small things seen from above at a slant: x runs right and down, y left and down, z up. Light comes from the left. */
 
-export type Point = [x: number, y: number];
 type Corner = [x: number, y: number, z?: number];
 
 export const lit = (colour: string, t = 0.36): string => mix(colour, '#ffe2a6', t);
@@ -10,12 +9,6 @@ export const dim = (colour: string, t = 0.46): string => mix(colour, '#171b1c', 
 
 /** Where a place in space lies in the picture. */
 export const seen = (x: number, y: number, z = 0): Point => [(x - y) * 0.87, (x + y) * 0.5 - z];
-
-const short = (n: number): number => Math.round(n * 10) / 10;
-export const trace = (points: Point[]): string => `M${points.map(([x, y]) => `${short(x)},${short(y)}`).join('L')}`;
-export const polygon = (points: Point[], colour: string, more = ''): string => path(`${trace(points)}Z`, colour, more);
-export const stroke = (points: Point[], colour: string, width: number, more = ''): string =>
-  line(trace(points), colour, width, more);
 
 export const face = (colour: string, ...corners: Corner[]): string =>
   polygon(

@@ -1,5 +1,5 @@
-import { at, circle, ellipse, group, line, mix, path } from '../draw/svg';
-import { box, dim, face, floor, lit, onLeft, onRight, type Point, polygon, seen, stroke, windows } from './slanted';
+import { at, circle, ellipse, group, line, mix, type Point, path, polygon, polyline } from '../draw/svg';
+import { box, dim, face, floor, lit, onLeft, onRight, seen, windows } from './slanted';
 
 /** What stands on a region's ground, quieter than any place that one can go to. Each thing has its foot at x, y. */
 
@@ -79,7 +79,7 @@ export function hill(chance: Chance, x: number, y: number, w: number, h: number)
     polygon([left[3], left[4], top, on(0.49, 0.78), on(0.42, 0.7), on(0.39, 0.82), on(0.34, 0.58)], '#e6d2a0') +
     polygon([on(0.17, 0.3), on(0.24, 0.1), on(0.31, -0.02), on(0.2, 0.02)], '#a58b59') +
     polygon([on(0.27, 0.62), on(0.36, 0.36), on(0.33, 0.14), on(0.26, 0.34)], '#a58b59') +
-    stroke(ridge, INK, 2, 'opacity=".7" stroke-linejoin="round"')
+    polyline(ridge, INK, 2, 'opacity=".7" stroke-linejoin="round"')
   );
 }
 

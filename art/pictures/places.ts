@@ -6,16 +6,16 @@ import { clinic } from '../places/clinic';
 import { farm } from '../places/farm';
 import { fogGround, mistPage } from '../places/fog';
 import { market } from '../places/market';
+import type { Scene } from '../places/mood';
 import { road } from '../places/road';
 import { school } from '../places/school';
 import { shelter } from '../places/shelter';
 import { shrine } from '../places/shrine';
 import { station } from '../places/station';
+import { lastEvening, lightAhead } from '../places/story';
 import { street } from '../places/street';
 import { fog, night, rain, snow, storm } from '../places/weather';
 import { woods } from '../places/woods';
-
-type Scene = (w: number, h: number) => string;
 
 /** The middle of the market, for a banner. */
 const stalls: Scene = w => group(`translate(-20,-232) scale(${w / 710})`, market(750, 728));
@@ -33,6 +33,8 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/bg/202.png', 750, 728, street],
   ['node/bg/203.png', 750, 728, clinic],
   ['node/bg/301.png', 750, 728, woods],
+  ['blackscreen/1.jpg', 750, 1334, lastEvening],
+  ['blackscreen/2.jpg', 750, 1334, lightAhead],
   ['ui/weather/rain.png', 750, 728, rain],
   ['ui/weather/storm.png', 750, 728, storm],
   ['ui/weather/snow.png', 750, 728, snow],

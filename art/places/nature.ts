@@ -1,13 +1,13 @@
 import { between, circle, down, ellipse, line, mix, path, radial, random, rect, type Stop, use } from '../draw/svg';
-import { place } from '../draw/tokens';
+import { mood } from './mood';
 
 /** Air, ground and growth of places: flat layers, far ones drowned in warm haze, near ones nearly black. */
 
 /** The colour of a layer: 0 at the horizon, 1 before one's feet. */
 export function depth(t: number): string {
-  const at = Math.min(0.9999, Math.max(0, t)) * (place.depth.length - 1);
+  const at = Math.min(0.9999, Math.max(0, t)) * (mood.depth.length - 1);
   const i = Math.floor(at);
-  return mix(place.depth[i], place.depth[i + 1], at - i);
+  return mix(mood.depth[i], mood.depth[i + 1], at - i);
 }
 
 export interface Sun {
@@ -16,18 +16,19 @@ export interface Sun {
   r: number;
 }
 
-export function sky(w: number, h: number, horizon: number, sun: Sun): string {
-  const colours = place.sky.map((c, i): Stop => [place.skyStops[i], c]);
+const SKY_STOPS = [0, 0.32, 0.6, 0.82, 1];
+
+export function sky(w: number, h: number, horizon: number, sun?: Sun): string {
+  const colours = mood.sky.map((c, i): Stop => [SKY_STOPS[i], c]);
   const glow: Stop[] = [
-    [0, '#ffedc0', 0.9],
-    [0.3, '#ffd28a', 0.5],
-    [1, '#f0a850', 0],
+    [0, mood.sun, 0.9],
+    [0.3, mood.sky[4], 0.5],
+    [1, mood.sky[3], 0],
   ];
   return (
     `<defs>${between('sky', [0, 0, 0, horizon], colours)}${radial('glow', glow)}</defs>` +
     rect(0, 0, w, h, use('sky')) +
-    circle(sun.x, sun.y, sun.r * 3.6, use('glow')) +
-    circle(sun.x, sun.y, sun.r, '#ffeec4')
+    (sun ? circle(sun.x, sun.y, sun.r * 3.6, use('glow')) + circle(sun.x, sun.y, sun.r, mood.sun) : '')
   );
 }
 
@@ -40,12 +41,12 @@ export function clouds(seed: number, w: number, top: number, bottom: number, cou
     const l = 90 + r() * 260;
     const t = 3 + r() * 9;
     const d = `M${x},${y}q${l * 0.3},${-t * 1.6} ${l * 0.55},${-t * 0.4}q${l * 0.3},${-t * 0.6} ${l * 0.45},${t * 0.5}q${-l * 0.5},${t * 0.9} ${-l},${-t * 0.1}z`;
-    return path(d, r() > 0.5 ? '#e8b878' : '#22302f', `opacity="${0.14 + r() * 0.22}"`);
+    return path(d, r() > 0.5 ? mood.rim : mood.sky[0], `opacity="${0.14 + r() * 0.22}"`);
   }).join('');
 }
 
 /** A veil between two layers, thickest at its foot. */
-export function haze(w: number, y: number, h: number, thick = 0.5, colour = '#e0ae6c'): string {
+export function haze(w: number, y: number, h: number, thick = 0.5, colour = mood.haze): string {
   const id = `haze${thick * 100}${colour.slice(1)}`;
   const veil = down(id, [
     [0, colour, 0],
@@ -55,7 +56,7 @@ export function haze(w: number, y: number, h: number, thick = 0.5, colour = '#e0
   return `<defs>${veil}</defs>${rect(0, y, w, h, use(id))}`;
 }
 
-export function ground(w: number, h: number, y: number, far: string, near: string): string {
+export function ground(w: number, h: number, y: number, far: string, near = mood.near): string {
   const fall = between(
     'ground',
     [0, y, 0, h],

@@ -1,11 +1,7 @@
-import { circle, ellipse, group, line, mix, path, random, rect } from '../draw/svg';
+import { circle, ellipse, group, line, mix, type Point, path, polygon, random, rect } from '../draw/svg';
 import { depth } from './nature';
 
 /** What people built, and what is left of it. */
-
-type Point = [x: number, y: number];
-const polygon = (points: Point[], colour: string, more = '') =>
-  `<polygon points="${points.map(p => p.map(v => v.toFixed(1)).join()).join(' ')}" fill="${colour}" ${more}/>`;
 
 /** One ruined block: torn top, bared floors on one side, dead windows, a lit edge towards the sun. */
 export function block(
