@@ -21,6 +21,15 @@ const moods = {
     sun: '#ffeec4',
     near: '#191c1a',
   },
+  /** The lamps are lit, the sky is still bright. */
+  evening: {
+    sky: ['#1b2a2d', '#36494a', '#7b7a5f', '#cf9a5a', '#f0c583'],
+    depth: ['#6d8280', '#3f5c5d', '#284145', '#1b2f34', '#122125', '#0a1215'],
+    haze: '#cf9f66',
+    rim: '#e3b073',
+    sun: '#ffeec4',
+    near: '#0c1518',
+  },
   rain: {
     sky: ['#17221f', '#2b3f3c', '#556a60', '#8b9a80', '#b9ba94'],
     depth: ['#94a085', '#71806d', '#4f6156', '#34443f', '#222d2a', '#111716'],

@@ -43,11 +43,11 @@ const stars = (seed: number, w: number, h: number, count: number): string => {
 };
 
 /** The last evening with light: most windows are dark already. */
-export const lastEvening = inMood('night', (w, h) => {
+export const lastEvening = inMood('evening', (w, h) => {
   const y = 860;
   return [
     sky(w, h, y),
-    stars(5, w, 380, 50),
+    stars(5, w, 230, 34),
     clouds(12, w, 200, 560, 14),
     flats(4, w, y, [80, 260], 0.1, 0.03),
     haze(w, y - 260, 270, 0.5),
