@@ -10,7 +10,7 @@ const FLOORS = [
       '^src/g2/(define|lang|common|localstorage|data)/',
       '^src/g2/(Config|Event|Protocol|Theme|RPC[A-Za-z]*|(Cache|Data|Event|Host|Net)Mgr)[.]ts$',
       // Part of the tables, ready to use.
-      '^src/g2/info/BattleProgram[.]ts$',
+      '^src/g2/info/(BattleProgram|BattleCommand|battleCommands)[.]ts$',
     ],
   },
   { name: 'screens', paths: ['^src/g2/view/', '^src/g2/.+/view/', '(View|Dialog|Scene|Player|Loader)[.]ts$'] },

@@ -33,4 +33,5 @@ export class G2GuideMgr extends Manager {
   startGuide(_guideID: number, _complete: Callback = null): void {}
   /** The callback follows when the player has done what the shown step asks for. */
   nextStep(_complete: Callback = null): void {}
+  hideGuideView(): void {}
 }

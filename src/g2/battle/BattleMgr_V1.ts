@@ -1,9 +1,305 @@
+import { type Callback, call, createView, type Views } from 'engine';
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import { Addr } from 'g2/common/Addr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { G2Errors } from 'g2/define/Errors';
+import type { Messages } from 'g2/define/messages.gen';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2GameMgr } from 'g2/GameMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
+import { type BattleActionReq, createBattleActionReqFromObj } from 'g2/info/BattleActionReq';
+import { InfoBattle } from 'g2/info/InfoBattle';
+import { InfoBattleResult } from 'g2/info/InfoBattleResult';
+import { InfoBattleStub } from 'g2/info/InfoBattleStub';
+import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
+import { InfoBattleUnitStatic } from 'g2/info/InfoBattleUnitStatic';
+import type { InfoRoleBattle } from 'g2/info/InfoRoleBattle';
 import { Manager } from 'g2/Manager';
+import { G2NetMgr } from 'g2/NetMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2TeamMgr } from 'g2/TeamMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { BattleEventDispatcherFactory } from './InstanceBattleEventDispatcher';
 
-/** Battles: from the lobby to the result. */
+type BattlePlayer = InstanceType<Views['g2.battle.view.BattlePlayer']>;
+type BattlePrepareView = InstanceType<Views['g2.battle.view.BattlePrepareView']>;
+type BattleResultDialog = InstanceType<Views['g2.battle.view.BattleResultDialog']>;
+
+const { ROLE_BATTLE_STATUS_IDEL: IDEL, ROLE_BATTLE_STATUS_OBSERVER: OBSERVER } = Const;
+const { ROLE_BATTLE_STATUS_PREPARE: PREPARE, ROLE_BATTLE_STATUS_FIGHTING: FIGHTING } = Const;
+
+/** Battles: from the lobby to the result. The servers fight them; the role's battle record follows what they say. */
 export class G2BattleMgr_V1 extends Manager {
-  init(): void {}
+  private static s_battlePlayer: BattlePlayer | null = null;
+
+  private m_battleStubInfo: InfoBattleStub | null = null;
+  private m_battlePrepareView: BattlePrepareView | null = null;
+  private m_resultDialog: BattleResultDialog | null = null;
+
+  init(): void {
+    this.onPush(G2NetMgr.NET_PUSH_BATTLE_PREPARE, this.onNetPushBattlePrepare);
+    this.onPush(G2NetMgr.NET_PUSH_BATTLE_START, this.onBattleStartPush);
+    this.onPush(G2NetMgr.NET_PUSH_BATTLE_CANCELED, this.netHandlerBattleCanceledPush);
+    this.onPush(G2NetMgr.NET_PUSH_BATTLE_END, this.onNetpushBattleEnd);
+    this.onPush(G2NetMgr.NET_CMD_BATTLE_ACTION_RSP, this.onBattleActionReqRsp);
+    this.onPush(G2NetMgr.NET_PUSH_BATTLE_STUB_UPDATE, this.netPushBattleStubUpdate);
+  }
+  override deinit(): void {
+    super.deinit();
+    this.closeBattlePlayer();
+    G2BattleMgr_V1.s_battlePlayer?.deinit(); // its clock runs on, off the stage
+    G2BattleMgr_V1.s_battlePlayer = null;
+    this.m_battlePrepareView?.removeSelf();
+    this.m_battlePrepareView = this.m_battleStubInfo = this.m_resultDialog = null;
+  }
+
+  // The role's part in it
+
+  getRoleBattleInfo(): InfoRoleBattle | null {
+    return G2RoleMgr.inst().getMyRoleInfo()?.getRoleBattleInfo() ?? null;
+  }
+  private setRoleBattle(status: number, battleID?: string, instanceID?: number): void {
+    const role = this.getRoleBattleInfo();
+    role?.setBattleStatus(status);
+    if (battleID !== undefined) role?.setBattleID(battleID);
+    if (instanceID !== undefined) role?.setBattleInstanceID(instanceID);
+  }
+
+  // What the servers tell
+
+  private onNetPushBattlePrepare({ battleStubInfo }: Messages['NetPack_BattlePrepare_PUSH']): void {
+    if (!battleStubInfo) return Log.error('BattleMgr_V1.onNetPushBattlePrepare():null battleStubPb');
+    const stub = stubOf(battleStubInfo);
+    const field = stub.getBattleFieldInfo();
+    if (!field) return;
+    this.setRoleBattle(PREPARE, field.battleID, field.battleInstanceID);
+    if (field.prepareSeconds > 0) this.openLobby(stub);
+  }
+
+  private onBattleStartPush({ newBattleStatus }: Messages['NetPack_BattleStart_PUSH']): void {
+    if (newBattleStatus === IDEL) this.setRoleBattle(IDEL, '', 0);
+    else this.setRoleBattle(newBattleStatus);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_START);
+    if (newBattleStatus === FIGHTING) this.enterBattle();
+  }
+
+  private netHandlerBattleCanceledPush({ battleID }: Messages['NetPack_Battle_Canceled_PUSH']): void {
+    const asker = 'BattleMgr_V1.netHandlerBattleCanceledPush():';
+    const role = this.getRoleBattleInfo();
+    const status = role?.getBattleStatus();
+    if (status !== OBSERVER && status !== PREPARE) return Log.error(`${asker}invalid battleStatus:${status}`);
+    if (role!.getBattleID() !== battleID) return Log.error(`${asker}dismatch battleID`);
+    this.setRoleBattle(IDEL, '', 0);
+    for (const member of G2TeamMgr.inst().getTeamInfo()?.getMembers() ?? []) {
+      if (member.getAssBattle()?.battleID === battleID) member.setAssBattle(null);
+    }
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_CANCELED);
+  }
+
+  private onNetpushBattleEnd({ resultInfo }: Messages['NetPack_Battle_End_PUSH']): void {
+    if (!resultInfo) return Log.error("BattleMgr_V1.onNetpushBattleEnd():can't find resultInfo in pushPb.");
+    const result = new InfoBattleResult();
+    result.initFromObj(resultInfo);
+    this.setRoleBattle(IDEL, '', 0);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_END, result);
+    this.showBattleResultDialog(result);
+    G2GuideMgr.inst().run((guides, _guide, running) => {
+      if (running === G2GuideMgr.GUIDE_ID_12_BATTLE) guides.hideGuideView();
+    });
+  }
+
+  private netPushBattleStubUpdate({ updates }: Messages['NetPack_BattleStub_Update_PUSH']): void {
+    const stub = this.m_battleStubInfo;
+    if (!stub) return;
+    const { joinUnits = [], joinGroups = [], leaveGroups = [] } = updates ?? {};
+    for (const [i, group] of joinGroups.entries()) {
+      if (!joinUnits[i]) continue;
+      const unit = new InfoBattleUnitStatic();
+      unit.initFromObj(joinUnits[i]);
+      stub.addUnit(unit, group);
+    }
+    for (const idx of leaveGroups) stub.removeUnit(idx);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_STUB_UPDATE);
+  }
+
+  // The battle
+
+  /** Between the answer and the first event nothing may wait: what happens meanwhile would be lost. */
+  enterBattle(): void {
+    const asker = 'BattleMgr.enterBattle():';
+    this.ask(
+      G2NetMgr.NET_RPC_BATTLE_ENTER,
+      null,
+      reply => {
+        if (G2GameMgr.commonResponse(G2NetMgr.NET_RPC_BATTLE_ENTER, reply)) return;
+        const role = this.getRoleBattleInfo();
+        const status = role?.getBattleStatus();
+        if (status !== FIGHTING) return Log.error(`${asker}invalid role battle status:${status}`);
+        const { battleInfo } = reply ?? {};
+        if (!battleInfo || (battleInfo.battleFieldInfo?.battleID ?? '') !== role!.getBattleID()) {
+          return Log.error(`${asker}dismatch battleID.`);
+        }
+        this.playBattle(battleInfo);
+      },
+      { overlay: false, silent: true },
+    );
+  }
+  private playBattle(battleInfo: Messages['Battle']): void {
+    const battle = new InfoBattle();
+    battle.initFromObj(battleInfo);
+    this.m_resultDialog?.close(); // of a battle before: it would take this one off the screen
+    const player = G2BattleMgr_V1.getBattlePlayerInst();
+    player.setEnableControl(true);
+    player.setShowDirection(battle.getBattlePlayerShowDirection(G2RoleMgr.inst().getMyID() ?? ''));
+    player.play(BattleEventDispatcherFactory.createInstantDispatcher(battle));
+  }
+
+  actionReq(action: Maybe<BattleActionReq>): void {
+    if (!action) return Log.error('BattleMgr:null _actionReq');
+    const json = JSON.stringify(action.toJson());
+    G2NetMgr.inst().send2gate(G2NetMgr.NET_CMD_BATTLE_ACTION_REQ, 'NetPack_Battle_Action_REQ', { actionReq: { json } });
+    Log.debug(`post action req:${json}`);
+  }
+  /** Only whether it was taken; what comes of it is told by the battle's events. */
+  private onBattleActionReqRsp({ errorCode, actionReq }: Messages['NetPack_Battle_Action_RSP']): void {
+    const action = actionReq ? createBattleActionReqFromObj(JSON.parse(actionReq.json)) : null;
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ACTION_RSP, [errorCode, action]);
+  }
+  /** The fight itself comes by itself, like any other. */
+  attackOtherRole(roleID: string): void {
+    this.ask(G2NetMgr.NET_RPC_BATTLE_ATTACK_OTHER_ROLE, { roleID }, null, { overlay: false });
+  }
 
   /** Takes the role back into the battle that it was in. */
-  autoRecoverBattle(): void {}
+  autoRecoverBattle(): void {
+    const role = this.getRoleBattleInfo();
+    if (!role) return Log.error('BattleMgr_V1.autoRecoverBattle():null battleInfo');
+    const status = role.getBattleStatus();
+    if (status === FIGHTING) this.enterBattle();
+    else if (status !== IDEL) this.getBattleStub(role.getBattleInstanceID(), role.getBattleID());
+  }
+
+  // The lobby
+
+  battleStubInfo(): InfoBattleStub | null {
+    return this.m_battleStubInfo;
+  }
+  installBattleStub(stub: InfoBattleStub): void {
+    this.m_battleStubInfo = stub;
+  }
+  private openLobby(stub: InfoBattleStub): void {
+    this.installBattleStub(stub);
+    this.showBattlePrepareView();
+  }
+
+  joinBattleStubObserver(instanceID: number, battleID: string, group: number): void {
+    this.ask(
+      G2NetMgr.NET_RPC_BATTLE_STUB_JOIN_OBSERVER,
+      { instanceID, battleID, group },
+      reply => {
+        const place = reply?.error === G2Errors.ERR_BATTLE_JOIN_OBSERVER_WRONG_ADDR && placeOf(reply.adr);
+        if (place) return G2ViewMgr.inst().tip(`需要先移动到 ${place.toWorldRegionNodeStr()} 才能加入战斗.`);
+        if (G2NetMgr.detectError(reply)) return;
+        this.setRoleBattle(OBSERVER, battleID, instanceID);
+        this.openLobby(stubOf(reply?.battleStubInfo));
+      },
+      { silent: true },
+    );
+  }
+  getBattleStub(instanceID: number, battleID: string): void {
+    const open = (reply: Messages['NetPack_BattleStubGet_RSP'] | null) => this.openLobby(stubOf(reply?.battleStubInfo));
+    this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_GET, { instanceID, battleID }, open, { overlay: false });
+  }
+  /** The completion gets the code of the answer. */
+  leaveBattleStubObserver(complete: ((code: number) => void) | null = null): void {
+    this.ask(
+      G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_OBSERVER,
+      null,
+      reply => {
+        const isRefused = G2NetMgr.detectError(reply);
+        // Who is still in the lobby must hear when it closes.
+        if (!isRefused) this.setRoleBattle(IDEL, '', 0);
+        complete?.(reply?.error ?? 0);
+      },
+      { overlay: false, silent: true },
+    );
+  }
+  joinBattleStubGroup(battleInstanceID: number, battleID: string, group: number = Const.BATTLE_GROUP_NONE): void {
+    const side = group === Const.BATTLE_GROUP_NONE ? {} : { group };
+    const join = () => this.setRoleBattle(PREPARE, battleID, battleInstanceID);
+    const request = { battleInstanceID, battleID, ...side };
+    this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_JOIN_GROUP, request, join, { overlay: false });
+  }
+  leaveBattleStubGroup(): void {
+    this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_GROUP, null, () => this.setRoleBattle(OBSERVER), { overlay: false });
+  }
+  ready(complete: Callback = null): void {
+    this.ask(G2NetMgr.NET_RPC_BATTLE_READY, null, () => call(complete));
+  }
+
+  getBattlePrepareView(): BattlePrepareView {
+    this.m_battlePrepareView ??= createView('g2.battle.view.BattlePrepareView');
+    return this.m_battlePrepareView;
+  }
+  showBattlePrepareView(): void {
+    G2ViewMgr.inst().closeAllDialog();
+    G2ViewMgr.inst().showNode(this.getBattlePrepareView(), G2ViewMgr.LAYER_BATTLE_PLAYER);
+  }
+  isPrepareViewDisplay(): boolean {
+    return !!this.m_battlePrepareView?.displayedInStage;
+  }
+
+  // The battle screen and what follows it
+
+  static getBattlePlayerInst(): BattlePlayer {
+    G2BattleMgr_V1.s_battlePlayer ??= createView('g2.battle.view.BattlePlayer');
+    return G2BattleMgr_V1.s_battlePlayer;
+  }
+  isBattlePlayerDisplay(): boolean {
+    return !!G2BattleMgr_V1.s_battlePlayer?.displayedInStage;
+  }
+  closeBattlePlayer(): void {
+    G2BattleMgr_V1.s_battlePlayer?.removeSelf();
+  }
+  showBattleResultDialog(result: InfoBattleResult): void {
+    this.m_resultDialog = createView('g2.battle.view.BattleResultDialog', result);
+    G2ViewMgr.inst().showDialog(this.m_resultDialog);
+  }
+
+  /** None for somebody who watches. */
+  static getMyUnitInfoFromBattlePlayer(player: Maybe<Pick<BattlePlayer, 'getBattleInfo'>>): InfoBattleUnit | null {
+    const asker = 'BattleMgr.getMyUnitInfoFromBattlePlayer():';
+    const battle = player?.getBattleInfo();
+    if (battle) return battle.getRoleUnitInfo(G2RoleMgr.inst().getMyID() ?? '');
+    Log.error(asker + (player ? 'null battleInfo.' : 'null _battlePlayer'));
+    return null;
+  }
+  /** Seconds until the player's special weapon is ready. */
+  static getMySpecialWeaponRemainPrepareTime(player: Maybe<Pick<BattlePlayer, 'getBattleInfo'>>): number {
+    const mine = G2BattleMgr_V1.getMyUnitInfoFromBattlePlayer(player);
+    if (!mine) {
+      Log.error('BattleMgr_V1.getMySpecialWeaponRemainPrepareTime null myUnitInfo.');
+      return 0;
+    }
+    const weapon = mine.getStaticDataInfo().selectSpecialWeapon;
+    if (!weapon) return 0;
+    const prepareTime = G2DataMgr.inst().lookupSpecialWeapon(weapon)?.PrepareTime ?? 0;
+    return Math.max(0, prepareTime - player!.getBattleInfo()!.getElapseSeconds());
+  }
+}
+
+function stubOf(message: Maybe<Messages['BattleStub']>): InfoBattleStub {
+  const stub = new InfoBattleStub();
+  stub.initFromObj(message);
+  return stub;
+}
+
+function placeOf(address: Maybe<string>): Addr | null {
+  try {
+    return address ? Addr.valueOfString(address) : null;
+  } catch {
+    return null;
+  }
 }

@@ -1,0 +1,10 @@
+import { View } from 'engine';
+import type { BattlePlayer } from './BattlePlayer';
+
+export class BattlePlayerLogPanel extends View {
+  constructor(protected readonly m_battlePlayer: BattlePlayer) {
+    super();
+  }
+  init(): void {}
+  deinit(): void {}
+}
