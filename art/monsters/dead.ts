@@ -58,7 +58,7 @@ const tufts = {
 };
 
 /** The middle of the face is at 0, 0. `jaw` opens the mouth, `fury` tilts the brows. */
-function dead(
+export function dead(
   skin: string,
   { hair = 'comb' as keyof typeof tufts, hairColour = '#2f2a24', jaw = 0, fury = 1, wound = true } = {},
 ): string {

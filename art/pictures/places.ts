@@ -2,11 +2,21 @@ import { type Picture, picture } from '../draw/picture';
 import { group } from '../draw/svg';
 import { city } from '../places/account';
 import { bridge } from '../places/bridge';
+import { cinema } from '../places/cinema';
 import { clinic } from '../places/clinic';
 import { farm } from '../places/farm';
+import { ferry } from '../places/ferry';
 import { fogGround, mistPage } from '../places/fog';
+import { funfair } from '../places/funfair';
+import { mall } from '../places/mall';
 import { market } from '../places/market';
+import { mastOnSummit } from '../places/mast';
 import type { Scene } from '../places/mood';
+import { observatory } from '../places/observatory';
+import { orchard } from '../places/orchard';
+import { snowedPass } from '../places/pass';
+import { platform } from '../places/platform';
+import { quarry } from '../places/quarry';
 import { road } from '../places/road';
 import { school } from '../places/school';
 import { shelter } from '../places/shelter';
@@ -14,6 +24,8 @@ import { shrine } from '../places/shrine';
 import { station } from '../places/station';
 import { lastEvening, lightAhead } from '../places/story';
 import { street } from '../places/street';
+import { tunnel } from '../places/tunnel';
+import { waterTower } from '../places/waterTower';
 import { fog, night, rain, snow, storm } from '../places/weather';
 import { woods } from '../places/woods';
 
@@ -28,11 +40,23 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/bg/101.png', 750, 728, station],
   ['node/bg/102.png', 750, 728, school],
   ['node/bg/103.png', 750, 728, farm],
+  ['node/bg/104.png', 750, 728, street],
   ['node/bg/105.png', 750, 728, bridge],
   ['node/bg/201.png', 750, 728, market],
-  ['node/bg/202.png', 750, 728, street],
   ['node/bg/203.png', 750, 728, clinic],
   ['node/bg/301.png', 750, 728, woods],
+  ['node/bg/106.png', 750, 728, waterTower],
+  ['node/bg/202.png', 750, 728, platform],
+  ['node/bg/204.png', 750, 728, mall],
+  ['node/bg/205.png', 750, 728, tunnel],
+  ['node/bg/206.png', 750, 728, funfair],
+  ['node/bg/207.png', 750, 728, ferry],
+  ['node/bg/208.png', 750, 728, cinema],
+  ['node/bg/302.png', 750, 728, mastOnSummit],
+  ['node/bg/304.png', 750, 728, orchard],
+  ['node/bg/305.png', 750, 728, quarry],
+  ['node/bg/306.png', 750, 728, snowedPass],
+  ['node/bg/307.png', 750, 728, observatory],
   ['blackscreen/1.jpg', 750, 1334, lastEvening],
   ['blackscreen/2.jpg', 750, 1334, lightAhead],
   ['ui/weather/rain.png', 750, 728, rain],

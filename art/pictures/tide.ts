@@ -2,6 +2,7 @@ import { one, type Row } from '../draw/picture';
 import { circle, group, path } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { within } from '../figures/limb';
+import { dead } from '../monsters/dead';
 import { monsters } from '../monsters/monsters';
 
 /** A tide of the dead: on the map, and where it is told of. */
@@ -20,7 +21,9 @@ export const tideSign = one(
 const face = one(({ w }) => {
   const r = w / 2;
   const inside = `M${r - 31},${r}a31,31 0 1 0 62,0a31,31 0 1 0 -62,0Z`;
-  const head = group(`translate(${r - 4},${r + 2}) scale(.5) translate(-258,-142)`, monsters.zombie());
+  const shoulders = path('M4,74Q8,52 30,50H44Q66,54 70,74Z', '#7a4a3a');
+  // A whole figure would reach too far out of so small a picture for the renderer.
+  const head = shoulders + group(`translate(${r - 2},${r - 2}) scale(.56)`, dead('#8fa277'));
   return (
     circle(r, r, r, colour.void) +
     circle(r, r, r - 3, RIM) +

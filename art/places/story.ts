@@ -2,6 +2,7 @@ import { at, circle, down, ellipse, group, line, path, polygon, random, rect, us
 import { inMood } from './mood';
 import { clouds, depth, forest, ground, haze, lamp, sky } from './nature';
 import { pylon, wires } from './ruins';
+import { stars } from './wilds';
 
 /** Pictures of the story told on a black screen. Its text lies on their lower third, which stays dark. */
 
@@ -28,19 +29,6 @@ function flats(seed: number, w: number, base: number, [low, high]: number[], t: 
   }
   return path(houses, depth(t)) + path(dark, depth(t + 0.14), 'opacity=".8"') + path(lit, LIGHT);
 }
-
-const stars = (seed: number, w: number, h: number, count: number): string => {
-  const r = random(seed);
-  return Array.from({ length: count }, () =>
-    circle(
-      Math.round(r() * w),
-      Math.round(r() * h),
-      0.8 + r() * 1.4,
-      '#e8f0da',
-      `opacity="${(0.2 + r() * 0.6).toFixed(2)}"`,
-    ),
-  ).join('');
-};
 
 /** The last evening with light: most windows are dark already. */
 export const lastEvening = inMood('evening', (w, h) => {
