@@ -15,11 +15,11 @@ export class MonsterTideDialogUI extends layout(
     ui_ground: inset(place.x, place.y, place.width, place.height),
     ui_dlgImg: image({ x: 180, y: 206, anchorX: 0.5, anchorY: 1 }),
     m_viewWait: box(place, {
-      lvKey: caption(28, '尸潮强度:'),
-      lvValue: value(28, '1级', textColor.name),
-      htmlWaitShort: html({ x: 30, y: 80, width: 552 }),
-      ui_waitTimeKey: caption(156, '到达时间:'),
-      labelTime: value(156, '30H40M', textColor.accent),
+      lvKey: caption(34, '尸潮强度:'),
+      lvValue: value(34, '1级', textColor.name),
+      htmlWaitShort: html({ x: 30, y: 95, width: 552 }),
+      ui_waitTimeKey: caption(150, '到达时间:'),
+      labelTime: value(150, '30H40M', textColor.accent),
     }),
     m_viewRun: box(place, {
       lvKey: caption(20, '尸潮强度:'),
