@@ -34,13 +34,13 @@ const face = one(({ w }) => {
 
 /** Who comes, from the back to the front: where a head is, how large the figure. */
 const CROWD: [name: string, x: number, y: number, scale: number][] = [
-  ['zombie', 66, 40, 0.42],
-  ['bloated', 236, 42, 0.42],
-  ['runner', 4, 66, 0.44],
-  ['walker', 148, 38, 0.48],
-  ['zombie_fat', 52, 106, 0.56],
-  ['walker', 262, 100, 0.54],
-  ['armoured', 154, 106, 0.6],
+  ['zombie', 148, 40, 0.42],
+  ['bloated', 318, 42, 0.42],
+  ['runner', 86, 66, 0.44],
+  ['walker', 230, 38, 0.48],
+  ['zombie_fat', 134, 106, 0.56],
+  ['walker', 344, 100, 0.54],
+  ['armoured', 236, 106, 0.6],
 ];
 const BEHIND = 4;
 const crowd = one(() => {
@@ -55,6 +55,6 @@ const crowd = one(() => {
 });
 
 export const tide: Row[] = [
-  ['dlg_1', 300, 230, crowd],
+  ['dlg_1', 460, 230, crowd],
   ['icon_1', 74, 74, face],
 ];

@@ -13,7 +13,7 @@ export class MonsterTideDialogUI extends layout(
   {
     ui_frame: frame(640, 334, 200),
     ui_ground: inset(place.x, place.y, place.width, place.height),
-    ui_dlgImg: image({ x: 180, y: 206, anchorX: 0.5, anchorY: 1 }),
+    ui_dlgImg: image({ x: 252, y: 206, anchorX: 0.5, anchorY: 1 }),
     m_viewWait: box(place, {
       lvKey: caption(34, '尸潮强度:'),
       lvValue: value(34, '1级', textColor.name),
