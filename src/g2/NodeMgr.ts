@@ -193,8 +193,8 @@ export class G2NodeMgr extends Manager {
     const isInTBattle = G2TBattleMgr.inst().getRoleStatus() === Const.TBATTLE_ROLE_STATUS_JOINED;
     const row = isInTBattle ? tables.lookupNodeTBattle(nodeID) : tables.lookupNode(nodeID);
     if (row) return row.ExploreEngCost;
-    const what = isInTBattle ? 'node tbattle config with nodeID' : 'node config with id';
-    Log.error(`NodeMgr.getExploreEngCost():can't find ${what}:${nodeID}`);
+    const what = isInTBattle ? 'node tbattle config' : 'node config';
+    Log.error(`NodeMgr.getExploreEngCost():can't find ${what} with nodeID:${nodeID}`);
     return null;
   }
 

@@ -38,6 +38,7 @@ export class MapNodeMonsterTideView extends MapNodeMonsterTideViewUI {
     if (name) this.m_labelName.text = TEXT(name);
   }
   refreshTimeView(): void {
+    if (!G2MonsterTideMgr.inst().getInfo()) return; // logged out
     const tide = this.getTide('refreshTimeView');
     if (!tide?.lookupConfig()) return;
     this.m_labelTime.text = Common.formatSeconds(tide.getRemainTime());
