@@ -83,14 +83,16 @@ it('cuts no part of a figure off', async () => {
   expect(cut.flat()).toEqual([]);
 });
 
-it('has every picture that the client names', () => {
+it('has every picture that the client and its places name', () => {
   const drawn = new Set([...files('.'), ...packed].map(({ path }) => path));
   const missing = readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .filter(name => /(?<!\.test)\.ts$/.test(name))
+    .filter(name => /(?<!\.test)\.ts$/.test(name) && !name.includes('testing/'))
     .flatMap(name =>
       [...readFileSync(join('src', name), 'utf8').matchAll(/['"`]([a-z_]+(?:\/\w+)+\.(?:png|jpg))['"`]/g)]
         .filter(([, path]) => !drawn.has(path))
         .map(([, path]) => `${name}: ${path}`),
     );
-  expect(missing).toEqual([]);
+  const places = readFileSync('public/data/world.json', 'utf8').matchAll(/"([^"]+\.(?:png|jpg))"/g);
+  const inTables = [...places].map(([, path]) => path).filter(path => !drawn.has(path) && !drawn.has(`ui/${path}`));
+  expect([...missing, ...inTables]).toEqual([]);
 });

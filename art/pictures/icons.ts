@@ -17,17 +17,26 @@ const matter: Partial<Record<Ink, string>> = {
 const inkOf = (name: string): Ink =>
   (Object.keys(matter) as Ink[]).find(ink => matter[ink]!.split(' ').includes(name)) ?? 'bone';
 
-const SIZES: Record<string, number> = { item: 78, skill: 78, knowledge: 64, tip_icon: 40 };
+const SIZES: Record<string, number> = {
+  item: 78,
+  skill: 78,
+  special_weapon: 78,
+  knowledge: 64,
+  tip_icon: 40,
+  buff: 40,
+};
 
 /** The tables whose rows name icons after their outlines: "skill/wolf-trap.png", items without the folder. */
-export const iconTables = ['item', 'dress', 'skill', 'role', 'tip_icon'].map(name => `public/data/${name}.json`);
+export const iconTables = ['item', 'dress', 'skill', 'role', 'tip_icon', 'battlebuff'].map(
+  name => `public/data/${name}.json`,
+);
 
 /** The icons that these tables ask for. */
 export function tableIcons(root: string): Picture[] {
   const paths = new Set<string>();
   for (const table of iconTables) {
     for (const [, path] of readFileSync(`${root}/${table}`, 'utf8').matchAll(
-      /"(?:Male|Female)?Icon": *"([^"]+)\.png"/g,
+      /"(?:Male|Female|Buff)?Icon": *"([^"]+)\.png"/g,
     )) {
       paths.add(path.includes('/') ? path : `item/icon/${path}`);
     }

@@ -2,8 +2,11 @@ import { type Picture, picture } from '../draw/picture';
 import { group } from '../draw/svg';
 import { city } from '../places/account';
 import { bridge } from '../places/bridge';
+import { camp } from '../places/camp';
 import { cinema } from '../places/cinema';
 import { clinic } from '../places/clinic';
+import { dam } from '../places/dam';
+import { factory } from '../places/factory';
 import { farm } from '../places/farm';
 import { ferry } from '../places/ferry';
 import { fogGround, mistPage } from '../places/fog';
@@ -11,6 +14,7 @@ import { funfair } from '../places/funfair';
 import { mall } from '../places/mall';
 import { market } from '../places/market';
 import { mastOnSummit } from '../places/mast';
+import { mine } from '../places/mine';
 import type { Scene } from '../places/mood';
 import { observatory } from '../places/observatory';
 import { orchard } from '../places/orchard';
@@ -24,6 +28,7 @@ import { shrine } from '../places/shrine';
 import { station } from '../places/station';
 import { lastEvening, lightAhead } from '../places/story';
 import { street } from '../places/street';
+import { tollGate } from '../places/tollGate';
 import { tunnel } from '../places/tunnel';
 import { waterTower } from '../places/waterTower';
 import { fog, night, rain, snow, storm } from '../places/weather';
@@ -37,11 +42,13 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['account/bg.png', 750, 1334, city],
   ['account/game_list_bg.png', 750, 1334, road],
   ['role_list/bg.png', 750, 1334, shelter],
+  ['node/bg/9.png', 750, 728, camp],
   ['node/bg/101.png', 750, 728, station],
   ['node/bg/102.png', 750, 728, school],
   ['node/bg/103.png', 750, 728, farm],
-  ['node/bg/104.png', 750, 728, street],
+  ['node/bg/104.png', 750, 728, tollGate],
   ['node/bg/105.png', 750, 728, bridge],
+  ['node/bg/107.png', 750, 728, factory],
   ['node/bg/201.png', 750, 728, market],
   ['node/bg/203.png', 750, 728, clinic],
   ['node/bg/301.png', 750, 728, woods],
@@ -53,10 +60,13 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/bg/207.png', 750, 728, ferry],
   ['node/bg/208.png', 750, 728, cinema],
   ['node/bg/302.png', 750, 728, mastOnSummit],
+  ['node/bg/303.png', 750, 728, mine],
   ['node/bg/304.png', 750, 728, orchard],
   ['node/bg/305.png', 750, 728, quarry],
   ['node/bg/306.png', 750, 728, snowedPass],
   ['node/bg/307.png', 750, 728, observatory],
+  ['node/bg/308.png', 750, 728, dam],
+  ['battle/bg/street.png', 750, 728, street],
   ['blackscreen/1.jpg', 750, 1334, lastEvening],
   ['blackscreen/2.jpg', 750, 1334, lightAhead],
   ['ui/weather/rain.png', 750, 728, rain],
