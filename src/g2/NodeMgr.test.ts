@@ -3,6 +3,7 @@ import { GErrors } from 'g/define/GErrors';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { G2AffairMgr } from './AffairMgr';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
+import { G2CacheMgr } from './CacheMgr';
 import { Const } from './define/Const';
 import { G2Errors } from './define/Errors';
 import { G2EventMgr } from './EventMgr';
@@ -107,9 +108,12 @@ it('uncovers the map when the server stays silent, and still takes a late answer
   travel(STATION, SCHOOL);
   pass(5000);
   expect([told, isCovered(G2ViewMgr.LAYER_TIP)]).toEqual([['服务器没有响应，请重试。'], false]);
+  // By now the player has tapped another place.
+  const way = () => G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH)!.path;
+  G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MOVE_PATH, G2WorldMgr.inst().worldFindPath(STATION, 104));
   server.push('NETCMD_NODE_GOTO_RSP', { error: 0, nodeId: SCHOOL });
   await until(() => heard.length);
-  expect([heard, isCovered(G2ViewMgr.LAYER_TIP)]).toEqual([['sets out'], true]);
+  expect([heard, way(), isCovered(G2ViewMgr.LAYER_TIP)]).toEqual([['sets out'], [STATION, SCHOOL], true]);
 });
 
 it('arrives at once when no map is open to show the way; a node that was left is not entered any more', async () => {

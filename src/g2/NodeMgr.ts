@@ -86,11 +86,20 @@ export class G2NodeMgr extends Manager {
     role.setMovingStatus(true);
     role.setMovingDestNodeID(reply.nodeId);
     G2ViewMgr.inst().showMapRegionMovingMask(); // a late answer finds it gone
+    this.keepMovePath(reply.nodeId);
     if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.enter(); // no map on show plays the journey
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GOTO_NODE_RSP);
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
       if (running === G2GuideMgr.GUIDE_ID_15_MAP && step === 3) guides.nextStep(() => guides.nextStep());
     });
+  }
+
+  /** The map plays the way that was tapped last. Until a late answer came, that may have been another one. */
+  private keepMovePath(nodeID: number): void {
+    const way = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH);
+    if (way?.path[way.path.length - 1] === nodeID) return;
+    const start = G2RoleMgr.inst().getMyRoleNodeID();
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MOVE_PATH, G2WorldMgr.inst().worldFindPath(start, nodeID));
   }
 
   /** The journey is over: the role arrives. */
