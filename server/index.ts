@@ -28,7 +28,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
   const hosts = [...accountHosts, game];
   for (const [index, host] of hosts.entries()) await host.start(ports[index]);
   world.gameAddress = `127.0.0.1:${game.port}`;
-  const clock = setInterval(() => world.passTime(), PASS_TIME_EVERY);
+  world.every(PASS_TIME_EVERY, () => world.passTime());
 
   const addresses = accountHosts.map(({ port }) =>
     ['account', 'client', 'smrz'].map(name => `http://127.0.0.1:${port}/${name}/`),
@@ -47,7 +47,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
       FALLBACK_HOSTS: addresses[1].join('|'),
     },
     async stop(): Promise<void> {
-      clearInterval(clock);
+      world.stopTimers();
       for (const session of world.sessions) session.hangUp();
       await Promise.all(hosts.map(host => host.stop()));
     },

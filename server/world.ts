@@ -10,6 +10,7 @@ export class World {
   readonly sessions = new Set<Session>();
   /** Seconds by which this world's clock is ahead of the real one. */
   clockOffset = 0;
+  private readonly timers = new Set<NodeJS.Timeout>();
   /** Host and port of the game server; HTTP pages for players lie there too. */
   gameAddress = '';
 
@@ -30,6 +31,19 @@ export class World {
   /** Those in the game. */
   get players(): Session[] {
     return [...this.sessions].filter(session => session.isPlaying);
+  }
+
+  /** Runs something again and again, as long as the servers run. Gives back what ends it earlier. */
+  every(milliseconds: number, work: () => void): () => void {
+    const timer = setInterval(work, milliseconds);
+    this.timers.add(timer);
+    return () => {
+      clearInterval(timer);
+      this.timers.delete(timer);
+    };
+  }
+  stopTimers(): void {
+    for (const timer of this.timers) clearInterval(timer);
   }
 
   passTime(): void {

@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import { bag } from './bag';
+import { battle } from './battle';
 import { body } from './body';
 import { buffs } from './buffs';
 import { chat } from './chat';
@@ -30,4 +31,5 @@ export const AREAS: Area[] = [
   quests,
   chat,
   monsterTide,
+  battle,
 ];

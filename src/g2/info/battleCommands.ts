@@ -1,7 +1,8 @@
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { Set } from 'g/common/Set';
-import { Const } from 'g2/define/Const';
+// Not by way of `Const`, whose lookups read the tables that hold these conditions.
+import * as Const from 'g2/define/constants';
 import { BattleCommand, BattleCommandWithParams } from './BattleCommand';
 
 const wrong = (name: string, end = '.') => ({ wrong: (text: string) => `${name}:${text}${end}` });

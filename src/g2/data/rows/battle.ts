@@ -1,4 +1,4 @@
-import type { Path, Text, WithID } from './cells';
+import type { Pairs, Path, Text, WithID } from './cells';
 
 export interface BattleCells {
   BattleBuff: WithID & {
@@ -10,7 +10,15 @@ export interface BattleCells {
     Conds: number[];
   };
   BattlePosEffect: WithID & { Display: Path };
-  BattleUnit: WithID & { Name: Text; PetDrop: number; AttackAudio: number };
+  BattleUnit: WithID & {
+    Name: Text;
+    /** Above 0 for a creature that can be caught. */
+    PetDrop: number;
+    AttackAudio: number;
+    /** For the servers alone, as the next one. */
+    Outlook: number;
+    Properties: Pairs;
+  };
   /** For the servers alone. */
   BattleGroup: WithID & { Units: number[] };
   Monster: WithID & { BattleGroup: number };

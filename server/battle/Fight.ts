@@ -1,0 +1,297 @@
+import { randomUUID } from 'node:crypto';
+import {
+  BATTLE_ATTACK_MASK_BUFF,
+  BATTLE_ATTACK_MASK_CRIT,
+  BATTLE_ATTACK_MASK_HIT,
+  BATTLE_GROUP_1,
+  BATTLE_GROUP_2,
+  BATTLE_GROUP_NONE,
+  BATTLE_PROPERTY_ATK,
+  BATTLE_PROPERTY_ATK_RAG,
+  BATTLE_PROPERTY_CRIT,
+  BATTLE_PROPERTY_HIT,
+  BATTLE_PROPERTY_MAX_HP,
+  BATTLE_UNIT_TYPE_PET,
+  PROPERTY_DEF,
+  PROPERTY_MIS,
+} from 'g2/define/constants';
+import { Refusal } from '../world';
+import { actionKey, autoActionsOf, deedOf } from './deeds';
+import type { Action, Fighter } from './Fighter';
+
+/** An event as the client reads it, without its time. */
+export interface FightEvent {
+  EventType: string;
+  [member: string]: unknown;
+}
+
+/**
+ * A battle on its line: who stands where, whose action is on its way, who is hit. It goes on with `pass`, and everything
+ * that happens is told at once. `tell` gets one listener for what only that one may know.
+ */
+export class Fight {
+  readonly id = randomUUID();
+  readonly radius = 5;
+  seconds = 0;
+  /** Set at the end; `BATTLE_GROUP_NONE` when time has run out. */
+  winner: number | null = null;
+  private lastID = 0;
+  private laid: { id: number; configID: number; pos: number[]; until: number; by: Fighter; damage: number }[] = [];
+
+  constructor(
+    readonly fighters: Fighter[],
+    readonly maxSeconds: number,
+    private readonly tell: (event: FightEvent & { Time: number }, only?: Fighter) => void,
+    /** Server time in milliseconds at which so many seconds of the fight will have passed. */
+    readonly endOf: (seconds: number) => number,
+    private readonly random: () => number = Math.random,
+  ) {}
+
+  private say(event: FightEvent, only?: Fighter): void {
+    this.tell({ ...event, Time: this.seconds }, only);
+  }
+
+  // Time
+
+  pass(seconds: number): void {
+    if (this.winner !== null) return;
+    this.seconds = Math.min(this.seconds + seconds, this.maxSeconds);
+    this.endEffects();
+    for (const fighter of this.fighters) if (fighter.alive) this.goOn(fighter);
+    this.judge();
+  }
+  private goOn(fighter: Fighter): void {
+    const { pending } = fighter;
+    if (pending && pending.due <= this.seconds) this.finish(fighter, pending.action);
+    if (fighter.pending || !fighter.alive) return;
+    for (const action of autoActionsOf(fighter)) {
+      if (this.refusal(fighter, action)) continue;
+      return this.begin(fighter, action);
+    }
+  }
+  private judge(): void {
+    const stands = (group: number) =>
+      this.fighters.some(
+        ({ alive, group: own, data }) => alive && own === group && data.base?.type !== BATTLE_UNIT_TYPE_PET,
+      );
+    const [first, second] = [stands(BATTLE_GROUP_1), stands(BATTLE_GROUP_2)];
+    if (first && second && this.seconds < this.maxSeconds) return;
+    this.winner = first === second ? BATTLE_GROUP_NONE : first ? BATTLE_GROUP_1 : BATTLE_GROUP_2;
+    this.say({ EventType: 'end' });
+  }
+
+  // Actions
+
+  /** What a player asks for. Throws a refusal with the reason. */
+  act(fighter: Fighter, action: Action): void {
+    if (this.winner !== null || !fighter.alive) throw new Refusal('ERR_INVALID_PARAMS');
+    const refusal = this.refusal(fighter, action);
+    if (refusal) throw refusal;
+    this.begin(fighter, action);
+  }
+  private refusal(fighter: Fighter, action: Action): Refusal | null {
+    try {
+      const deed = deedOf(fighter, action);
+      if (fighter.pending) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      const isReady = (fighter.cooldowns.get(actionKey(action)) ?? 0) <= this.seconds;
+      if (!isReady || (deed.rests && fighter.restUntil > this.seconds)) throw new Refusal('ERR_BATTLE_SKILL_CD');
+      deed.check?.(this, fighter);
+      return null;
+    } catch (error) {
+      if (error instanceof Refusal) return error;
+      throw error;
+    }
+  }
+  private begin(fighter: Fighter, action: Action): void {
+    const { wait } = deedOf(fighter, action);
+    fighter.pending = { action, since: this.seconds, due: this.seconds + wait };
+    this.say({ EventType: 'action_pending', UnitIdx: fighter.idx, Action: action, PendingActionMaxTime: wait });
+    if (!wait) this.finish(fighter, action);
+  }
+  /** Effects come first: a client checks its buttons again with every word but the last. */
+  private finish(fighter: Fighter, action: Action): void {
+    const deed = deedOf(fighter, action);
+    fighter.pending = null;
+    const refusal = this.refusal(fighter, action);
+    if (!refusal) deed.run(this, fighter);
+    const until = refusal ? 0 : this.seconds + deed.cooldown;
+    if (until > this.seconds) fighter.cooldowns.set(actionKey(action), until);
+    if (deed.rest) fighter.restUntil = this.seconds + deed.rest;
+    const end = until > this.seconds ? this.endOf(until) : 0;
+    this.say({
+      EventType: 'action_done',
+      UnitIdx: fighter.idx,
+      Action: action,
+      CDExpireTimeS: Math.floor(end / 1000),
+      CDExpireTimeMS: end % 1000,
+      CDMax: deed.cooldown,
+      RaiseGlobalCD: !!deed.rest,
+      ErrorCode: refusal?.code ?? 0,
+    });
+  }
+
+  // Who is where
+
+  enemiesOf(fighter: Fighter): Fighter[] {
+    return this.fighters.filter(({ alive, group }) => alive && group !== fighter.group);
+  }
+  friendsOf(fighter: Fighter): Fighter[] {
+    return this.fighters.filter(({ alive, group }) => alive && group === fighter.group);
+  }
+  /** Enemies ahead, the nearest first. */
+  inReach(fighter: Fighter, reach = fighter.property(BATTLE_PROPERTY_ATK_RAG)): Fighter[] {
+    const away = ({ pos }: Fighter) => (pos - fighter.pos) * fighter.ahead;
+    return this.enemiesOf(fighter)
+      .filter(enemy => away(enemy) >= 0 && away(enemy) <= reach)
+      .sort((a, b) => away(a) - away(b));
+  }
+
+  // What actions do
+
+  move(fighter: Fighter, to: number): void {
+    const from = fighter.pos;
+    fighter.pos = to;
+    this.say({ EventType: 'unit_move', UnitIdx: fighter.idx, FromPosID: from, DestPosID: to });
+  }
+  hit(by: Fighter, targets: Fighter[], factor = 1): void {
+    const blows = targets.map(target => ({ target, ...this.blow(by, target, factor) }));
+    this.strike(by, blows);
+  }
+  private blow(by: Fighter, target: Fighter, factor: number) {
+    const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000;
+    if (this.random() >= odds) return { damage: 0, flags: 0 };
+    const isCritical = this.random() < by.property(BATTLE_PROPERTY_CRIT) / 10000;
+    const force = by.property(BATTLE_PROPERTY_ATK) * factor * (0.9 + this.random() * 0.2) * (isCritical ? 1.5 : 1);
+    const damage = Math.max(1, Math.round(force - target.property(PROPERTY_DEF)));
+    return { damage, flags: BATTLE_ATTACK_MASK_HIT | (isCritical ? BATTLE_ATTACK_MASK_CRIT : 0) };
+  }
+  private strike(by: Fighter, blows: { target: Fighter; damage: number; flags: number }[]): void {
+    const real = blows.map(({ target, damage }) => Math.min(damage, target.hp));
+    for (const [i, { target }] of blows.entries()) {
+      target.hp -= real[i];
+      target.done.bear += real[i];
+      by.done.cause += real[i];
+    }
+    this.say({
+      EventType: 'attack',
+      UnitIdx: by.idx,
+      Targets: blows.map(({ target }) => target.idx),
+      Flgs: blows.map(({ flags }) => flags),
+      Damages: blows.map(({ damage }) => damage),
+      RealDamages: real.map(damage => -damage),
+    });
+    for (const { target } of blows) if (target.alive && target.hp <= 0) this.kill(target);
+  }
+  private kill(fighter: Fighter): void {
+    fighter.alive = false;
+    fighter.pending = null;
+    this.say({ EventType: 'unit_dead', UnitIdx: fighter.idx });
+  }
+  revive(fighter: Fighter, hp: number, pos: number): void {
+    Object.assign(fighter, { alive: true, hp, pos });
+    this.say({ EventType: 'unit_revive', UnitIdx: fighter.idx, PosID: pos, HP: hp });
+  }
+  heal(by: Fighter, targets: Fighter[], amount: number): void {
+    const real = targets.map(target => Math.min(amount, target.property(BATTLE_PROPERTY_MAX_HP) - target.hp));
+    for (const [i, target] of targets.entries()) {
+      target.hp += real[i];
+      by.done.heal += real[i];
+    }
+    const Heals = targets.map(() => amount);
+    this.say({ EventType: 'heal', Targets: targets.map(({ idx }) => idx), Heals, RealHeals: real });
+  }
+  eat(fighter: Fighter, amount: number): void {
+    const OldHug = fighter.hug;
+    fighter.hug = Math.max(0, OldHug - amount);
+    this.say({ EventType: 'hug_update', UnitIdx: fighter.idx, OldHug, NewHug: fighter.hug });
+  }
+  use(fighter: Fighter, item: number, count: number): void {
+    fighter.items.set(item, (fighter.items.get(item) ?? 0) - count);
+    this.say({ EventType: 'unit_item_consume', UnitIdx: fighter.idx, ItemCfgIDs: [item], ItemConsumes: [count] });
+  }
+  switchWeapon(fighter: Fighter): void {
+    const { weapons = [] } = fighter.data;
+    const slots = weapons.filter((_, i) => i % 3 === 0);
+    fighter.selectWeapon = slots[(slots.indexOf(fighter.selectWeapon) + 1) % slots.length] ?? 0;
+    this.say({ EventType: 'unit_weapon_switch', UnitIdx: fighter.idx, SelectWeapon: fighter.selectWeapon });
+  }
+  setAuto(fighter: Fighter, key: string, open: boolean): void {
+    if (open) fighter.autoActions.add(key);
+    else fighter.autoActions.delete(key);
+    this.say({ EventType: 'action_auto_update', UnitIdx: fighter.idx, Changes: { [key]: open } });
+  }
+  useSpecialWeapon(fighter: Fighter): void {
+    fighter.specialWeaponUsed = true;
+    const SpecialWeaponCfgID = fighter.data.selectSpecialWeapon;
+    this.say({ EventType: 'special_weapon_use', UnitIdx: fighter.idx, SpecialWeaponCfgID });
+  }
+  capture(by: Fighter, creature: Fighter): void {
+    const UnitCfgID = creature.data.base?.int32A ?? 0;
+    by.petCaptures.push(UnitCfgID);
+    this.say({ EventType: 'pet_capture', UnitIdx: by.idx, UnitCfgID });
+    creature.hp = 0;
+    this.kill(creature);
+  }
+  join(fighter: Fighter): void {
+    this.fighters.push(fighter);
+    this.say({ EventType: 'new_unit', Unit: fighter.message(this.seconds, null, this.endOf) });
+  }
+
+  // Effects, on fighters and on the ground
+
+  /** Some shake it off. */
+  affect(targets: Fighter[], configID: number, seconds: number, odds = 1): void {
+    const touched = targets.filter(target => {
+      if (this.random() < odds) return true;
+      this.say({ EventType: 'unit_resist', UnitIdx: target.idx });
+      return false;
+    });
+    if (!touched.length) return;
+    const effects = touched.map(() => ({ id: ++this.lastID, configID, until: this.seconds + seconds }));
+    for (const [i, target] of touched.entries()) target.effects.push(effects[i]);
+    this.say({
+      EventType: 'buff_add',
+      Targets: touched.map(({ idx }) => idx),
+      BuffIDs: effects.map(({ id }) => id),
+      BuffCfgIDs: effects.map(() => configID),
+    });
+  }
+  /** Whoever stands there is hurt when the time is over. */
+  lay(by: Fighter, configID: number, pos: number[], seconds: number, damage: number): void {
+    const id = ++this.lastID;
+    this.laid.push({ id, configID, pos, until: this.seconds + seconds, by, damage });
+    this.say({ EventType: 'pos_effect_create', PosEffectPB: { id, configID, pos } });
+  }
+  /** Only the one who has thrown sees the whole place that was struck. */
+  showThrow(by: Fighter, Poss: number[], PosMode: number): void {
+    this.say({ EventType: 'throw_pos', Poss, PosMode }, by);
+  }
+  private endEffects(): void {
+    const isOver = ({ until }: { until: number }) => until <= this.seconds;
+    const BuffIDs = this.fighters.flatMap(({ effects }) => effects.filter(isOver).map(({ id }) => id));
+    for (const { effects } of this.fighters)
+      effects.splice(0, effects.length, ...effects.filter(each => !isOver(each)));
+    if (BuffIDs.length) this.say({ EventType: 'buff_remove', BuffIDs });
+    for (const { id, pos, by, damage } of this.laid.filter(isOver)) {
+      this.say({ EventType: 'pos_effect_delete', ID: id });
+      const caught = this.enemiesOf(by).filter(enemy => pos.includes(enemy.pos));
+      const flags = BATTLE_ATTACK_MASK_HIT | BATTLE_ATTACK_MASK_BUFF;
+      if (caught.length)
+        this.strike(
+          by,
+          caught.map(target => ({ target, damage, flags })),
+        );
+    }
+    this.laid = this.laid.filter(each => !isOver(each));
+  }
+
+  /** The ground as it is, for somebody who comes in. */
+  effects() {
+    return {
+      buffs: this.fighters.flatMap(({ idx, effects }) =>
+        effects.map(({ id, configID }) => ({ buffID: id, buffCfgID: configID, unitIdx: idx })),
+      ),
+      posEffects: this.laid.map(({ id, configID, pos }) => ({ id, configID, pos })),
+    };
+  }
+}

@@ -1,0 +1,141 @@
+import {
+  BATTLE_ACTION_STATUS_IDEL,
+  BATTLE_ACTION_STATUS_PENDING,
+  BATTLE_GROUP_1,
+  BATTLE_PROPERTY_ATK_TAR,
+  BATTLE_PROPERTY_MAX_HP,
+  BATTLE_UNIT_TYPE_ROLE,
+  NUMBER_AS_PERCENT,
+  PROPERTY_BH_ATK,
+  PROPERTY_BOW_ATK,
+  PROPERTY_HEV_ATK,
+  PROPERTY_MEL_ATK,
+  PROPERTY_PST_ATK,
+  PROPERTY_RIF_ATK,
+  WEAPON_TYPE_BH,
+  WEAPON_TYPE_BOW,
+  WEAPON_TYPE_HEAVY,
+  WEAPON_TYPE_MELEE,
+  WEAPON_TYPE_PISTOL,
+  WEAPON_TYPE_RIFLE,
+} from 'g2/define/constants';
+import type { Messages } from 'g2/define/messages.gen';
+import type { Sent } from '../gateway';
+import type { Role } from '../role';
+import { rows } from '../tables';
+
+export type Action = Messages['BattleAction'];
+export type Static = Sent<Messages['BattleUnitStatic']> & { idx: number };
+
+/** Where the numbers of a weapon type begin. Whatever isn't here fights like bare hands. */
+const ATTACK_OF: Record<number, number> = {
+  [WEAPON_TYPE_MELEE]: PROPERTY_MEL_ATK,
+  [WEAPON_TYPE_BOW]: PROPERTY_BOW_ATK,
+  [WEAPON_TYPE_PISTOL]: PROPERTY_PST_ATK,
+  [WEAPON_TYPE_RIFLE]: PROPERTY_RIF_ATK,
+  [WEAPON_TYPE_HEAVY]: PROPERTY_HEV_ATK,
+};
+
+/** One fighter. Times are seconds of its fight. */
+export class Fighter {
+  hp: number;
+  hug = 60;
+  alive = true;
+  selectWeapon: number;
+  partner: Fighter | null = null;
+  pending: { action: Action; since: number; due: number } | null = null;
+  restUntil = 0;
+  throwCount = 0;
+  specialWeaponUsed = false;
+  readonly petCaptures: number[] = [];
+  readonly autoActions = new Set<string>();
+  readonly cooldowns = new Map<string, number>();
+  readonly items = new Map<number, number>();
+  readonly effects: { id: number; configID: number; until: number }[] = [];
+  readonly done = { cause: 0, bear: 0, heal: 0 };
+
+  constructor(
+    readonly data: Static,
+    readonly group: number,
+    public pos: number,
+    /** Whose player gives the orders; null for somebody who decides alone. */
+    readonly role: Role | null = null,
+  ) {
+    this.selectWeapon = data.selectWeapon ?? 0;
+    this.hp = this.property(BATTLE_PROPERTY_MAX_HP);
+  }
+
+  get idx(): number {
+    return this.data.idx;
+  }
+  /** +1 for up the line. */
+  get ahead(): number {
+    return this.group === BATTLE_GROUP_1 ? 1 : -1;
+  }
+  get weapon() {
+    const { weapons = [] } = this.data;
+    const at = weapons.findIndex((slot, i) => i % 3 === 0 && slot === this.selectWeapon);
+    return (at >= 0 && rows('ItemEquip').find(({ ID }) => ID === weapons[at + 1])) || null;
+  }
+  get weaponType(): number {
+    return this.weapon?.WeaponType ?? WEAPON_TYPE_BH;
+  }
+
+  /** A battle property or any other one, for the weapon in hand and with all effects. */
+  property(id: number): number {
+    const isOfWeapon = id <= BATTLE_PROPERTY_ATK_TAR;
+    const property = isOfWeapon ? (ATTACK_OF[this.weaponType] ?? PROPERTY_BH_ATK) + id - 1 : id;
+    const { properties = [] } = this.data;
+    const at = properties.findIndex((key, i) => i % 2 === 0 && key === property);
+    let [percent, plus] = [0, 0];
+    for (const { configID } of this.effects) {
+      const row = rows('BattleBuff').find(({ ID }) => ID === configID)!;
+      for (const [i, changed] of row.Properties.entries()) {
+        if (changed !== property) continue;
+        if (row.PropertyModes[i] === NUMBER_AS_PERCENT) percent += row.PropertyValues[i];
+        else plus += row.PropertyValues[i];
+      }
+    }
+    const value = at < 0 ? 0 : (properties[at + 1] ?? 0);
+    return value * (1 + percent / 10000) + plus;
+  }
+  has(condition: number): boolean {
+    return this.effects.some(({ configID }) =>
+      rows('BattleBuff')
+        .find(({ ID }) => ID === configID)!
+        .Conds.includes(condition),
+    );
+  }
+
+  /** What a player is told; its own items and cooldowns only its own player. */
+  message(now: number, viewer: Role | null, endOf: (seconds: number) => number): Sent<Messages['BattleUnit']> {
+    const cooldowns = [...this.cooldowns].filter(([, until]) => until > now);
+    return {
+      staticData: this.data,
+      groupID: this.group,
+      posID: this.pos,
+      hp: this.hp,
+      hug: this.hug,
+      actionStatus: this.pending ? BATTLE_ACTION_STATUS_PENDING : BATTLE_ACTION_STATUS_IDEL,
+      pendingAction: this.pending?.action,
+      pendingActionPassTime: this.pending ? now - this.pending.since : 0,
+      pendingActionMaxTime: this.pending ? this.pending.due - this.pending.since : 0,
+      autoActions: [...this.autoActions],
+      alive: this.alive,
+      selectWeapon: this.selectWeapon,
+      partnerIdx: this.partner?.idx ?? 0,
+      myData:
+        this.role && this.role === viewer && this.data.base?.type === BATTLE_UNIT_TYPE_ROLE
+          ? {
+              cdKeyList: cooldowns.map(([key]) => key),
+              cdExpireSList: cooldowns.map(([, until]) => Math.floor(endOf(until) / 1000)),
+              cdExpireMSList: cooldowns.map(([, until]) => endOf(until) % 1000),
+              petCaptures: this.petCaptures,
+              items: [...this.items].flat(),
+              throwCount: this.throwCount,
+              specialWeaponUsed: this.specialWeaponUsed,
+            }
+          : null,
+    };
+  }
+}
