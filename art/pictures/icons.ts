@@ -41,6 +41,8 @@ export function tableIcons(root: string): Picture[] {
       paths.add(path.includes('/') ? path : `item/icon/${path}`);
     }
   }
+  // Special weapons share the names of their pictures with items, but lie in folders of their own.
+  for (const folder of ['icon', 'pic']) paths.add(`special_weapon/${folder}/grenade`);
   return [...paths].sort().map(path => {
     const folders = path.split('/');
     const [size, name] = [SIZES[folders[0]], folders[folders.length - 1]];

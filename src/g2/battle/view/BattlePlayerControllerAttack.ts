@@ -1,0 +1,38 @@
+import { BattleActionAttackReq } from 'g2/info/BattleActionReq';
+import { AttackBtnUI } from 'ui/battle_v1/controls';
+import { autoMark } from './autoMark';
+import type { BattlePlayer } from './BattlePlayer';
+import { BattlePlayerController } from './BattlePlayerController';
+
+export class BattlePlayerControllerAttack extends BattlePlayerController {
+  private readonly m_actionReq = new BattleActionAttackReq();
+  private readonly m_autoImg = autoMark(this);
+
+  constructor(
+    battlePlayer: BattlePlayer,
+    private readonly m_ui = new AttackBtnUI(),
+  ) {
+    super(battlePlayer, m_ui);
+  }
+  getActionReq(): BattleActionAttackReq {
+    return this.m_actionReq;
+  }
+  override onEnable(): void {
+    this.m_ui.m_btn.disabled = false;
+  }
+  override onDisable(): void {
+    this.m_ui.m_btn.disabled = true;
+  }
+  override onPendingShow(): void {
+    this.m_ui.m_pendingImg.visible = true;
+  }
+  override onPendingHide(): void {
+    this.m_ui.m_pendingImg.visible = false;
+  }
+  override onAutoTrue(): void {
+    this.m_autoImg.visible = true;
+  }
+  override onAutoFalse(): void {
+    this.m_autoImg.visible = false;
+  }
+}

@@ -1,0 +1,153 @@
+import { Sprite } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
+import { Common } from 'g2/common/Common';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { BattleActionThrowReq } from 'g2/info/BattleActionReq';
+import { ThrowBtnUI } from 'ui/battle_v1/controls';
+import { autoMark } from './autoMark';
+import type { BattlePlayer } from './BattlePlayer';
+import { BattlePlayerController } from './BattlePlayerController';
+import { hearBattle } from './hearBattle';
+
+const { THROW_TOUCH_MODE_CLICK_ONLY: CLICK_ONLY, THROW_TOUCH_MODE_LONG_SCAN_ONLY: SCAN_ONLY } = Const;
+const { THROW_TOUCH_MODE_CLICK_LONG_SCAN: CLICK_OR_SCAN, THROW_TOUCH_MODE_CLICK_LONG_AUTO: CLICK_OR_AUTO } = Const;
+
+/**
+ * Throws what the fighter carries. What a tap and a long press do is up to the thing: it flies at whoever is near, is
+ * aimed along the line of the battle, which then tells where to, or goes on by itself.
+ */
+export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
+  private m_touchMode: number = CLICK_ONLY;
+  private m_isLongTouch = false;
+  private readonly m_actionReq = new BattleActionThrowReq();
+  private readonly m_autoImg = autoMark(this);
+
+  constructor(
+    battlePlayer: BattlePlayer,
+    private readonly m_ui = new ThrowBtnUI(),
+  ) {
+    super(battlePlayer, m_ui, false);
+    const { ui_icon: icon } = m_ui;
+    const mask = new Sprite();
+    mask.graphics.drawCircle(icon.width / 2, icon.height / 2, icon.width / 2, '#FFFFFF');
+    icon.mask = mask;
+    this.on('down', this, this.onThrowBtnMouseDown);
+    this.on('up', this, this.onThrowBtnMouseUp);
+    this.on('out', this, this.onThrowBtnMouseOut);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_THROW_POS_DECIDED, this.onEventThrowPosDecieded);
+    hearBattle(this, battlePlayer, { throw_count_update: () => this.refreshCountView() });
+  }
+  getActionReq(): BattleActionThrowReq {
+    return this.m_actionReq;
+  }
+
+  override init(): void {
+    super.init();
+    this.initTouchMode();
+    this.refreshView();
+    this.refreshCountView();
+  }
+  private unit(asker: string) {
+    const mine = this.myUnit();
+    if (!mine) Log.error(`BattlePlayerControllerThrowBtn.${asker}():null myUnitInfo`);
+    return mine;
+  }
+  initTouchMode(): void {
+    const mine = this.unit('initTouchMode');
+    if (!mine) return;
+    const item = mine.getStaticDataInfo().throwItemCfgID;
+    const row = G2DataMgr.inst().lookupItemThrow(item);
+    if (row) this.m_touchMode = row.TouchMode;
+    else Log.error(`BattlePlayerControllerThrowBtn.initTouchMode():can't find throw item with id:${item}`);
+  }
+  refreshView(): void {
+    const mine = this.unit('refreshView');
+    if (!mine) return;
+    const item = mine.getStaticDataInfo().throwItemCfgID;
+    this.visible = item > 0;
+    if (item <= 0) return;
+    const row = G2DataMgr.inst().lookupItem(item);
+    if (row) this.m_ui.ui_icon.skin = Common.itemIconPath(row.Icon);
+    else Log.error(`BattlePlayerControllerThrowBtn.refreshView():can't find item with id:${item}`);
+  }
+  refreshCountView(): void {
+    const mine = this.unit('refreshCountView');
+    if (mine) this.m_ui.ui_count.text = mine.getRemainThrowCount();
+  }
+
+  override onEnable(): void {
+    this.m_ui.ui_darker.visible = false;
+  }
+  override onDisable(): void {
+    this.m_ui.ui_darker.visible = true;
+  }
+  override onPendingShow(): void {
+    this.m_ui.ui_pending.visible = true;
+  }
+  override onPendingHide(): void {
+    this.m_ui.ui_pending.visible = false;
+  }
+  override onAutoTrue(): void {
+    this.m_autoImg.visible = true;
+  }
+  override onAutoFalse(): void {
+    this.m_autoImg.visible = false;
+  }
+
+  // Fingers
+
+  onThrowBtnMouseDown(): void {
+    if (!this.m_ui.ui_darker.visible) this.m_ui.ui_red.visible = true;
+    if (this.m_touchMode === SCAN_ONLY) this.raiseScanStart();
+    if (this.m_touchMode !== CLICK_OR_SCAN && this.m_touchMode !== CLICK_OR_AUTO) return;
+    this.resetLongTouchStatus();
+    this.startLongTouchTimer();
+  }
+  startLongTouchTimer(): void {
+    this.timer.once(BattlePlayerController.LONG_PRESS_MS, this, this.onLongTouchTimer);
+  }
+  resetLongTouchStatus(): void {
+    this.m_isLongTouch = false;
+    this.timer.clear(this, this.onLongTouchTimer);
+  }
+  onLongTouchTimer(): void {
+    this.m_isLongTouch = true;
+    if (this.m_touchMode === CLICK_OR_SCAN) this.raiseScanStart();
+    if (this.m_touchMode === CLICK_OR_AUTO) this.switchAuto();
+  }
+  onThrowBtnMouseUp(): void {
+    this.m_ui.ui_red.visible = false;
+    const isScan = this.m_touchMode === SCAN_ONLY || (this.m_touchMode === CLICK_OR_SCAN && this.m_isLongTouch);
+    if (isScan) this.raiseScanEnd();
+    else if (!this.m_isLongTouch) this.doRequest(null);
+    this.resetLongTouchStatus();
+  }
+  onThrowBtnMouseOut(): void {
+    this.m_ui.ui_red.visible = false;
+    const isScan = this.m_touchMode === SCAN_ONLY || (this.m_touchMode === CLICK_OR_SCAN && this.m_isLongTouch);
+    if (isScan) this.raiseScanCancel();
+    this.resetLongTouchStatus();
+  }
+  raiseScanStart(): void {
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_THROW_SCAN_START);
+  }
+  raiseScanEnd(): void {
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_THROW_SCAN_END);
+  }
+  raiseScanCancel(): void {
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_THROW_SCAN_CANCEL);
+  }
+
+  onEventThrowPosDecieded(throwPos: number | null): void {
+    if (this.m_touchMode === SCAN_ONLY || this.m_touchMode === CLICK_OR_SCAN) this.doRequest(throwPos);
+  }
+  /** An aimed throw is left to the servers; one without an aim needs somebody near. */
+  doRequest(throwPos: number | null): void {
+    if (throwPos === null && !this.isEnable()) return;
+    this.m_actionReq.setThrowPos(throwPos);
+    G2BattleMgr_V1.inst().actionReq(this.m_actionReq);
+  }
+}
