@@ -91,3 +91,7 @@ export function obj2str(record: object): string {
 export function indent(n: number, text: string): string {
   return ' '.repeat(n) + text;
 }
+/** Text that a player has written, to stand in rich text as it is. */
+export function escapeHtml(text: string): string {
+  return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+}

@@ -19,6 +19,7 @@ import { BattlePlayerLogPanel } from './BattlePlayerLogPanel';
 import { BattlePlayerPosLine } from './BattlePlayerPosLine';
 import { BattlePlayerUnitsPanel } from './BattlePlayerUnitsPanel';
 import { BattleTopBannerView } from './BattleTopBannerView';
+import { colorOfSide } from './sides';
 
 declare module 'engine' {
   interface Views {
@@ -77,7 +78,7 @@ export class BattlePlayer extends BattlePlayerUI {
 
   /** How the log writes the names of a side. */
   static getColorBySide(side: number): string {
-    return side === BattlePlayer.SIDE_LEFT ? Const.BATTLE_GROUP_1_COLOR : Const.BATTLE_GROUP_2_COLOR;
+    return colorOfSide(side);
   }
 
   constructor() {

@@ -1,4 +1,5 @@
 import { type HtmlText, type Panel, type Sprite, stage } from 'engine';
+import { escapeHtml } from 'g/common/texts';
 import { Common } from 'g2/common/Common';
 import { G2Theme } from 'g2/Theme';
 
@@ -22,16 +23,13 @@ export function showNoticeText(notice: Notice, text: string, minimum: number, re
   try {
     ui_content.innerHTML = text;
   } catch {
-    ui_content.innerHTML = asItStands(text);
+    ui_content.innerHTML = escapeHtml(text); // a message with a lone "<" is no markup
   }
   const height = Math.min(ui_content.height, HIGHEST - rest - 2 * MARGIN);
   ui_inner.height = height;
   ui_middle.height = height < minimum ? minimum : height + 2 * MARGIN;
   ui_inner.y = ui_middle.height / 2;
 }
-
-/** Messages of servers are no markup when they hold a lone "<". */
-const asItStands = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 /** Nobody reads more. A larger page, sent by mistake, would keep the client busy for seconds. */
 const LONGEST_ANNOUNCEMENT = 30_000;

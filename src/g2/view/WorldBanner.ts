@@ -1,0 +1,58 @@
+import { Dictionary } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
+import { G2WorldMgr } from 'g2/WorldMgr';
+import { TopBannerViewUI } from 'ui/common/TopBannerViewUI';
+import { TopBannerBuffView } from './buff/TopBannerBuffView';
+import { RoleTopProperty } from './common/RoleTopProperty';
+
+const START = { x: 510, y: 67 };
+const PADDING_Y = 10;
+
+/** The banner at the top of the screen: the world as it is here and now, and three bars. */
+export abstract class WorldBanner extends TopBannerViewUI {
+  static readonly PROPERTY_DISPLAY = [Const.PROPERTY_HP, Const.PROPERTY_HUG, Const.PROPERTY_ENG];
+
+  protected readonly m_propertyIcons = new Dictionary<number, RoleTopProperty>();
+
+  constructor() {
+    super();
+    this.m_phBuff.addChild(new TopBannerBuffView());
+    let { y } = START;
+    for (const id of WorldBanner.PROPERTY_DISPLAY) {
+      const bar = this.addChild(new RoleTopProperty(id)).pos(START.x, y);
+      y += bar.height + PADDING_Y;
+      this.m_propertyIcons.set(id, bar);
+    }
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_TIME_UPDATE, this.refreshHourView);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherView);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_ADDR_UPDATE, this.refreshRadView);
+    this.on('display', this, this.refreshWorld);
+  }
+  private refreshWorld(): void {
+    this.refreshHourView();
+    this.refreshRadView();
+    this.refreshWeatherView();
+  }
+  refreshHourView(): void {
+    const hour = G2TimeWeatherMgr.inst().getTimeWeatherInfo()?.getHour();
+    const row = hour === undefined ? null : G2DataMgr.inst().lookupDic('Time', hour);
+    if (!row) return Log.error(`TopBannerView:can't find time config with id:${hour}`);
+    this.m_hour.text = TEXT(row.Name);
+  }
+  refreshRadView(): void {
+    this.ui_rad.text = G2WorldMgr.inst().getRad();
+  }
+  refreshWeatherView(): void {
+    const weatherID = G2TimeWeatherMgr.inst().getCurrentWeather();
+    const row = G2DataMgr.inst().lookupWeather(weatherID);
+    if (!row) return Log.error(`TopBannerView:can't find config with id:${weatherID}`);
+    this.ui_weatherLabel.text = TEXT(row.Name);
+    this.ui_weatherIcon.skin = row.Icon;
+    this.ui_tempLabel.text = row.Temp;
+  }
+}
