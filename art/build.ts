@@ -5,11 +5,12 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { mapTable } from './map/maps';
 import { iconTables } from './pictures/icons';
+import { peopleTables } from './pictures/people';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const stampFile = join(root, 'node_modules/.cache/art');
 
-/** What the output depends on: every source here, the tables that name icons and places, the packages that draw. */
+/** What the output depends on: every source here, the tables that name icons, people and places, the packages that draw. */
 function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
     .filter(name => /\.(ts|mp3)$/.test(name) && !name.endsWith('.test.ts'))
@@ -18,7 +19,7 @@ function fingerprint(): string {
     name => `node_modules/${name}/package.json`,
   );
   const hash = createHash('sha256');
-  for (const name of [...sources.sort(), ...iconTables, mapTable, ...packages])
+  for (const name of [...sources.sort(), ...iconTables, ...peopleTables, mapTable, ...packages])
     hash.update(name).update(readFileSync(join(root, name)));
   return hash.digest('hex');
 }

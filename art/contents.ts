@@ -4,8 +4,9 @@ import { battle } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { tableIcons } from './pictures/icons';
-import { nodeIcons, peopleIcons, regionIcons } from './pictures/map';
+import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
+import { photos } from './pictures/people';
 import { places } from './pictures/places';
 import { stage } from './pictures/stage';
 import { tide } from './pictures/tide';
@@ -25,13 +26,13 @@ export const isSharp = (path: string): boolean =>
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
-  'res/atlas/stage.atlas': pictures('ui', stage),
+  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts]),
   'res/atlas/camp.atlas': pictures('ui', camp),
   'res/atlas/battle_buff.atlas': pictures('ui', battle),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
   'res/atlas/tip_icon.atlas': tableIcons(root).filter(picture => picture.path.startsWith('tip_icon/')),
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
-  'res/atlas/node/obj/icon.atlas': pictures('node/obj/icon', peopleIcons),
+  'res/atlas/node/obj/icon.atlas': photos(root),
   'res/atlas/region/icon.atlas': pictures('region/icon', regionIcons),
   'res/atlas/monster_tide.atlas': pictures('monster_tide', tide),
   'res/atlas/nielian/1.atlas': faceIcons('male'),

@@ -46,13 +46,17 @@ export function body(gender: Gender, skin: string): string {
       side: -40,
       inside: mended,
     });
-  const trunk = limb('M219,124H258V152Q282,158 298,174V230H178V176Q204,164 219,152Z', skin, {
+  return feet + trousers + trunk(gender, skin);
+}
+
+export function trunk(gender: Gender, skin: string): string {
+  const drawing = limb('M219,124H258V152Q282,158 298,174V230H178V176Q204,164 219,152Z', skin, {
     side: -70,
     inside:
       path('M210,120H264V150Q240,176 212,146Z', SKIN_SHADE, 'opacity=".35"') +
       seam('M206,178Q224,180 233,190M278,176Q262,180 253,189', 0.5, 2.8, SKIN_SHADE),
   });
-  return feet + trousers + onBody(gender, trunk);
+  return onBody(gender, drawing);
 }
 
 const FINGERS = { contour: 5 };

@@ -5,7 +5,6 @@ import { type Look, one, type Row, three } from '../draw/picture';
 import { at, circle, cut, faded, group, line, mix, path, rect, use } from '../draw/svg';
 import { colour, type Ink, quality } from '../draw/tokens';
 import { limb, within } from '../figures/limb';
-import { tideSign } from './tide';
 
 /** The banner over the main scene: camera strip, a lower field for the effect sign in its middle. */
 const topBanner = one(
@@ -156,27 +155,18 @@ const cracks = one(({ w }) => {
   );
 });
 
-/** A scrap of map, folded twice; `pin` shows where one stands. */
-const map = (pin: boolean, ways: boolean) =>
-  one(({ w, h }) =>
+const QUESTION =
+  'M3,12Q3,1 15,1Q28,1 28,12Q28,19 19.5,22V26H10.5V17Q18,16 18,12.5Q18,9.5 15,9.5Q12,9.5 12,13.5H3ZM10,29.5H20V39H10Z';
+/** Over people with a quest: to accept, to hand in. */
+const questMark = (sign: string, fill: string) =>
+  one(() =>
     group(
-      `scale(${w / 104},${h / 112})`,
-      path('M4,6L36,2L70,7L102,3L100,104L69,108L35,103L3,107Z', '#000000', 'opacity=".45" transform="translate(1,3)"') +
-        path('M4,6L36,2L70,7L102,3L100,104L69,108L35,103L3,107Z', use('paper')) +
-        path('M36,2L70,7L69,108L35,103Z', '#000000', 'opacity=".1"') +
-        (ways ? line('M10,74Q30,50 44,62T84,28M30,14Q44,50 96,78', '#7d6a42', 3.5, 'stroke-dasharray="7 4"') : '') +
-        (pin
-          ? path('M52,26a13,13 0 0 1 13,13q0,9 -13,25q-13,-16 -13,-25a13,13 0 0 1 13,-13z', '#a2301f') +
-            circle(52, 39, 5, '#f1e4c2')
-          : ''),
+      'translate(2,2.6) scale(.87)',
+      path(sign, colour.void, `stroke="${colour.void}" stroke-width="6" stroke-linejoin="round"`) +
+        path(sign, fill) +
+        path('M9,2.5H21.5L21,6H9.6Z', '#ffffff', 'opacity=".4"'),
     ),
   );
-const mapEdge = one(({ w, h }) =>
-  group(
-    `scale(${w / 104},${h / 112})`,
-    line('M4,6L36,2L70,7L102,3L100,104L69,108L35,103L3,107Z', '#f4ead0', 1.5, 'opacity=".7"'),
-  ),
-);
 
 /** Behind a face: the dusk and a turned-up collar, or heads would float. */
 const face = one(({ w, h }) =>
@@ -258,7 +248,6 @@ export const stage: Row[] = [
   ['p_111', 330, 44, look.slantedStrip('#7c2418', '#e0805c')],
   ['bg_playerPos misc_101', 300, 64, look.strip()],
   ['title tbattle_map', 180, 48, look.strip()],
-  ['tide_bg', 220, 84, tideSign],
   ['top_rad_bg', 148, 42, look.inset()],
 
   // Buttons
@@ -290,7 +279,6 @@ export const stage: Row[] = [
   ['btn_edit', 40, 40, look.iconSign('pencil', 'bone', 'steel', 0.76)],
   ['btn8', 130, 130, slotFrame],
   ['check_gender', 80, 160, genderSwitch],
-  ['btn_map_adjacent_region', 186, 65, look.button('steel', 14)],
 
   // Bars
   ['progress_101_new', 130, 11, look.track()],
@@ -333,8 +321,8 @@ export const stage: Row[] = [
   ['buf_dec', 40, 40, look.strokeMark('M50,20V72M22,48L50,76L78,48', '#e0563c', 16)],
   ['monster_tide_waiting', 40, 40, look.mark('shambling-zombie')],
   ['monster_tide_running', 40, 40, look.mark('shambling-zombie', 'red')],
-  ['icon_misson1', 30, 40, look.strokeMark('M50,16V48M50,84V85', colour.accent, 20)],
-  ['icon_mission2', 30, 40, look.strokeMark('M26,30C26,4 78,6 74,32C72,46 50,44 50,56M50,86V87', colour.accent, 17)],
+  ['icon_misson1', 30, 40, questMark('M8,1H23L19.5,25H11.5ZM10.5,29H20.5V38.5H10.5Z', colour.accent)],
+  ['icon_mission2', 30, 40, questMark(QUESTION, '#8fce6a')],
   ['team_leader', 30, 40, look.mark('round-star', 'amber')],
   ['wallet_1', 72, 72, look.mark('bottle-cap', 'food')],
   ['wallet_2', 72, 72, look.mark('ribbon-medal', 'amber')],
@@ -343,7 +331,4 @@ export const stage: Row[] = [
   ['read', 56, 44, look.mark('paper', 'dim')],
   ['dead', 160, 200, look.mark('death-skull')],
   ['create_role', 80, 80, look.strokeMark(look.PLUS, colour.edge, 12)],
-  ['mini_map_bg', 104, 112, map(true, true)],
-  ['mini_map_bg2', 104, 112, map(false, true)],
-  ['mini_map_front', 104, 112, mapEdge],
 ];
