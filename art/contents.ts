@@ -3,6 +3,7 @@ import { faceIcons, facePieces, figures } from './figures/pictures';
 import { battle } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
+import { explore } from './pictures/explore';
 import { tableIcons } from './pictures/icons';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
@@ -26,7 +27,7 @@ export const isSharp = (path: string): boolean =>
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
-  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts]),
+  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore]),
   'res/atlas/camp.atlas': pictures('ui', camp),
   'res/atlas/battle_buff.atlas': pictures('ui', battle),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
