@@ -1,6 +1,6 @@
 import { type Picture, pictures } from './draw/picture';
 import { faceIcons, facePieces, figures } from './figures/pictures';
-import { battle } from './pictures/battle';
+import { battle, groundEffects } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { explore } from './pictures/explore';
@@ -30,6 +30,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore]),
   'res/atlas/camp.atlas': pictures('ui', camp),
   'res/atlas/battle_buff.atlas': pictures('ui', battle),
+  'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
   'res/atlas/tip_icon.atlas': tableIcons(root).filter(picture => picture.path.startsWith('tip_icon/')),
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
@@ -46,7 +47,6 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/node/bg_thumb.atlas': [],
   'res/atlas/furn.atlas': [],
   'res/atlas/plants.atlas': [],
-  'res/atlas/battle_poseffect.atlas': [],
   'res/atlas/recharge/icon.atlas': [],
   'res/atlas/talent.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],

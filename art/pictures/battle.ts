@@ -121,3 +121,10 @@ export const battle: Row[] = [
   ['battle_log_switch_1', 72, 60, one(({ w, h }) => m.pressable(w, h, 'steel', 0) + icon(14, 7, 44, 'notebook'))],
   ['battle_log_switch_2', 72, 60, openLog],
 ];
+
+/** Lie on the line where they burn, hide or bite. */
+export const groundEffects: Row[] = [
+  ['fire', 56, 56, look.mark('small-fire', 'food')],
+  ['smoke', 56, 56, look.mark('fog', 'iron')],
+  ['trap', 56, 56, look.mark('wolf-trap', 'iron')],
+];
