@@ -22,6 +22,7 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
+import { die } from './death';
 import { nodeOf } from './node';
 
 const TICK_SECONDS = 0.1;
@@ -125,7 +126,7 @@ function stubOf({ field, fight, startTime, watchers }: Battle): Sent<Messages['B
   const [role] = watchers;
   const side = (group: number) => fight.fighters.filter(fighter => fighter.group === group).map(({ data }) => data);
   return {
-    remainPrepareSeconds: Math.max(0, (startTime - role.world.now()) / 1000),
+    remainPrepareSeconds: Math.max(0, Math.ceil((startTime - role.world.now()) / 1000)),
     battleFieldInfo: field,
     group1: side(BATTLE_GROUP_1),
     group2: side(BATTLE_GROUP_2),
@@ -183,6 +184,7 @@ function finish(battle: Battle): void {
       tongjiInfo,
     };
     watcher.push('NET_PUSH_BATTLE_END', { resultInfo });
+    if (!fighterOf(battle, watcher)?.alive) die(watcher);
   }
 }
 

@@ -4,6 +4,7 @@ import { battle } from './battle';
 import { body } from './body';
 import { buffs } from './buffs';
 import { chat } from './chat';
+import { death } from './death';
 import { explore } from './explore';
 import { knowledge } from './knowledge';
 import { monsterTide } from './monsterTide';
@@ -32,4 +33,5 @@ export const AREAS: Area[] = [
   chat,
   monsterTide,
   battle,
+  death,
 ];

@@ -1,11 +1,57 @@
+import { createView, timer } from 'engine';
+import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
+import { G2CacheMgr } from './CacheMgr';
+import type { Messages } from './define/messages.gen';
+import { G2GameMgr } from './GameMgr';
+import { InfoRoleProgram } from './info/InfoRoleProgram';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+import { G2RoleMgr } from './RoleMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 /** The role's death, up to its rebirth. */
 export class G2DeadMgr extends Manager {
-  init(): void {}
-
-  getDeadStatus(): boolean {
-    return false;
+  init(): void {
+    this.onPush(G2NetMgr.NET_PUSH_ROLE_DEAD, this.onRoleDead);
   }
-  showDeadView(): void {}
+  getDeadStatus(): boolean {
+    return G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus() ?? false;
+  }
+
+  /** Who dies in a battle sees its result first. */
+  private onRoleDead({ deadReason, drop }: Messages['NetPack_RoleDead_PUSH']): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    role?.setDeadStatus(true);
+    role?.setDeadReason(deadReason);
+    const lost = new InfoRoleProgram();
+    lost.pushString(drop);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, lost);
+    if (!G2BattleMgr_V1.inst().isBattlePlayerDisplay()) return this.showDeadView();
+    const player = G2BattleMgr_V1.getBattlePlayerInst();
+    // By the next frame a logout, which closes the battle as well, has taken the role away.
+    player.once('undisplay', this, () => timer.nextFrame(this, this.showDeadView));
+  }
+  showDeadView(): void {
+    if (!this.getDeadStatus()) return;
+    G2ViewMgr.inst().closeAllDialog();
+    G2ViewMgr.inst().showNode(createView('g2.view.common.DeadView'), G2ViewMgr.LAYER_BATTLE_PLAYER);
+  }
+
+  /** The screen is gone when the answer comes: a refusal brings it back. */
+  reqReborn(): void {
+    this.ask(
+      G2NetMgr.NET_RPC_ROLE_REBORN,
+      null,
+      reply => {
+        if (G2NetMgr.detectError(reply)) return this.showDeadView();
+        const role = G2RoleMgr.inst().getMyRoleInfo()!;
+        role.setDeadStatus(false);
+        if (reply?.addr) role.getAddr().initFromString(reply.addr);
+        // Nobody who was dead on entering has seen the main scene.
+        if (!G2ViewMgr.inst().getCurScene()) G2GameMgr.inst().showNodeSceneOnEnterNode();
+        G2GameMgr.inst().enterGame();
+      },
+      { silent: true },
+    );
+  }
 }

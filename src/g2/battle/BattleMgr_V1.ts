@@ -264,7 +264,8 @@ export class G2BattleMgr_V1 extends Manager {
     G2BattleMgr_V1.s_battlePlayer?.removeSelf();
   }
   showBattleResultDialog(result: InfoBattleResult): void {
-    this.m_resultDialog = createView('g2.battle.view.BattleResultDialog', result);
+    this.m_resultDialog = createView('g2.battle.view.BattleResultDialog');
+    this.m_resultDialog.setUserData(result);
     G2ViewMgr.inst().showDialog(this.m_resultDialog);
   }
 

@@ -1,7 +1,6 @@
 import { Label, type Sprite, TimeLine, Tween, View } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
-import { Set } from 'g/common/Set';
 import { BattleEngine } from 'g2/battle/BattleEngine';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -14,6 +13,7 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { BattleActionView, BattleSPWActionView } from './actionBanners';
 import type { BattlePlayer } from './BattlePlayer';
 import { hearBattle } from './hearBattle';
+import { weaponParts } from './weaponParts';
 
 /** A number that rises from a figure. */
 interface HPEffect {
@@ -62,22 +62,9 @@ export class BattleUnitView extends View {
 
   /** Dolls hold their weapons. The right side looks left. */
   refreshOutlook(): void {
-    const outlook = this.m_unitInfo.getStaticDataInfo().getOutlook();
-    const isDoll = outlook.getActualType() === Const.OUTLOOK_TYPE_AVATAR;
-    this.m_outlookView.setUserData(outlook, isDoll ? this.weaponParts() : null);
-    if (this.outwards() > 0) this.m_outlookView.scaleX *= -1;
-  }
-  private weaponParts(): Set<number> | null {
     const data = this.m_unitInfo.getStaticDataInfo();
-    const weapon = this.m_unitInfo.getSelectWeaponCfgID();
-    const rows = [
-      weapon ? G2DataMgr.inst().lookupItemEquip(weapon) : null,
-      data.selectSpecialWeapon ? G2DataMgr.inst().lookupSpecialWeapon(data.selectSpecialWeapon) : null,
-    ];
-    const parts = new Set<number>();
-    for (const row of rows)
-      if (row) parts.put(data.getGender() === Const.GENDER_MALE ? row.MaleAvatar : row.FemaleAvatar);
-    return parts.isEmpty() ? null : parts;
+    this.m_outlookView.setUserData(data.getOutlook(), weaponParts(data, this.m_unitInfo.getSelectWeaponCfgID()));
+    if (this.outwards() > 0) this.m_outlookView.scaleX *= -1;
   }
 
   // Banners: they come in from the outside and leave for the middle

@@ -1,0 +1,40 @@
+// Death and rebirth. Who dies loses a little of what lies loose in the bag.
+import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
+import type { Area } from '../area';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { Refusal, stateOf } from '../world';
+import { setProperties } from './body';
+
+const DROPS = ['BAG_UPDATE:40001,-2;BAG_UPDATE:40002,-5', 'BAG_UPDATE:40001,-1', ''];
+
+const deathOf = stateOf((_role: Role) => ({ isDead: false }));
+
+export function die(role: Role): void {
+  deathOf(role).isDead = true;
+  setProperties(role, [[PROPERTY_HP, 0]]);
+  role.push('NET_PUSH_ROLE_DEAD', { drop: DROPS.find(drop => takes(role, drop)) });
+}
+/** Those who have too little lose less. */
+function takes(role: Role, program: string): boolean {
+  try {
+    carryOut(role, program);
+    return true;
+  } catch (error) {
+    if (error instanceof Refusal) return false;
+    throw error;
+  }
+}
+
+export const death: Area = {
+  requests: {
+    NET_RPC_ROLE_REBORN({ role }) {
+      if (!deathOf(role).isDead) throw new Refusal('ERR_INVALID_PARAMS');
+      deathOf(role).isDead = false;
+      setProperties(role, [[PROPERTY_HP, Math.round((role.properties.get(PROPERTY_MAX_HP) ?? 2) / 2)]]);
+      return { addr: role.addr };
+    },
+  },
+
+  roleInfo: role => ({ deadStatus: deathOf(role).isDead }),
+};

@@ -1,0 +1,62 @@
+import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
+import { type BattleRecord, InfoBattleResult } from 'g2/info/InfoBattleResult';
+import { BattleResultStaticItemViewUI, BattleResultStaticViewUI } from 'ui/battle_v1/BattleResultDialogUI';
+
+interface Row {
+  record: BattleRecord;
+  totalDamageCause: number;
+  totalDamageBear: number;
+  totalHeal: number;
+}
+
+/** What one player or pet has done, and its share. */
+export class BattleResultStaticItemView extends BattleResultStaticItemViewUI {
+  setUserData({ record, totalDamageCause, totalDamageBear, totalHeal }: Row): void {
+    const share = InfoBattleResult.formatStaticPercentText;
+    this.ui_name.text = record.name;
+    this.ui_damageCause.text = record.damageCause;
+    this.ui_damageCauseP.text = share(record.damageCause, totalDamageCause);
+    this.ui_damageBear.text = record.damageBear;
+    this.ui_damageBearP.text = share(record.damageBear, totalDamageBear);
+    this.ui_heal.text = record.heal;
+    this.ui_healP.text = share(record.heal, totalHeal);
+  }
+  setBgColor(): void {
+    this.ui_bg.visible = true;
+  }
+}
+
+/** The table of a battle's result. Shares count the pets, too; the last line only the players. */
+export class BattleResultStaticView extends BattleResultStaticViewUI {
+  private m_userData: InfoBattleResult | null = null;
+
+  setUserData(result: InfoBattleResult): void {
+    this.m_userData = result;
+    this.refreshItemViews();
+    this.refreshTotalView();
+    this.layout();
+  }
+  refreshItemViews(): void {
+    if (!this.m_userData) return Log.error('BattleResultStaticView.refreshItemViews():null this.m_userData.');
+    const records = this.m_userData.getRecords();
+    const sum = (of: 'damageCause' | 'damageBear' | 'heal') => records.reduce((all, record) => all + record[of], 0);
+    const [totalDamageCause, totalDamageBear, totalHeal] = [sum('damageCause'), sum('damageBear'), sum('heal')];
+    fillList(this.ui_listView, { width: 700, height: 30 }, records, (record, i) => {
+      const view = new BattleResultStaticItemView();
+      view.setUserData({ record, totalDamageCause, totalDamageBear, totalHeal });
+      if (i === 0) view.setBgColor();
+      return view;
+    });
+  }
+  refreshTotalView(): void {
+    if (!this.m_userData) return Log.error('BattleResultStatic.refreshTotalView():null this.m_userData.');
+    this.ui_totalDamageCause.text = this.m_userData.totalDamageCause;
+    this.ui_totalDamageBear.text = this.m_userData.totalDamageBear;
+    this.ui_totalHeal.text = this.m_userData.totalHeal;
+  }
+  layout(): void {
+    this.ui_totalView.y = this.ui_listView.y + this.ui_listView.height + 5;
+    this.height = this.ui_totalView.y + 24;
+  }
+}

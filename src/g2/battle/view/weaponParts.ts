@@ -1,0 +1,20 @@
+import { Set } from 'g/common/Set';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import type { InfoBattleUnitStatic } from 'g2/info/InfoBattleUnitStatic';
+
+/** What a doll holds in battle: the weapon and the special one. Null for nothing, and for a picture. */
+export function weaponParts(unit: InfoBattleUnitStatic, weapon: number): Set<number> | null {
+  if (unit.getOutlook().getActualType() !== Const.OUTLOOK_TYPE_AVATAR) return null;
+  const tables = G2DataMgr.inst();
+  const rows = [
+    weapon ? tables.lookupItemEquip(weapon) : null,
+    unit.selectSpecialWeapon ? tables.lookupSpecialWeapon(unit.selectSpecialWeapon) : null,
+  ];
+  const parts = new Set<number>();
+  for (const row of rows) {
+    const part = unit.getGender() === Const.GENDER_MALE ? row?.MaleAvatar : row?.FemaleAvatar;
+    if (part) parts.put(part);
+  }
+  return parts.isEmpty() ? null : parts;
+}

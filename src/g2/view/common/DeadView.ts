@@ -1,0 +1,39 @@
+import { registerView } from 'engine';
+import { G2CacheMgr } from 'g2/CacheMgr';
+import { G2DeadMgr } from 'g2/DeadMgr';
+import { Const } from 'g2/define/Const';
+import { DeadViewUI } from 'ui/common/DeadViewUI';
+import { RoleChangesView } from './RoleChangesView';
+import { ROLE_CHANGES_SCHEME_UPDATE } from './roleChangesSchemes';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.common.DeadView': typeof DeadView;
+  }
+}
+
+/** The role has died: what it has lost, and the way back. */
+export class DeadView extends DeadViewUI {
+  private readonly m_deadDrops = new RoleChangesView(this.m_dropChanges.width, ROLE_CHANGES_SCHEME_UPDATE());
+
+  constructor() {
+    super();
+    this.m_deadDrops.touch = 'off';
+    this.m_dropChanges.addChild(this.m_deadDrops);
+    this.m_btnReborn.on('click', this, this.__onRebornBtnClick);
+    this.on('display', this, this.refreshView);
+  }
+  refreshView(): void {
+    if (!G2DeadMgr.inst().getDeadStatus()) return;
+    const drops = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_DEAD_DROP);
+    const hasLost = !!drops && !drops.isEmpty();
+    this.m_dropChanges.visible = hasLost;
+    this.ui_noDrop.visible = !hasLost;
+    if (drops && hasLost) this.m_deadDrops.displayProgram(drops, Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE);
+  }
+  private __onRebornBtnClick(): void {
+    G2DeadMgr.inst().reqReborn();
+    this.removeSelf();
+  }
+}
+registerView('g2.view.common.DeadView', DeadView);
