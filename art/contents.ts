@@ -7,6 +7,7 @@ import { explore } from './pictures/explore';
 import { tableIcons } from './pictures/icons';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
+import { outcome } from './pictures/outcome';
 import { photos } from './pictures/people';
 import { places } from './pictures/places';
 import { stage } from './pictures/stage';
@@ -29,7 +30,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
   'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore]),
   'res/atlas/camp.atlas': pictures('ui', camp),
-  'res/atlas/battle_buff.atlas': pictures('ui', battle),
+  'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
   'res/atlas/tip_icon.atlas': tableIcons(root).filter(picture => picture.path.startsWith('tip_icon/')),

@@ -77,11 +77,6 @@ const tornBand = one(
       'opacity=".9"',
     ) + icon(w / 2 - 60, 5, 120, 'death-skull'),
 );
-const versus = look.strokeMark(
-  'M4,22L24,78L44,22M94,30C86,16 60,20 62,36C64,54 96,46 96,64C96,84 66,84 58,70',
-  colour.accent,
-  13,
-);
 const sideLine = one(({ w, h, index }) => rect(1, 0, w - 2, h, sides[index], 'opacity=".55"'));
 const myPlace = one(({ w }) =>
   path(`M${w / 2},32L2,14H${w - 2}Z`, '#00ff00', `stroke="${colour.void}" stroke-width="2"`),
@@ -112,7 +107,6 @@ export const battle: Row[] = [
   ['team_dead', 94, 105, look.mark('death-skull')],
   ['team_ass_battle', 94, 105, look.mark('crossed-swords', 'amber')],
   ['dead_tag', 614, 130, tornBand],
-  ['vs', 90, 70, versus],
   ['battle_bh', 100, 100, look.mark('fist', 'water')],
   ['battle_pos_line', 750, 24, positionLine],
   ['battle_pos_v_line_1 battle_pos_v_line_2', 4, 100, sideLine],

@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { icon } from '../draw/icons';
 import { type Picture, picture } from '../draw/picture';
-import type { Ink } from '../draw/tokens';
+import { circle, mix } from '../draw/svg';
+import { type Ink, ink as inkColours } from '../draw/tokens';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
@@ -46,6 +47,19 @@ export function tableIcons(root: string): Picture[] {
   return [...paths].sort().map(path => {
     const folders = path.split('/');
     const [size, name] = [SIZES[folders[0]], folders[folders.length - 1]];
-    return picture(`${path}.png`, size, size, icon(0, 0, size, name, inkOf(name)));
+    const draw = folders[0] === 'skill' ? skill : thing;
+    return picture(`${path}.png`, size, size, draw(size, name, inkOf(name)));
   });
+}
+
+const thing = (size: number, name: string, ink: Ink) => icon(0, 0, size, name, ink);
+
+/** Things are square, skills are round, on a ground of their own colour. */
+function skill(size: number, name: string, ink: Ink): string {
+  const [middle, inner] = [size / 2, size * 0.66];
+  const at = (size - inner) / 2;
+  return (
+    circle(middle, middle, middle - 2, mix(inkColours[ink][1], '#0e0c0a', 0.62), 'stroke="#0b0a08" stroke-width="3"') +
+    icon(at, at, inner, name, ink)
+  );
 }

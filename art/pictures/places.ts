@@ -1,6 +1,7 @@
 import { type Picture, picture } from '../draw/picture';
 import { group } from '../draw/svg';
 import { city } from '../places/account';
+import { arena } from '../places/arena';
 import { bridge } from '../places/bridge';
 import { camp } from '../places/camp';
 import { cinema } from '../places/cinema';
@@ -27,7 +28,6 @@ import { shelter } from '../places/shelter';
 import { shrine } from '../places/shrine';
 import { station } from '../places/station';
 import { lastEvening, lightAhead } from '../places/story';
-import { street } from '../places/street';
 import { tollGate } from '../places/tollGate';
 import { tunnel } from '../places/tunnel';
 import { waterTower } from '../places/waterTower';
@@ -66,7 +66,7 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/bg/306.png', 750, 728, snowedPass],
   ['node/bg/307.png', 750, 728, observatory],
   ['node/bg/308.png', 750, 728, dam],
-  ['battle/bg/street.png', 750, 728, street],
+  ['ui/battle_arena.png', 766, 598, arena],
   ['blackscreen/1.jpg', 750, 1334, lastEvening],
   ['blackscreen/2.jpg', 750, 1334, lightAhead],
   ['ui/weather/rain.png', 750, 728, rain],
