@@ -97,6 +97,14 @@ export class Player {
     await this.touch('touchEnd');
   }
 
+  /** Holds the middle of something down for as long as a long press takes. */
+  async hold(target: Target): Promise<void> {
+    const [x, y] = await this.middle(target);
+    await this.touch('touchStart', x, y);
+    await this.page.waitForTimeout(700);
+    await this.touch('touchEnd');
+  }
+
   /** Taps something again and again, until something else can be seen. What is tapped may go then. */
   async tapUntil(goal: Target, target: Target): Promise<void> {
     const seen = this.see(goal).then(() => true);

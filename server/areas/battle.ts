@@ -69,7 +69,7 @@ export function fightMonsters(
   role: Role,
   groupID: number,
   { prepareSeconds = 10, isAttacked = false }: Plan = {},
-): void {
+): Fight {
   const { world } = role;
   if (partOf(role).battle) throw new Refusal('ERR_INVALID_PARAMS');
   const units = rows('BattleGroup').find(({ ID }) => ID === groupID)?.Units ?? [];
@@ -113,6 +113,7 @@ export function fightMonsters(
     stop();
     finish(battle);
   });
+  return battle.fight;
 
   function tell(event: object, only?: Fighter): void {
     for (const watcher of battle.watchers) {

@@ -82,8 +82,8 @@ export function deedOf(me: Fighter, action: Action): Deed {
 function step(direction: number): Deed {
   const target = (me: Fighter) => me.pos + (direction === BATTLE_DIRECTION_FORWARD ? me.ahead : -me.ahead);
   return {
-    wait: 0.4,
-    cooldown: 0.6,
+    wait: 0.6,
+    cooldown: 0,
     check(fight, me) {
       needFree(me, BATTLE_BUFF_COND_CANT_MOVE);
       need(Math.abs(target(me)) <= fight.radius, 'ERR_BATTLE_MOVE_OUT_BOUNDARY');

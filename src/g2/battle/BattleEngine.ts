@@ -33,8 +33,6 @@ export class BattleEngine extends BattleConditions {
 
   constructor() {
     super();
-    // Whatever takes the unit's hands rests after an action that asks for it.
-    const rests = () => true;
     const checkers: [number, ActionChecker][] = [
       [Const.BATTLE_ACTION_MOVE, this.actionMoveCheckHandler],
       [Const.BATTLE_ACTION_ATTACK, this.actionAttackCheckHandler],
@@ -42,6 +40,9 @@ export class BattleEngine extends BattleConditions {
       [Const.BATTLE_ACTION_THROW, this.actionThrowCheckHandler],
       [Const.BATTLE_ACTION_SPECIAL_WEAPON, this.actionSpecialWeaponCheckHandler],
     ];
+    // After an action that asks for it the hands rest, the feet don't.
+    const rests = (_unitIdx: number, _battle: InfoBattle, action: BattleActionReq) =>
+      action.getType() !== Const.BATTLE_ACTION_MOVE;
     for (const [type, checker] of checkers) this.regActionHandler(type, rests, checker.bind(this));
   }
   regActionHandler(actionType: number, limiter: ActionLimiter, checker: ActionChecker): void {

@@ -51,6 +51,7 @@ export class WeaponSwitchUI extends layout(
   View,
   { width: 100, height: 100, touch: 'on' },
   {
+    ui_ground: image({ width: 100, height: 100, skin: 'ui/ui_throw.png' }),
     m_icon: image({ width: 100, height: 100 }),
     m_ammoLabel: label({ y: 70, width: 100, text: '100', fontSize: 25, align: 'right', ...outlined }),
     ui_durability: label({ width: 100, text: '100%', fontSize: 25, ...outlined }),
