@@ -66,7 +66,7 @@ function figureOf(name: string, waits: Wait[]) {
 }
 
 /** What a web server adds to the client: its settings, and leave to keep files that have a version in their names. */
-const installation = (settings: object): Plugin => ({
+export const installation = (settings: object): Plugin => ({
   name: 'installation',
   configurePreviewServer({ middlewares }) {
     middlewares.use((request, response, next) => {

@@ -4,20 +4,21 @@ import './lightPage';
 import { dialog } from './dialog';
 import { emptyStage } from './emptyStage';
 import { entry } from './entry';
+import { fight } from './fight';
 import { figures } from './figures';
 import { growth } from './growth';
 import { messages } from './messages';
 import { tables } from './tables';
 import { words } from './words';
 
-const measurements = { dialog, figures, growth, emptyStage, entry, messages, tables, words };
+const measurements = { dialog, fight, figures, growth, emptyStage, entry, messages, tables, words };
 
 /**
  * A figure alone or beside its baseline. `most`: how many times the baseline it may cost; `limit`: how much in all;
  * `shares`: what has a part in it.
  */
 type Figure =
-  number | { ours: number; baseline: number; most?: number; limit?: number; shares?: Record<string, number> };
+  number | { ours: number; baseline?: number; most?: number; limit?: number; shares?: Record<string, number> };
 
 const show = (value: number) => value.toFixed(value < 10 ? 2 : 1).padStart(9);
 
@@ -26,11 +27,11 @@ function line(name: string, figure: Figure): string {
   const { ours, baseline, most, limit, shares = {} } = figure;
   const notes = [
     ...Object.entries(shares).map(([share, value]) => `${share} ${value.toFixed(0).padStart(3)}`),
-    most !== undefined && `${ours <= most * baseline ? 'at' : 'MISSED: at'} most ${most} times the baseline`,
+    baseline && most && `${ours <= most * baseline ? 'at' : 'MISSED: at'} most ${most} times the baseline`,
     limit !== undefined && `${ours <= limit ? 'at' : 'MISSED: at'} most ${limit}`,
   ];
-  const ratio = (ours / baseline).toFixed(2).padStart(5);
-  return `  ${name.padEnd(36)}${show(ours)}  baseline${show(baseline)}  ratio ${ratio}  ${notes.filter(Boolean).join(', ')}`;
+  const beside = baseline ? `  baseline${show(baseline)}  ratio ${(ours / baseline).toFixed(2).padStart(5)}` : '';
+  return `  ${name.padEnd(36)}${show(ours)}${beside}  ${notes.filter(Boolean).join(', ')}`;
 }
 
 const wanted = process.argv.slice(2);
