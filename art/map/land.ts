@@ -113,18 +113,13 @@ function river(course: Point[]): string {
 }
 
 /** Where a road crosses a straight piece of the river, measured from the road's start. */
-function crossing([[a, b], [c, d]]: Road, [[p, q], [r, s]]: Road): number | undefined {
+function crossing(way: Road, bank: Road): number | undefined {
+  const [[a, b], [c, d]] = way;
+  const [[p, q], [r, s]] = bank;
   const across = (c - a) * (s - q) - (d - b) * (r - p);
-  const onRoad = ((p - a) * (s - q) - (q - b) * (r - p)) / across;
-  const onRiver = ((p - a) * (d - b) - (q - b) * (c - a)) / across;
-  if (onRoad > 0 && onRoad < 1 && onRiver >= 0 && onRiver < 1)
-    return (
-      onRoad *
-      lengthOf([
-        [a, b],
-        [c, d],
-      ])
-    );
+  const onWay = ((p - a) * (s - q) - (q - b) * (r - p)) / across;
+  const onBank = ((p - a) * (d - b) - (q - b) * (c - a)) / across;
+  if (onWay > 0 && onWay < 1 && onBank >= 0 && onBank < 1) return onWay * lengthOf(way);
 }
 
 function road(chance: Chance, way: Road, banks: Road[]): string {
