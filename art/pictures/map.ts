@@ -59,7 +59,7 @@ const pointer = one(
     ellipse(49, 128, 49, 17, use('lamp')) +
     path(`M49,143L27,86Q49,98 71,86Z${disc(49)}${disc(39)}`, colour.void, 'fill-rule="evenodd"') +
     path('M49,134L33,91Q49,98 65,91Z', colour.accent) +
-    path('M49,134V95.500Q58,94.500 65,91Z', '#a86a08') +
+    path('M49,134V95.5Q58,94.5 65,91Z', '#a86a08') +
     path(disc(46) + disc(41), colour.accent, 'fill-rule="evenodd"') +
     path('M8,28A46,46 0 0 1 90,28A50,50 0 0 0 8,28Z', '#ffe6a6'),
 );

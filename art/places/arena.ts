@@ -36,7 +36,7 @@ export const arena: Scene = (w, h) =>
     rect(0, h - 158, w, 158, use('shadeUp')),
     circle(w / 2 - 8, 226, 230, use('lamp'), 'opacity=".75"'),
     rect(0, 50, w, 78, '#0b0a08', 'opacity=".8"'),
-    line(`M0,128.500H${w}`, '#fff2d0', 1, 'opacity=".2"'),
+    line(`M0,128.5H${w}`, '#fff2d0', 1, 'opacity=".2"'),
     side(0, 262, 'coolEdge', 12, 'crossed-swords', 'water'),
     side(484, 0, 'warmEdge', 166, 'checked-shield', 'food'),
   ].join('');
