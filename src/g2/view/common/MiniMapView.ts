@@ -1,0 +1,31 @@
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { MiniMapViewUI } from 'ui/common/MiniMapViewUI';
+
+/** Says where the role is. Its owner opens the map at a tap. */
+export class MiniMapView extends MiniMapViewUI {
+  constructor() {
+    super();
+    this.on('display', this, this.refreshView);
+  }
+
+  refreshView(): void {
+    this.m_nameLabel.text = placeName();
+  }
+}
+
+/** Nothing while the role is on its way. */
+function placeName(): string {
+  const addr = G2RoleMgr.inst().getMyRoleAddr();
+  switch (addr.getPosType()) {
+    case Const.POS_TYPE_NODE:
+      return TEXT(G2DataMgr.inst().lookupNode(addr.getNodeID())?.Name ?? '');
+    case Const.POS_TYPE_CAMP:
+    case Const.POS_TYPE_FURN:
+      return TEXT('@C_MINIMAP_REFRESH');
+    default:
+      return '';
+  }
+}
