@@ -109,11 +109,12 @@ function rays(): string {
       `${(180 + Math.cos(angle + turn) * long).toFixed()},${(112 + Math.sin(angle + turn) * long).toFixed()}`;
     return `M180,112L${end(-0.07)}L${end(0.07)}Z`;
   });
+  // Gone before the picture ends.
   const light = radial('rays', [
-    [0, '#ffd87e', 0.7],
-    [1, colour.accent, 0],
+    [0, '#ffd87e', 0.8],
+    [0.6, colour.accent, 0],
   ]);
-  return `<defs>${light}</defs>${path(beams.join(''), use('rays'))}${circle(180, 112, 180, use('lamp'), 'opacity=".9"')}`;
+  return `<defs>${light}</defs>${path(beams.join(''), use('rays'))}${circle(180, 112, 150, use('lamp'), 'opacity=".9"')}`;
 }
 
 /** The lantern burns before crossed weapons, or it is out. */
