@@ -1,5 +1,5 @@
 import { box, html, image, label, layout, View, view } from 'engine';
-import { actionButton, blocker, frame, inset } from 'ui/common/parts';
+import { actionButton, frame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -8,7 +8,7 @@ export class MapRegionView_GotoUI extends layout(
   View,
   { width: 750, height: 1334, anchorX: 0.5, anchorY: 0.5 },
   {
-    m_mask: image({ y: -60, width: 750, height: 1454, ...stretched('bg_black'), alpha: 0.68 }, { ui_block: blocker() }),
+    m_mask: image({ y: -60, width: 750, height: 1454, ...stretched('bg_black'), alpha: 0.68, touch: 'on' }),
     ui_dlg: box(
       { y: 667, width: 750, height: 486, anchorY: 0.5 },
       {
