@@ -193,10 +193,13 @@ const photoBack = one(
     rect(2, 2, w - 8, h - 10, use('paper')) +
     rect(2.5, 2.5, w - 9, h - 11, 'none', 'stroke="#f4ead0" stroke-opacity=".8"'),
 );
+/** Its paper covers the edges of the picture. */
 const photoFront = one(
-  ({ w }) =>
-    path(`M${w / 2 - 30},2L${w / 2 + 26},0L${w / 2 + 29},22L${w / 2 - 27},25Z`, '#d9bd7a', 'opacity=".8"') +
-    rect(16, 18, w - 36, w - 36, 'none', 'stroke="#000000" stroke-opacity=".35" stroke-width="2"'),
+  ({ w, h }) =>
+    path(`M0,4H${w}V${h}H0ZM13,40H${w - 13}V270H13Z`, use('paper'), 'fill-rule="evenodd"') +
+    rect(1, 5, w - 2, h - 6, 'none', 'stroke="#f4ead0" stroke-opacity=".8" stroke-width="2"') +
+    rect(12, 39, w - 24, 232, 'none', 'stroke="#5d4d34" stroke-opacity=".7" stroke-width="2"') +
+    path(`M${w / 2 - 30},2L${w / 2 + 26},0L${w / 2 + 29},22L${w / 2 - 27},25Z`, '#d9bd7a', 'opacity=".8"'),
 );
 
 /** Clear, cloudy, windy, rain, storm, fog, snow. */

@@ -16,7 +16,7 @@ export class MapRegionView_GotoUI extends layout(
         ui_ground: inset(16, 16, 718, 370),
         m_des: html({ x: 300, y: 36, width: 414 }),
         ui_facts: image(
-          { x: 300, y: 208, width: 414, height: 62, ...stretched('p_118') },
+          { x: 300, y: 208, width: 414, height: 62, ...stretched('common_bg') },
           {
             ui_radView: image({ x: 16, y: 16, skin: 'ui/top_rad.png' }),
             ui_radLabel: label({
