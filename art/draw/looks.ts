@@ -1,7 +1,7 @@
 import { icon } from './icons';
 import * as m from './materials';
 import { type Draw, type Look, one, three } from './picture';
-import { at, circle, cut, faded, group, line, path, rect, use } from './svg';
+import { at, circle, cut, faded, group, line, path, rect } from './svg';
 import { colour, type Ink } from './tokens';
 
 /** Looks to choose from in the picture tables. */
@@ -122,4 +122,3 @@ export const slantedStrip = (fill: string, light: string): Look =>
       path(`M0,2H${w - 4}L${w - 18},${h - 2}H0Z`, fill) +
       path(`M0,2H${w - 4}L${w - 5},6H0Z`, light),
   );
-export const glow = (): Look => one(({ w, h }) => rect(0, 0, w, h, use('lamp')));

@@ -1,7 +1,7 @@
-import { glow, mark } from '../draw/looks';
+import { mark } from '../draw/looks';
 import { state } from '../draw/materials';
 import { one, type Row, three } from '../draw/picture';
-import { circle, cut, ellipse, line, path, rect, use } from '../draw/svg';
+import { circle, cut, ellipse, line, path, radial, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { within } from '../figures/limb';
 import { nodes, regions, sign } from '../map/signs';
@@ -64,6 +64,17 @@ const pointer = one(
     path('M8,28A46,46 0 0 1 90,28A50,50 0 0 0 8,28Z', '#ffe6a6'),
 );
 
+/** Behind the region where one is: strongest where it comes out from behind the region's picture. */
+const halo = one(({ w, h }) => {
+  const light = radial('halo', [
+    [0, colour.accentHigh, 0.9],
+    [0.5, colour.accentHigh, 0.75],
+    [0.72, colour.accent, 0.38],
+    [1, colour.accent, 0],
+  ]);
+  return `<defs>${light}</defs>${ellipse(w / 2, h / 2, w / 2, h / 2, use('halo'))}`;
+});
+
 /** What the maps need besides what is marked on them. */
 export const mapParts: Row[] = [
   ['mini_map_bg mini_map_bg2', 104, 112, scrap],
@@ -72,6 +83,6 @@ export const mapParts: Row[] = [
   ['map_face_bg', 98, 98, dusk],
   ['map_face_front2', 98, 145, pointer],
   ['map_face_zaiju', 36, 36, mark('jeep')],
-  ['region_effect', 180, 230, glow()],
+  ['region_effect', 220, 270, halo],
   ['tide_bg', 220, 84, tideSign],
 ];
