@@ -8,17 +8,17 @@ import { box, dim, face, floor, onLeft, onRight, windows } from './slanted';
 export const outskirts = (): string =>
   slab('#b89a4e') +
   [0, 1, 2, 3].map(row => floor('#e0bd62', 2, 40 + row * 6, 40, 3)).join('') +
-  tank(12, 8, 0, 8, 44, '#a9aa9a') +
-  tank(26, 6, 0, 7, 34, '#9a9a86') +
+  tank(12, 8, 0, 8, 62, '#a9aa9a') +
+  tank(26, 6, 0, 7, 48, '#9a9a86') +
   box(6, 18, 0, 26, 18, 15, '#a2462d') +
   onLeft(36, 13, 0, 10, 11, '#2c1e17') +
   gable([6, 18, 15], 26, 18, 13, '#a2462d', '#76583c') +
   floor('#7d7768', 46, 0, 12, 64) +
   [6, 22, 38, 54].map(y => floor('#e0cd95', 51, y, 2, 7)).join('') +
-  pole(42, 22, 0, 78, '#4b4a40', 5) +
-  box(33, 19, 62, 20, 6, 24, '#b5482b') +
-  onLeft(25, 35, 72, 16, 11, '#f2dfae') +
-  onLeft(25, 35, 65, 16, 4, LIGHT) +
+  pole(42, 22, 0, 100, '#4b4a40', 5) +
+  box(33, 19, 86, 20, 6, 24, '#b5482b') +
+  onLeft(25, 35, 96, 16, 11, '#f2dfae') +
+  onLeft(25, 35, 89, 16, 4, LIGHT) +
   leafy(8, 58, 24, '#7d8a4c') +
   leafy(40, 56, 20, '#6c7f45');
 

@@ -90,6 +90,17 @@ const paperTag = one(
     m.plate(w, h, { tone: 'paper', k: 10 }) + path(`M5,70H${w - 5}V${h - 10}L${w - 11},${h - 5}H5Z`, colour.paperInk),
 );
 
+const SHACKLE = 'M6,16V11a9,9 0 0 1 18,0v5';
+const padlock = one(
+  () =>
+    line(SHACKLE, colour.void, 9) +
+    path('M1,14H29V34H1Z', colour.void) +
+    line(SHACKLE, '#d9cba6', 4.4) +
+    path('M3.5,16.5H26.5V31.5H3.5Z', '#c79a3c') +
+    path('M3.5,16.5H26.5V20H3.5Z', '#ffd98a') +
+    path('M13,21h4v7h-4z', colour.void),
+);
+
 /** What the account screens, the common dialogs and the engine's own controls need: loaded first, so keep it small. */
 export const ui: Row[] = [
   // Plates to stretch
@@ -160,7 +171,7 @@ export const ui: Row[] = [
   ['red_spot', 17, 17, one(({ w }) => redDot(w, true))],
   ['red_spot_with_num', 41, 41, one(({ w }) => at(5, 5, redDot(w - 10, false)))],
   ['lock_101', 15, 19, look.mark('padlock', 'bone', 40)],
-  ['lock_102', 30, 35, look.mark('padlock')],
+  ['lock_102', 30, 35, padlock],
   ['new_2 first_reward', 48, 32, one(flag)],
   ['game_status_1', 24, 24, lamp('#4fae33', '#c9f0b4')],
   ['game_status_2', 24, 24, lamp('#7d4a42', '#b98d84')],
