@@ -43,7 +43,7 @@ export class MapRegionView_GotoUI extends layout(
           { x: 44, y: 306, width: 662 },
           { ui_npcLabel: label({ x: 20, y: 15, text: 'NPC:', fontSize: 24, color: textColor.label }) },
         ),
-        ui_picPH: view({ x: 8, y: -25 }),
+        ui_picPH: view({ x: 12, y: -25 }),
         ui_tide: box({ visible: false }),
         m_gotoBtn: actionButton('main', 165, 402, 200, '前往'),
         m_cancelBtn: actionButton('other', 385, 402, 200, '取消'),

@@ -79,6 +79,7 @@ export class MapRegionView_Goto extends MapRegionView_GotoUI {
     const isHere = G2RoleMgr.inst().getMyRoleNodeID() === node.ID;
     const way = isHere ? null : G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH);
     this.m_gotoBtn.visible = !!way?.find;
+    this.m_cancelBtn.x = way?.find ? 385 : 275; // alone in the middle
     let travelLine = isHere ? '' : TEXT('@C_MAPREGION_REFRESH');
     if (way?.find) travelLine = TEXT_F('@C_MAPREGION_REFRESH2', G2WorldMgr.inst().checkPath(way.path).engCost);
     this.m_des.height = 0;
