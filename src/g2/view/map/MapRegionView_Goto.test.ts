@@ -1,4 +1,4 @@
-import { stage } from 'engine';
+import { stage, View } from 'engine';
 import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2CacheMgr } from 'g2/CacheMgr';
@@ -87,4 +87,13 @@ it('has room for all who are there', async () => {
   const last = popup.ui_npcPH.children.at(-1)!;
   expect([last.x, last.y, popup.ui_npcPH.visible]).toEqual([120, 95, true]);
   expect(last.stageRect().y + last.height).toBeLessThan(popup.m_gotoBtn.stageRect().y);
+});
+
+it('is gone when the map is opened again', async () => {
+  await enterGame();
+  const map = stage.addChild(new View());
+  const popup = map.addChild(open(SCHOOL));
+  map.removeSelf();
+  stage.addChild(map);
+  expect(popup.displayedInStage).toBe(false);
 });
