@@ -1,0 +1,45 @@
+import { stage } from 'engine';
+import { tapOn } from 'engine/testing/touch';
+import { G2EventMgr } from 'g2/EventMgr';
+import { enterGame } from 'g2/testing/game';
+import { afterEach, expect, it } from 'vitest';
+import { MapPanel } from './MapPanel';
+import { MapRegionView } from './MapRegionView';
+import { RegionNodeMapView } from './RegionNodeMapView';
+
+const [SUBURBS, CITY] = [1, 2];
+
+afterEach(() => stage.destroyChildren());
+
+/** All of one kind below a node. */
+function find<T>(kind: new () => T, node: { children: readonly any[] }): T[] {
+  return node.children.flatMap(child => (child instanceof kind ? [child] : find(kind, child)));
+}
+
+it('leads from the region of the role up to its world, and down into any region that is known', async () => {
+  await enterGame();
+  const panel = stage.addChild(new MapPanel());
+  const bar = () => [panel.ui_name.text, panel.ui_worldBtn.visible && panel.ui_worldBtn.label, panel.ui_nameImg.x];
+  const inRegion = bar();
+  tapOn(panel.ui_worldBtn);
+  const inWorld = bar();
+  expect([inRegion, inWorld]).toEqual([
+    ['北郊', '苍垣', 343],
+    ['苍垣', false, 492],
+  ]);
+
+  const regions = find(RegionNodeMapView, panel);
+  expect(regions.map(region => [region.getUserData(), region.m_effect.visible])).toEqual([
+    [SUBURBS, true],
+    [CITY, false],
+  ]);
+  regions[1].event('click');
+  expect([find(MapRegionView, panel)[0].getUserData(), bar()]).toEqual([CITY, ['旧城', '苍垣', 343]]);
+});
+
+it('closes when the role has come to a node', async () => {
+  await enterGame();
+  const panel = stage.addChild(new MapPanel());
+  G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
+  expect(panel.displayedInStage).toBe(false);
+});

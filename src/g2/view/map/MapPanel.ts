@@ -1,0 +1,107 @@
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2EventMgr } from 'g2/EventMgr';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2WorldMgr } from 'g2/WorldMgr';
+import { MapPanelUI } from 'ui/map/MapPanelUI';
+import { MapRegionView } from './MapRegionView';
+import { MapWorldView } from './MapWorldView';
+
+/** The map: a world with its regions, or one region with its nodes. It closes when the role enters a node. */
+export class MapPanel extends MapPanelUI {
+  static readonly MAP_LEVEL_UNKNOWN = 0;
+  static readonly MAP_LEVEL_WORLD = 1;
+  static readonly MAP_LEVEL_REGION = 2;
+  static readonly MAP_LEVEL_MAX = MapPanel.MAP_LEVEL_REGION;
+
+  private m_mapLevel = MapPanel.MAP_LEVEL_UNKNOWN;
+  /** By level, the first one being 1. They keep what they show while they are hidden. */
+  private readonly m_mapViews = [new MapWorldView(), new MapRegionView()] as const;
+  private readonly m_nameX = this.ui_nameImg.x;
+
+  constructor() {
+    super();
+    const [worldView] = this.m_mapViews;
+    worldView.on(MapWorldView.EVENT_REGION_CLICK, this, this.onRegionClick);
+    this.ui_worldBtn.on('click', this, this.onWroldBtnClick);
+    this.m_closeBtn.on('click', this, this.onCloseBtnClick);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ENTER_NODE, this.onEnterNode);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_CLOSE_MAP, this.onEventCloseMap);
+    this.on('display', this, this.onEnter);
+  }
+  private onEnter(): void {
+    if (this.m_mapLevel !== MapPanel.MAP_LEVEL_UNKNOWN) return;
+    const regionID = G2WorldMgr.inst().myRegionPos();
+    if (regionID !== null) this.showRegion(regionID);
+  }
+  /** The level that isn't on show belongs to the panel all the same. */
+  override destroy(): void {
+    for (const view of this.m_mapViews) view.destroy();
+    super.destroy();
+  }
+
+  showWorld(worldID: number): void {
+    this.show(MapPanel.MAP_LEVEL_WORLD, worldID);
+  }
+  showRegion(regionID: number): void {
+    this.show(MapPanel.MAP_LEVEL_REGION, regionID);
+  }
+  /** Also draws a level anew that is on show already. */
+  show(mapLevel: number, id: number): void {
+    const next = this.__getMapView(mapLevel);
+    if (!next) return Log.error(`MapPanel.show():can't find mapview with level:${mapLevel}`);
+    this.__getMapView(this.m_mapLevel)?.removeSelf();
+    this.m_mapLevel = mapLevel;
+    next.setUserData(id);
+    this.m_mapLayer.addChild(next);
+    this.refreshBtnView();
+  }
+  private __getMapView(mapLevel: number): MapWorldView | MapRegionView | null {
+    return this.m_mapViews[mapLevel - 1] ?? null;
+  }
+  private __getUserData(mapLevel: number): number | null {
+    return this.__getMapView(mapLevel)?.getUserData() ?? null;
+  }
+
+  refreshBtnView(): void {
+    const isRegion = this.m_mapLevel === MapPanel.MAP_LEVEL_REGION;
+    const id = this.__getUserData(this.m_mapLevel) ?? 0;
+    const tables = G2DataMgr.inst();
+    if (isRegion) {
+      const region = tables.lookupRegion(id);
+      if (!region) return Log.error(`MapPanel.refreshBtnView():can't find region config with id:${id}`);
+      this.ui_name.text = TEXT(region.Name);
+      this.ui_worldBtn.label = tables.lookupWorldName(region.WorldId);
+    } else {
+      this.ui_name.text = tables.lookupWorldName(id);
+    }
+    this.ui_worldBtn.visible = isRegion;
+    this.ui_nameImg.x = isRegion ? this.m_nameX : this.ui_worldBtn.x;
+  }
+
+  /** A journey may have turned the region view since the panel showed it: the way up begins where that is now. */
+  private __moveLevel(step: number): void {
+    const level = Math.min(Math.max(MapPanel.MAP_LEVEL_WORLD, this.m_mapLevel + step), MapPanel.MAP_LEVEL_MAX);
+    const regionID = this.__getUserData(MapPanel.MAP_LEVEL_REGION) ?? 0;
+    if (level === MapPanel.MAP_LEVEL_REGION) return this.showRegion(regionID);
+    const region = G2DataMgr.inst().lookupRegion(regionID);
+    if (!region) return Log.error(`MapPanel.__moveLevel():can't find region config with id:${regionID}`);
+    this.showWorld(region.WorldId);
+  }
+
+  private onWroldBtnClick(): void {
+    this.__moveLevel(-1);
+  }
+  private onRegionClick(regionID: number): void {
+    this.showRegion(regionID);
+  }
+  private onCloseBtnClick(): void {
+    this.removeSelf();
+  }
+  private onEnterNode(): void {
+    this.removeSelf();
+  }
+  private onEventCloseMap(): void {
+    this.removeSelf();
+  }
+}
