@@ -5,7 +5,9 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
+import { meetNext } from './affairs';
 import { nodeOf } from './node';
+import { countExploring } from './quests';
 
 /** When a role began to look around; 0 when it doesn't. */
 const searchOf = stateOf((_role: Role) => ({ since: 0 }));
@@ -18,14 +20,14 @@ export const explore: Area = {
       searchOf(role).since = role.world.now();
     },
 
-    /** There is nothing to meet yet. */
     NET_RPC_NODE_EXPLORE({ role }) {
       const search = searchOf(role);
       if (role.world.now() < search.since + waitTime()) throw new Refusal('ERR_OPERATION_TOO_FAST');
       const cost = rows('Node').find(({ ID }) => ID === nodeOf(role))?.ExploreEngCost ?? 0;
       carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
       search.since = 0;
-      return {};
+      countExploring(role);
+      return { affairInfo: meetNext(role) };
     },
   },
 };

@@ -1,4 +1,5 @@
 import type { Area } from '../area';
+import { affairs } from './affairs';
 import { bag } from './bag';
 import { battle } from './battle';
 import { body } from './body';
@@ -22,6 +23,7 @@ export const AREAS: Area[] = [
   names,
   node,
   explore,
+  affairs,
   timeWeather,
   body,
   buffs,

@@ -133,7 +133,7 @@ it('arrives at once when no map is open to show the way; a node that was left is
 
 it('looks around: waits, pays, and shows what was met, also nothing', async () => {
   const { server, told, trials } = await start();
-  const show = vi.spyOn(G2AffairMgr.inst(), 'showAffairView');
+  const show = vi.spyOn(G2AffairMgr.inst(), 'showAffairView').mockReturnValue();
   const answers: unknown[] = [];
   const wait = () => nodes().exploreWait((...answer: unknown[]) => answers.push(answer));
   const isBusy = () => [nodes().isExploring, isCovered(G2ViewMgr.LAYER_LOADING)];
@@ -156,10 +156,11 @@ it('looks around: waits, pays, and shows what was met, also nothing', async () =
   server.world.clockOffset += 3;
   nodes().explore(() => answers.push('done'));
   await until(() => answers.length > 2);
-  expect([show.mock.calls, energy()]).toEqual([[[null]], before - 2]);
+  expect([show.mock.calls, energy()]).toMatchObject([[[{ id: 1, configID: 3 }]], before - 2]);
+  server.push('NET_PUSH_NODE_EXPLORE', {});
   server.push('NET_PUSH_NODE_EXPLORE', { affairInfo: { ID: 7, type: Const.AFFAIR_TYPE_NORMAL, configID: 70 } });
-  await until(() => show.mock.calls.length > 1);
-  expect(show.mock.calls[1]).toMatchObject([{ id: 7, configID: 70, outlook: null, interacts: [] }]);
+  await until(() => show.mock.calls.length > 2);
+  expect(show.mock.calls.slice(1)).toMatchObject([[null], [{ id: 7, configID: 70, outlook: null, interacts: [] }]]);
 
   answers.length = 0;
   trials.set('NET_RPC_NODE_EXPLORE_WAIT', { error: -20007, times: 1 });

@@ -1,35 +1,89 @@
+import { createView, type Sprite, timer } from 'engine';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
+import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import { G2AffairMgr } from 'g2/AffairMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import type { InfoMonsterTide } from 'g2/info/InfoMonsterTide';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
+import { G2NodeMgr, type NodeObj } from 'g2/NodeMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { ExploreBtn } from 'g2/view/affair/ExploreBtn';
+import { MiniMapView } from 'g2/view/common/MiniMapView';
+import { NodeObjView } from 'g2/view/node/NodeObjView';
 import { NodeSceneViewUI } from 'ui/node/tabviewnode/NodeSceneViewUI';
 import { weatherDrift } from 'ui/node/weatherDrift';
 import { NodeCommonView } from './NodeCommonView';
+import { QuestRedSpotView } from './QuestRedSpotView';
 
-/** A node as the role sees it, under its weather. */
+const SECOND = 1000;
+
+/** A node as the role sees it: its people, its weather, and what can be done there. Affairs are shown inside it. */
 export class NodeSceneView extends NodeSceneViewUI {
+  /** The tab opens the map with it. */
+  readonly m_miniMapView = new MiniMapView();
+  private readonly m_exploreBtn = new ExploreBtn();
+  private m_nodeObjViews: NodeObjView[] = [];
+
   constructor() {
     super();
+    this.m_exploreBtn.anchorX = 0.5;
+    this.m_ctrlLayer.addChild(this.m_exploreBtn.pos(this.width / 2, 1000));
     this.m_ctrlLayer.addChild(new NodeCommonView());
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshView);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherBgView);
+    this.m_ctrlLayer.addChild(this.m_miniMapView.pos(640, 752));
+    this.m_questRedSpotPH.addChild(new QuestRedSpotView());
+
+    this.m_questBtn.on('click', this, () => G2ViewMgr.inst().showDialog(createView('g2.view.quest.QuestDialog')));
+    this.m_viewMonsterTide.on('click', this, () => G2MonsterTideMgr.inst().showMonsterTideDialog(this.getNodeID()!));
+    this.ui_specialAffairBtn.on('click', this, this.onSpecialAffairBtnClick);
+
+    const events = G2EventMgr.inst();
+    this.listen(events, G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshNode);
+    this.listen(events, G2EventMgr.EVENT_ID_NODE_BG_MASK, this.onEventNodeBgMask);
+    this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_CREATE, this.onEventMonsterTide);
+    this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_START, this.onEventMonsterTide);
+    this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_DELETE, this.onEventMonsterTide);
+    this.listen(events, G2EventMgr.EVENT_ID_NPC_STATUS_UPDATE, this.refreshObjsView);
+    this.listen(events, G2EventMgr.EVENT_ID_NODE_SA_COMPLETE, this.refreshSpecialAffairBtn);
+    this.listen(events, G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherBgView);
     this.on('display', this, this.onEnter);
+    this.on('undisplay', this, this.onExit);
   }
   private onEnter(): void {
-    this.refreshView();
+    G2AffairMgr.inst().setNodeSceneShowHandler((view: Sprite) => this.m_affairLayer.addChild(view));
+    this.refreshNode();
     GAudioMgr.playMusic(Const.MUSIC_BG);
   }
+  private onExit(): void {
+    G2AffairMgr.inst().setNodeSceneShowHandler(null);
+    this.stopMonsterTideTimer();
+  }
 
+  /** Null while the role is on its way or in a camp. */
+  getNodeID(): number | null {
+    const roles = G2RoleMgr.inst();
+    return roles.getMyRolePosType() === Const.POS_TYPE_NODE ? roles.getMyRoleNodeID() : null;
+  }
+  private refreshNode(): void {
+    this.refreshView();
+    this.refreshSpecialAffairBtn();
+    this.refreshWeatherBgView();
+    this.refreshMonsterTide();
+    this.m_miniMapView.refreshView();
+  }
   refreshView(): void {
     this.refreshBgView();
-    this.refreshWeatherBgView();
+    this.refreshObjsView();
   }
+
   refreshBgView(): void {
-    const nodeID = G2RoleMgr.inst().getMyRoleNodeID();
+    const nodeID = this.getNodeID();
+    if (nodeID === null) return;
     const node = G2DataMgr.inst().lookupNode(nodeID);
     if (!node) return Log.error(`NodeSceneView.refreshBgView():can't find node config with id:${nodeID}`);
     G2ViewMgr.autoReleaseAdd(this, node.Bg);
@@ -41,5 +95,82 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.ui_weatherImg.skin = picture;
     this.ui_weatherImg.drift = weatherDrift[picture] ?? null;
     this.ui_weatherImg.visible = !!picture;
+  }
+  private onEventNodeBgMask(): void {
+    this.m_bgMask.visible = !this.m_bgMask.visible;
+  }
+
+  refreshObjsView(): void {
+    for (const view of this.m_nodeObjViews) view.destroy();
+    this.m_nodeObjViews = [];
+    const nodeID = this.getNodeID();
+    if (nodeID === null) return;
+    for (const object of G2NodeMgr.inst().getNodeObjs(nodeID) ?? []) {
+      const view = new NodeObjView();
+      view.setUserData(object);
+      view.on('click', this, this.onNodeObjClick, [object]);
+      this.m_nodeObjViews.push(this.m_nodeObjLayer.addChild(view));
+    }
+  }
+  private onNodeObjClick({ id }: NodeObj): void {
+    const row = G2DataMgr.inst().lookupNodeObj(id);
+    if (row?.ObjType !== Const.ENTITY_TYPE_NPC) return;
+    const dialog = createView('g2.view.npc.NPCDialog');
+    dialog.setUserData(row.ObjId);
+    dialog.anchorX = 0.5;
+    dialog.centred = false;
+    dialog.pos(this.width / 2, 260);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
+
+  isSpecialAffairBtnVisible(): boolean {
+    const nodeID = this.getNodeID();
+    if (nodeID === null || !G2DataMgr.inst().lookupNode(nodeID)?.HasSpecialAffair) return false;
+    return G2RoleMgr.inst().getMyRoleInfo()?.isSpecialAffairComplete(nodeID) === false;
+  }
+  private refreshSpecialAffairBtn(): void {
+    this.ui_specialAffairBtn.visible = this.isSpecialAffairBtnVisible();
+  }
+  private onSpecialAffairBtnClick(): void {
+    const nodeID = this.getNodeID();
+    if (nodeID === null) return Log.error('NodeSceneView.onSpecialAffairBtnClick():null nodeID.');
+    const dialog = createView('g2.view.node.NodeSpecialAffairDialog');
+    dialog.setUserData(nodeID);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
+
+  // The monster tide at this node
+
+  getMonsterTideInfo(): InfoMonsterTide | null {
+    return G2MonsterTideMgr.inst().lookupMonsterTide(this.getNodeID());
+  }
+  private onEventMonsterTide(tide: InfoMonsterTide): void {
+    if (tide.getNodeID() === this.getNodeID()) this.refreshMonsterTide();
+  }
+  private refreshMonsterTide(): void {
+    this.refreshMonsterTideView();
+    this.refreshMonsterTideTimeView();
+    this.stopMonsterTideTimer();
+    if (this.isMonsterTideWaiting()) timer.loop(SECOND, this, this.refreshMonsterTideTimeView);
+  }
+  private stopMonsterTideTimer(): void {
+    timer.clear(this, this.refreshMonsterTideTimeView);
+  }
+  private isMonsterTideWaiting(): boolean {
+    return this.getMonsterTideInfo()?.getStatus() === Const.MONSTER_TIDE_STATUS_WAITTING;
+  }
+  refreshMonsterTideView(): void {
+    const tide = this.getMonsterTideInfo();
+    this.m_viewMonsterTide.visible = !!tide;
+    const level = tide?.lookupConfig();
+    if (!level) return;
+    const isWaiting = this.isMonsterTideWaiting();
+    this.m_labelMonsterTideTime.visible = isWaiting;
+    this.ui_statusImg.skin = isWaiting ? 'ui/monster_tide_waiting.png' : 'ui/monster_tide_running.png';
+    this.m_labelMonsterTideShort.text = TEXT(isWaiting ? level.WaitStrShort : level.LastStrShort);
+  }
+  refreshMonsterTideTimeView(): void {
+    if (!this.isMonsterTideWaiting()) return;
+    this.m_labelMonsterTideTime.text = Common.formatSeconds(this.getMonsterTideInfo()!.getRemainTime());
   }
 }

@@ -1,0 +1,87 @@
+// What a role meets while it looks around, and what it makes of it.
+import { AFFAIR_TYPE_NORMAL, PROPERTY_ENG } from 'g2/define/constants';
+import type { Area } from '../area';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { Refusal, stateOf } from '../world';
+import { nodeOf } from './node';
+
+interface Met {
+  id: number;
+  configID: number;
+  /** The affair stays where it is. */
+  addr: string;
+  /** The interaction that has begun, and when. */
+  begun?: { index: number; since: number };
+}
+
+const affairsOf = stateOf((_role: Role) => ({
+  pending: null as Met | null,
+  count: 0,
+  /** How often the role has looked around in each node. */
+  searches: new Map<number, number>(),
+}));
+
+const rowOf = ({ configID }: Met) => rows('Affair').find(({ ID }) => ID === configID)!;
+
+function meet(role: Role, configID: number) {
+  const affairs = affairsOf(role);
+  affairs.pending = { id: ++affairs.count, configID, addr: role.addr };
+  return { ID: affairs.pending.id, type: AFFAIR_TYPE_NORMAL, configID };
+}
+
+/** A place has its affairs one after the other, so that nobody meets the same one all the time. Null: nothing. */
+export function meetNext(role: Role) {
+  const [{ searches }, nodeID] = [affairsOf(role), nodeOf(role)];
+  const ids = rows('Explore').find(({ NodeID }) => NodeID === nodeID)?.AffairIDs ?? [];
+  const count = searches.get(nodeID) ?? 0;
+  searches.set(nodeID, count + 1);
+  const configID = ids[count % ids.length];
+  return configID ? meet(role, configID) : null;
+}
+
+function pendingOf(role: Role, affairID: number | undefined, index = 0): Met {
+  const { pending } = affairsOf(role);
+  if (pending?.id !== affairID || !pending || !rowOf(pending).InteractionNames[index]) {
+    throw new Refusal('ERR_INVALID_PARAMS');
+  }
+  return pending;
+}
+
+export const affairs: Area = {
+  requests: {
+    NET_RPC_AFFAIR_INTERACT_WAIT({ role }, { affairID, interactionIndex: index = 0 }) {
+      pendingOf(role, affairID, index).begun = { index, since: role.world.now() };
+    },
+
+    NET_RPC_AFFAIR_INTERACT({ role }, { affairID, interactionIndex: index = 0 }) {
+      const affair = pendingOf(role, affairID, index);
+      const { InteractionWaitSeconds, InteractionEngCosts, InteractionCosts, InteractionRewards } = rowOf(affair);
+      const seconds = InteractionWaitSeconds[index] ?? 0;
+      const since = affair.begun?.index === index ? affair.begun.since : role.world.now();
+      if (role.world.now() < since + seconds * 1000) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      const energy = `PROPERTY_UPDATE:${PROPERTY_ENG},${-(InteractionEngCosts[index] ?? 0)}`;
+      carryOut(role, [InteractionCosts[index], energy, InteractionRewards[index]].filter(Boolean).join(';'));
+      const affairs = affairsOf(role);
+      if (affairs.pending === affair) affairs.pending = null; // one may have led to the next
+      return { errorCode: 0, clearAffair: true };
+    },
+  },
+
+  commands: {
+    /** "AFFAIR_RAISE:8" */
+    AFFAIR_RAISE:
+      (role, [[configID]]) =>
+      () =>
+        role.push('NET_PUSH_AFFAIR_RAISE', { affairInfo: meet(role, Number(configID)) }),
+  },
+
+  /** Who leaves a place leaves its affair behind. */
+  settle(role) {
+    const affairs = affairsOf(role);
+    if (!affairs.pending || affairs.pending.addr === role.addr) return;
+    affairs.pending = null;
+    role.push('NET_PUSH_AFFAIR_CLEAR_PENDING', null);
+  },
+};
