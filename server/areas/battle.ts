@@ -7,6 +7,8 @@ import {
   BATTLE_RESULT_WIN,
   BATTLE_UNIT_TYPE_MONSTER,
   BATTLE_UNIT_TYPE_ROLE,
+  PROPERTY_HP,
+  PROPERTY_HUG,
   ROLE_BATTLE_STATUS_FIGHTING,
   ROLE_BATTLE_STATUS_IDEL,
   ROLE_BATTLE_STATUS_OBSERVER,
@@ -22,6 +24,7 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
+import { setProperties } from './body';
 import { die } from './death';
 import { nodeOf } from './node';
 
@@ -168,8 +171,14 @@ function finish(battle: Battle): void {
   });
   battlesOf([...battle.watchers][0].world).byID.delete(fight.id);
   for (const watcher of [...battle.watchers]) {
-    const own = fighterOf(battle, watcher)?.group;
+    const fighter = fighterOf(battle, watcher);
+    const own = fighter?.group;
     leave(battle, watcher);
+    if (fighter?.alive)
+      setProperties(watcher, [
+        [PROPERTY_HP, Math.round(fighter.hp)],
+        [PROPERTY_HUG, fighter.hug],
+      ]);
     const hasWon = own === fight.winner;
     const commands = hasWon ? SPOILS : '';
     if (hasWon) carryOut(watcher, commands);
@@ -185,7 +194,7 @@ function finish(battle: Battle): void {
       tongjiInfo,
     };
     watcher.push('NET_PUSH_BATTLE_END', { resultInfo });
-    if (!fighterOf(battle, watcher)?.alive) die(watcher);
+    if (fighter && !fighter.alive) die(watcher);
   }
 }
 

@@ -13,6 +13,8 @@ import {
   PROPERTY_BH_ATK_SPD,
   PROPERTY_BH_CRIT,
   PROPERTY_BH_HIT,
+  PROPERTY_HP,
+  PROPERTY_HUG,
   PROPERTY_MAX_HP,
 } from 'g2/define/constants';
 import type { Role } from '../role';
@@ -74,6 +76,8 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
     selectSpecialWeapon: GRENADE_LAUNCHER,
   };
   const fighter = new Fighter(data, group, placeOf(group, standPos), role);
+  fighter.hp = role.properties.get(PROPERTY_HP) ?? fighter.hp;
+  fighter.hug = role.properties.get(PROPERTY_HUG) ?? fighter.hug;
   fighter.items.set(AMMO, 24).set(NAILS, 3);
   return fighter;
 }
