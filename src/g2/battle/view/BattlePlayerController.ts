@@ -18,6 +18,8 @@ import { hearBattle } from './hearBattle';
 export abstract class BattlePlayerController extends Sprite {
   static readonly LONG_PRESS_MS = 500;
 
+  /** What lies over the control while it can't be used, is on its way, or goes on by itself. */
+  protected readonly m_signs: { off?: Sprite; pending?: Sprite; auto?: Sprite } = {};
   private m_isPending = false;
   private m_isCD = false;
   private m_isGlobalCD = false;
@@ -52,13 +54,29 @@ export abstract class BattlePlayerController extends Sprite {
 
   // What each control says about itself
 
+  private showSign(name: keyof typeof this.m_signs, visible: boolean): void {
+    const sign = this.m_signs[name];
+    if (sign) sign.visible = visible;
+  }
   abstract getActionReq(): BattleActionReq;
-  onEnable(): void {}
-  onDisable(): void {}
-  onPendingShow(): void {}
-  onPendingHide(): void {}
-  onAutoTrue(): void {}
-  onAutoFalse(): void {}
+  onEnable(): void {
+    this.showSign('off', false);
+  }
+  onDisable(): void {
+    this.showSign('off', true);
+  }
+  onPendingShow(): void {
+    this.showSign('pending', true);
+  }
+  onPendingHide(): void {
+    this.showSign('pending', false);
+  }
+  onAutoTrue(): void {
+    this.showSign('auto', true);
+  }
+  onAutoFalse(): void {
+    this.showSign('auto', false);
+  }
   onGlobalCDStart(_seconds: number): void {
     this.m_globalCDView.visible = true;
   }

@@ -6,13 +6,13 @@ import { BattlePlayerController } from './BattlePlayerController';
 
 export class BattlePlayerControllerAttack extends BattlePlayerController {
   private readonly m_actionReq = new BattleActionAttackReq();
-  private readonly m_autoImg = autoMark(this);
 
   constructor(
     battlePlayer: BattlePlayer,
     private readonly m_ui = new AttackBtnUI(),
   ) {
     super(battlePlayer, m_ui);
+    Object.assign(this.m_signs, { pending: m_ui.m_pendingImg, auto: autoMark(this) });
   }
   getActionReq(): BattleActionAttackReq {
     return this.m_actionReq;
@@ -22,17 +22,5 @@ export class BattlePlayerControllerAttack extends BattlePlayerController {
   }
   override onDisable(): void {
     this.m_ui.m_btn.disabled = true;
-  }
-  override onPendingShow(): void {
-    this.m_ui.m_pendingImg.visible = true;
-  }
-  override onPendingHide(): void {
-    this.m_ui.m_pendingImg.visible = false;
-  }
-  override onAutoTrue(): void {
-    this.m_autoImg.visible = true;
-  }
-  override onAutoFalse(): void {
-    this.m_autoImg.visible = false;
   }
 }

@@ -26,7 +26,6 @@ export class BattlePlayerControllerMoveClickArea extends BattlePlayerController 
 
 export class BattlePlayerControllerMoveBtn extends BattlePlayerController {
   private readonly m_actionReq: BattleActionMoveReq;
-  private readonly m_autoImg = autoMark(this, 'ui/battle_auto_rect.png');
 
   constructor(
     battlePlayer: BattlePlayer,
@@ -35,6 +34,7 @@ export class BattlePlayerControllerMoveBtn extends BattlePlayerController {
   ) {
     if (direction === Const.BATTLE_DIRECTION_BACKWARD) m_ui.m_btn.scaleX = -1;
     super(battlePlayer, m_ui);
+    Object.assign(this.m_signs, { auto: autoMark(this, 'ui/battle_auto_rect.png') });
     this.m_actionReq = moveReq(direction);
   }
   getActionReq(): BattleActionMoveReq {
@@ -45,11 +45,5 @@ export class BattlePlayerControllerMoveBtn extends BattlePlayerController {
   }
   override onDisable(): void {
     this.m_ui.m_btn.disabled = true;
-  }
-  override onAutoTrue(): void {
-    this.m_autoImg.visible = true;
-  }
-  override onAutoFalse(): void {
-    this.m_autoImg.visible = false;
   }
 }

@@ -13,7 +13,6 @@ export class BattlePlayerControllerSkillBtn extends BattlePlayerController {
   static readonly GLOBAL_CD_INTERNAL = 0.03;
 
   private readonly m_actionReq = new BattleActionSkillReq();
-  private readonly m_autoImg = autoMark(this);
   private readonly m_globalCDMask = new Sprite();
   /** Degrees, and degrees a second. */
   private m_globalCDAng = 0;
@@ -25,6 +24,7 @@ export class BattlePlayerControllerSkillBtn extends BattlePlayerController {
     private readonly m_ui = new SkillBtnUI(),
   ) {
     super(battlePlayer, m_ui);
+    Object.assign(this.m_signs, { off: m_ui.m_darker, pending: m_ui.m_pendingImg, auto: autoMark(this) });
     this.m_actionReq.slot = slot;
   }
   getActionReq(): BattleActionSkillReq {
@@ -43,25 +43,6 @@ export class BattlePlayerControllerSkillBtn extends BattlePlayerController {
     this.m_ui.m_icon.skin = this.m_ui.m_iconGray.skin = G2DataMgr.inst().getSkillIcon(skill.id, skill.lv);
     const row = G2DataMgr.inst().lookupSkill(skill.id);
     if (row) this.m_ui.m_nameLabel.text = TEXT(row.Name);
-  }
-
-  override onEnable(): void {
-    this.m_ui.m_darker.visible = false;
-  }
-  override onDisable(): void {
-    this.m_ui.m_darker.visible = true;
-  }
-  override onPendingShow(): void {
-    this.m_ui.m_pendingImg.visible = true;
-  }
-  override onPendingHide(): void {
-    this.m_ui.m_pendingImg.visible = false;
-  }
-  override onAutoTrue(): void {
-    this.m_autoImg.visible = true;
-  }
-  override onAutoFalse(): void {
-    this.m_autoImg.visible = false;
   }
 
   override onGlobalCDStart(seconds: number): void {

@@ -12,13 +12,13 @@ import { hearBattle } from './hearBattle';
 /** Once a battle, after the battle clock has run for a while. */
 export class BattlePlayerControllerSpecialWeaponBtn extends BattlePlayerController {
   private readonly m_actionReq = new BattleActionSpecialWeaponReq();
-  private readonly m_autoImg = autoMark(this);
 
   constructor(
     battlePlayer: BattlePlayer,
     private readonly m_ui = new SpecialWeaponBtnUI(),
   ) {
     super(battlePlayer, m_ui);
+    Object.assign(this.m_signs, { off: m_ui.ui_darker, auto: autoMark(this) });
     hearBattle(this, battlePlayer, { my_special_weapon_used: () => this.refreshVisible() });
     this.on('display', this, () => this.timer.loop(1000, this, this.prepareTimeTick));
     this.on('undisplay', this, () => this.timer.clear(this, this.prepareTimeTick));
@@ -35,18 +35,6 @@ export class BattlePlayerControllerSpecialWeaponBtn extends BattlePlayerControll
 
   override isEnable(): boolean {
     return super.isEnable() && !G2BattleMgr_V1.getMySpecialWeaponRemainPrepareTime(this.m_battlePlayer);
-  }
-  override onEnable(): void {
-    this.m_ui.ui_darker.visible = false;
-  }
-  override onDisable(): void {
-    this.m_ui.ui_darker.visible = true;
-  }
-  override onAutoTrue(): void {
-    this.m_autoImg.visible = true;
-  }
-  override onAutoFalse(): void {
-    this.m_autoImg.visible = false;
   }
   override onGlobalCDStart(): void {}
   override onGlobalCDStop(): void {}

@@ -23,13 +23,13 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
   private m_touchMode: number = CLICK_ONLY;
   private m_isLongTouch = false;
   private readonly m_actionReq = new BattleActionThrowReq();
-  private readonly m_autoImg = autoMark(this);
 
   constructor(
     battlePlayer: BattlePlayer,
     private readonly m_ui = new ThrowBtnUI(),
   ) {
     super(battlePlayer, m_ui, false);
+    Object.assign(this.m_signs, { off: m_ui.ui_darker, pending: m_ui.ui_pending, auto: autoMark(this) });
     const { ui_icon: icon } = m_ui;
     const mask = new Sprite();
     mask.graphics.drawCircle(icon.width / 2, icon.height / 2, icon.width / 2, '#FFFFFF');
@@ -76,25 +76,6 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
   refreshCountView(): void {
     const mine = this.unit('refreshCountView');
     if (mine) this.m_ui.ui_count.text = mine.getRemainThrowCount();
-  }
-
-  override onEnable(): void {
-    this.m_ui.ui_darker.visible = false;
-  }
-  override onDisable(): void {
-    this.m_ui.ui_darker.visible = true;
-  }
-  override onPendingShow(): void {
-    this.m_ui.ui_pending.visible = true;
-  }
-  override onPendingHide(): void {
-    this.m_ui.ui_pending.visible = false;
-  }
-  override onAutoTrue(): void {
-    this.m_autoImg.visible = true;
-  }
-  override onAutoFalse(): void {
-    this.m_autoImg.visible = false;
   }
 
   // Fingers
