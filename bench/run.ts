@@ -7,11 +7,12 @@ import { entry } from './entry';
 import { fight } from './fight';
 import { figures } from './figures';
 import { growth } from './growth';
+import { map } from './map';
 import { messages } from './messages';
 import { tables } from './tables';
 import { words } from './words';
 
-const measurements = { dialog, fight, figures, growth, emptyStage, entry, messages, tables, words };
+const measurements = { dialog, fight, figures, growth, emptyStage, entry, map, messages, tables, words };
 
 /**
  * A figure alone or beside its baseline. `most`: how many times the baseline it may cost; `limit`: how much in all;

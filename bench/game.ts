@@ -1,0 +1,73 @@
+// The running client, on a phone's processor, with a role in the game.
+import { fileURLToPath } from 'node:url';
+import { type CDPSession, chromium, type Page } from 'playwright-core';
+import { preview } from 'vite';
+import { type Servers, startServers } from '../server';
+import { findBrowser } from '../tools/browser.mjs';
+import { buildClient } from '../tools/build';
+import { slowDown } from './browser';
+import { installation } from './entry';
+
+const WATCHED_MS = 6000;
+
+export interface Game {
+  page: Page;
+  device: CDPSession;
+  servers: Servers;
+  control: (name: string) => ReturnType<Page['locator']>;
+}
+
+/** `prepare` may change what the client will fetch. */
+export async function inGame<T>(measure: (game: Game) => Promise<T>, prepare?: (page: Page) => unknown): Promise<T> {
+  await buildClient();
+  const servers = await startServers();
+  const web = await preview({
+    root: fileURLToPath(new URL('..', import.meta.url)),
+    preview: { host: '127.0.0.1', port: 9600 },
+    plugins: [installation(servers.settings)],
+    logLevel: 'error',
+  });
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--disable-background-networking'] });
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 667 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  const device = await context.newCDPSession(page);
+  const control = (name: string) => page.locator(`[data-name="${name}"]`).filter({ visible: true }).last();
+  try {
+    await prepare?.(page);
+    await page.goto(web.resolvedUrls!.local[0]);
+    await page.getByText(/^同 意$/).tap();
+    await page.getByText(/^登 录$/).tap();
+    await control('m_mobileInput').locator('input').fill('13800000000');
+    await control('m_passwordInput').locator('input').fill('secret123');
+    for (const name of ['m_loginBtn', 'm_btnCloseAnno', 'm_btnEnterGame', 'm_nextBtn']) await control(name).tap();
+    await control('m_btnSetting').waitFor();
+    return await measure({ page, device, servers, control });
+  } finally {
+    await browser.close();
+    await web.close();
+    await servers.stop();
+  }
+}
+
+/** Milliseconds of main thread that a frame takes while `goOn` happens again and again, on a processor four times slower. */
+export async function frameTime({ page, device }: Game, goOn: () => Promise<unknown>): Promise<number> {
+  await slowDown({ device }, 4);
+  await page.evaluate(
+    '(function count() { window.frames_ = (window.frames_ ?? 0) + 1; requestAnimationFrame(count); })()',
+  );
+  await device.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const read = async () => {
+    const { metrics } = await device.send('Performance.getMetrics');
+    const task = metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+    return { task, frames: (await page.evaluate('frames_')) as number };
+  };
+  const [before, end] = [await read(), Date.now() + WATCHED_MS];
+  while (Date.now() < end) await goOn();
+  const after = await read();
+  if (process.env.PICTURE) await page.screenshot({ path: process.env.PICTURE });
+  return (after.task - before.task) / (after.frames - before.frames);
+}
