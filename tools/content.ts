@@ -65,7 +65,7 @@ function recordTypes(): string {
   const records = (readdirSync(join(root, 'src/g2'), { recursive: true }) as string[])
     .filter(path => path.endsWith('.ts') && !path.endsWith('.test.ts'))
     .map(path => ({ name: basename(path, '.ts'), path: path.slice(0, -'.ts'.length).replaceAll('\\', '/') }))
-    .filter(({ name }) => name.startsWith('Info') || events.includes(`'${name}'`))
+    .filter(({ name, path }) => (name.startsWith('Info') && !path.includes('view/')) || events.includes(`'${name}'`))
     .sort((a, b) => (a.name < b.name ? -1 : 1));
   return [
     '// Written by tools/content.ts.',
