@@ -43,6 +43,7 @@ function setStatus(role: Role, nodeId: number, newStatus: number): void {
 
 /** Where a role is on its way to; 0 for nowhere. */
 const journeyOf = stateOf((_role: Role) => ({ to: 0 }));
+export const isTravelling = (role: Role) => journeyOf(role).to > 0;
 
 const roadBetween = (from: number, to: number) =>
   rows('Path').find(({ Node1, Node2 }) => (Node1 === from && Node2 === to) || (Node1 === to && Node2 === from));

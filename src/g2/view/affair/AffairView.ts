@@ -167,7 +167,7 @@ export class AffairView extends AffairViewUI {
   private sendInteract(affairID: number, index: number): void {
     G2AffairMgr.inst().interact(affairID, index, (_code: number, clearAffair: boolean) => {
       if (clearAffair) G2AffairMgr.inst().closeAffairView(affairID);
-      else this.showChoice(true);
+      else if (this.m_userData?.id === affairID) this.showChoice(true); // the next one may be in its wait
     });
   }
 
