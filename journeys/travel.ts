@@ -1,0 +1,36 @@
+import { control, journey, type Player } from './harness';
+
+/** Opens the map at the sign that tells where the role is. */
+async function openMap(player: Player): Promise<void> {
+  await player.tap(control('m_nameLabel'));
+  await player.see(control('ui_worldBtn'));
+}
+
+/** Lets the role go to a place on the map that is open, and waits until it is there. */
+async function travel(player: Player, place: string): Promise<void> {
+  await player.tap(place);
+  await player.tap('前往');
+  await player.see('正在移动中...');
+  await player.picture(`on the way to ${place}`);
+  await player.miss('正在移动中...');
+  await player.miss(control('ui_worldBtn'));
+  await player.see(place);
+}
+
+journey('goes to a place on the map', async player => {
+  await player.enterGame();
+  await openMap(player);
+  await travel(player, '红旗小学');
+});
+
+journey('goes over the border into the next region', async player => {
+  await player.enterGame();
+  await openMap(player);
+  await travel(player, '公路收费站');
+  await openMap(player);
+  await player.drag('公路收费站', -150, 0); // no tap: the map follows
+  await player.tap('旧城');
+  await travel(player, '旧城集市');
+  await openMap(player);
+  await player.see('旧城');
+});
