@@ -187,12 +187,18 @@ const faceFrame = one(({ w, h }) => {
   );
 });
 
-const photoBack = one(
-  ({ w, h }) =>
+/** An ochre wall, lit from where people look: places cover it with their own picture. */
+const photoBack = one(({ w, h }) => {
+  const wall = `M14,14H${w - 18}V276H14Z`;
+  const light = path(`M${w / 2},0H${w}V${h}H50Z`, '#ffdf9c', 'opacity=".16"') + circle(w - 64, 92, 116, use('lamp'));
+  return (
     rect(6, 8, w - 8, h - 10, '#000000', 'opacity=".4"') +
     rect(2, 2, w - 8, h - 10, use('paper')) +
-    rect(2.5, 2.5, w - 9, h - 11, 'none', 'stroke="#f4ead0" stroke-opacity=".8"'),
-);
+    rect(2.5, 2.5, w - 9, h - 11, 'none', 'stroke="#f4ead0" stroke-opacity=".8"') +
+    within(wall, path(wall, '#8a6f45') + faded(0.6, light)) +
+    path(wall, 'none', 'stroke="#5d4d34" stroke-opacity=".7" stroke-width="2"')
+  );
+});
 /** Its paper covers the edges of the picture. */
 const photoFront = one(
   ({ w, h }) =>

@@ -101,6 +101,13 @@ const padlock = one(
     path('M13,21h4v7h-4z', colour.void),
 );
 
+/** What somebody offers or answers, with an amber lip where one begins to read. */
+const choiceStrip = three(
+  ({ w, h, band }) =>
+    m.pressable(w, h, 'deep', band) +
+    path(`M3,13L9,7V${h - 5}H3Z`, colour.accent, band === m.PRESSED ? 'opacity=".6"' : ''),
+);
+
 /** What the account screens, the common dialogs and the engine's own controls need: loaded first, so keep it small. */
 export const ui: Row[] = [
   // Plates to stretch
@@ -139,7 +146,7 @@ export const ui: Row[] = [
   ['btn_104', 150, 64, look.button('rust')],
   ['btn_009', 200, 64, look.button()],
   ['btn_003', 140, 33, look.button('steel', 7)],
-  ['btn9', 610, 58, look.button('deep')],
+  ['btn9', 610, 58, choiceStrip],
   ['btn_qr_login_1', 200, 64, codeButton],
   ['btn_other_login3', 76, 76, look.iconSign('conversation', 'plant')],
   ['btn_other_login4', 76, 76, look.iconSign('penguin', 'water')],

@@ -16,6 +16,7 @@ import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
 import { countItems } from './bag';
 import { knowledgeOf } from './knowledge';
+import { nodeOf } from './node';
 import { friendshipOf } from './npcs';
 
 type Quest = Cells['Quest'];
@@ -51,11 +52,13 @@ function setProgress(role: Role, questCfgID: number, newProgress: number): void 
   role.push('NETCMD_QUEST_PROGRESS_UPDATE_PUSH', { questCfgID, oldProgress, newProgress });
 }
 
-/** The role has looked around once more. */
+/** The role has looked around once more where it is. Quests about that name how often, and in which node. */
 export function countExploring(role: Role): void {
   for (const [id, progress] of questsOf(role).pending) {
-    const quest = questRow(id);
-    if (quest.Type === QUEST_TYPE_VARIABLE_INT) setProgress(role, id, Math.min(target(quest), progress + 1));
+    const { Type, IntParams } = questRow(id);
+    const [times, nodeID] = IntParams;
+    if (Type !== QUEST_TYPE_VARIABLE_INT || nodeID !== nodeOf(role)) continue;
+    setProgress(role, id, Math.min(times, progress + 1));
   }
 }
 

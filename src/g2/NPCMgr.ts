@@ -23,15 +23,19 @@ interface Payment {
 export class G2NPCMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, this.onRSUpdate);
-    this.onPush(G2NetMgr.NET_PUSH_NPC_STATUS_UPDATE, ({ npcID, oldStatus, newStatus }) => {
-      G2RoleMgr.inst().getMyRoleInfo()?.npcStatuss.set(npcID, newStatus);
-      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NPC_STATUS_UPDATE, [npcID, oldStatus, newStatus]);
-    });
+    this.onPush(G2NetMgr.NET_PUSH_NPC_STATUS_UPDATE, this.onStatusUpdate);
   }
   private onRSUpdate(push: Reply<typeof G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH>): void {
-    if (G2GameMgr.commonResponse(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, push)) return;
-    G2RoleMgr.inst().getMyRoleInfo()?.setNpcRS(push.npcId, push.rs);
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (!role || G2GameMgr.commonResponse(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, push)) return;
+    role.setNpcRS(push.npcId, push.rs);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NPC_RS_UPDATE, [push.npcId, push.old_rs, push.rs]);
+  }
+  private onStatusUpdate({ npcID, oldStatus, newStatus }: Reply<typeof G2NetMgr.NET_PUSH_NPC_STATUS_UPDATE>): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (!role) return;
+    role.npcStatuss.set(npcID, newStatus);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NPC_STATUS_UPDATE, [npcID, oldStatus, newStatus]);
   }
 
   // What an NPC thinks of the player

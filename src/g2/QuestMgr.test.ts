@@ -1,5 +1,7 @@
 import { until } from 'engine/testing/time';
 import { expect, it, vi } from 'vitest';
+import { countExploring } from '../../server/areas/quests';
+import { carryOut } from '../../server/programs';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import { G2EventMgr } from './EventMgr';
@@ -8,32 +10,43 @@ import { G2QuestMgr } from './QuestMgr';
 import { G2TalkMgr } from './TalkMgr';
 import { enterGame } from './testing/game';
 
-const DOCTOR = 1;
-const BANDAGES = 1;
-const LANTERN = 2;
+const TRADER = 3;
+const LOOK_AROUND = 3;
+const HERBS = 4;
 
 it('takes a quest in a talk, hands it in in another, and opens the next', async () => {
-  const { told } = await enterGame();
+  const { server, told } = await enterGame();
   const quests = G2QuestMgr.inst();
   const talk = vi.spyOn(G2TalkMgr.inst(), 'playTalk').mockImplementation(() => {});
-  const choose = (option: number) => talk.mock.lastCall![4]!(BANDAGES, G2TalkMgr.TALK_EVENT_OPTION, `${option}`);
-  expect(quests.getNPCQuestStatus(DOCTOR)).toBe(Const.NPC_QUEST_STATUS_AVALIABLE);
-  expect(quests.isQuestAvaliable(LANTERN)).toBe(false);
+  const choose = (option: number) => talk.mock.lastCall![4]!(LOOK_AROUND, G2TalkMgr.TALK_EVENT_OPTION, `${option}`);
+  const played = () => [talk.mock.lastCall![0], talk.mock.lastCall![1]!.values];
+  expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_AVALIABLE);
+  expect(quests.isQuestAvaliable(HERBS)).toBe(false);
 
-  quests.playQuestTalk(BANDAGES);
-  expect([talk.mock.lastCall![0], talk.mock.lastCall![1]!.values]).toEqual(['talks/1001.json', ['我去找', '现在不行']]);
+  quests.playQuestTalk(LOOK_AROUND);
+  expect(played()).toEqual(['talks/1003.json', ['行', '没空']]);
   choose(Const.QUEST_TALK_OPTION_REJECT);
   choose(Const.QUEST_TALK_OPTION_ACCEPT);
-  await until(() => quests.isPendingExist(BANDAGES));
-  // The role has enough bandages with it.
-  expect(quests.getNPCQuestStatus(DOCTOR)).toBe(Const.NPC_QUEST_STATUS_COMPLETE);
+  await until(() => quests.isPendingExist(LOOK_AROUND));
+  expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_NONE);
+  for (let i = 0; i < 2; i++) countExploring(server.role!);
+  await until(() => quests.isQuestComplete(LOOK_AROUND));
+  expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_COMPLETE);
 
-  quests.playQuestTalk(BANDAGES);
+  quests.playQuestTalk(LOOK_AROUND);
+  expect(played()).toEqual(['talks/2003.json', ['看过了', '离开']]);
   choose(Const.QUEST_TALK_OPTION_COMMIT);
-  await until(() => !quests.isPendingExist(BANDAGES));
-  expect(told).toContain('绷带 -5');
-  expect(G2NPCMgr.inst().getNPCRS(DOCTOR)).toBe(30);
-  expect([BANDAGES, LANTERN].map(id => quests.isQuestAvaliable(id))).toEqual([false, true]);
+  await until(() => !quests.isPendingExist(LOOK_AROUND));
+  expect(told).toContain('净水 + 2');
+  expect(G2NPCMgr.inst().getNPCRS(TRADER)).toBe(40);
+  expect([LOOK_AROUND, HERBS].map(id => quests.isQuestAvaliable(id))).toEqual([false, true]);
+
+  carryOut(server.role!, 'BAG_UPDATE:40010,3');
+  quests.accept(HERBS);
+  await until(() => quests.isQuestComplete(HERBS));
+  quests.commit(HERBS);
+  await until(() => !quests.isPendingExist(HERBS));
+  expect(told).toContain('药草 -2');
   talk.mockRestore();
 });
 

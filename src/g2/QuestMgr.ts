@@ -279,7 +279,9 @@ export class G2QuestMgr extends Manager {
     G2EventMgr.inst().event(event, [activityPoint, fetched]);
   }
   clearActivityRewardFetched(): void {
-    this.quests('clearActivityRewardFetched')?.clearActivityRewardFetched();
+    const quests = this.quests('clearActivityRewardFetched');
+    if (!quests) return;
+    quests.clearActivityRewardFetched();
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_QUEST_ACTIVITY_REWARD_FETCHED_CLEAR);
   }
 }

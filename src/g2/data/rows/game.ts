@@ -40,7 +40,8 @@ export interface GameCells {
   NeiguaLvLimit: number;
   /** Relationship value at which each level begins; the last entry closes the list. */
   NPCRS: number[];
-  NPCRSNames: Text[];
+  /** The names themselves. */
+  NPCRSNames: string[];
 
   // Gear.
   EquipPlanMax: number;

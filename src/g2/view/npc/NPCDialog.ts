@@ -99,7 +99,7 @@ export class NPCDialog extends NPCDialogUI {
   }
   refreshRSView(): void {
     if (!this.m_userData) return Log.error('NPCDialog.refreshRSView():null this.m_userData.');
-    this.m_txtRS.text = TEXT(G2NPCMgr.getNPCRSName(G2NPCMgr.inst().getNPCRSLevel(this.m_userData)));
+    this.m_txtRS.text = G2NPCMgr.getNPCRSName(G2NPCMgr.inst().getNPCRSLevel(this.m_userData));
   }
   refreshQuestView(): void {
     if (!this.m_userData) return Log.error('NPCDialog.refreshQuestView():null this.m_userData.');

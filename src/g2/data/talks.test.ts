@@ -1,0 +1,39 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { Const } from 'g2/define/Const';
+import { expect, it } from 'vitest';
+import type { Cells, TableId } from './rows';
+
+// People, what they say and what they ask for, as shipped: a slip here leaves a player waiting for ever.
+
+const rows = <T extends TableId>(table: T, file: string): Cells[T][] =>
+  JSON.parse(readFileSync(`public/data/${file}.json`, 'utf8'))[table];
+const quests = rows('Quest', 'quest');
+const npcs = rows('NPC', 'npc');
+
+it('has a file for every talk, with somebody to see in every line of one', () => {
+  const levels = rows('Game', 'game')[0].NPCRS.length - 1;
+  const chats = npcs.flatMap(npc => Array.from({ length: levels }, (_, level) => npc[`Talks${level + 1}`] ?? [0]));
+  const named = [...chats.flat(), ...quests.flatMap(({ IssueTalk, CompleteTalk }) => [IssueTalk, CompleteTalk])];
+  const files = readdirSync('public/talks');
+  expect(files.sort()).toEqual([...new Set(named)].map(id => `${id}.json`).sort());
+
+  const looks = new Set(rows('Outlook', 'outlook').map(({ ID }) => ID));
+  const lines = files.flatMap(file => JSON.parse(readFileSync(`public/talks/${file}`, 'utf8')).Talks);
+  expect(lines.filter(({ Text, Outlook }) => !Text || (Outlook && !looks.has(Outlook)))).toEqual([]);
+});
+
+it('asks only for what can be found, of people who can be met', () => {
+  const objects = rows('NodeObj', 'nodeobj').filter(({ ObjType }) => ObjType === Const.ENTITY_TYPE_NPC);
+  const standing = rows('NodeObjTable', 'nodeobj').flatMap(({ ObjIDs }) => ObjIDs);
+  const met = [0, ...objects.filter(({ ID }) => standing.includes(ID)).map(({ ObjId }) => ObjId)];
+  const nodes = rows('Explore', 'explore').map(({ NodeID }) => NodeID);
+  const finds = rows('Affair', 'affair').flatMap(({ InteractionRewards }) => InteractionRewards);
+  const canBeDone = ({ Type, IntParams: [first, second] }: Cells['Quest']) =>
+    Type === Const.QUEST_TYPE_COLLECT
+      ? finds.some(reward => new RegExp(`BAG_UPDATE:(\\d+,\\d+,)*${first},`).test(reward))
+      : Type !== Const.QUEST_TYPE_VARIABLE_INT || nodes.includes(second);
+  const wrong = quests.filter(
+    quest => !met.includes(quest.IssueNPC) || !met.includes(quest.CompleteNPC) || !canBeDone(quest),
+  );
+  expect(wrong.map(({ ID }) => ID)).toEqual([]);
+});
