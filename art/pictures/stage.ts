@@ -329,7 +329,7 @@ export const stage: Row[] = [
   ['buf_inc', 40, 40, look.strokeMark('M50,80V28M22,52L50,24L78,52', '#6fc04e', 16)],
   ['buf_dec', 40, 40, look.strokeMark('M50,20V72M22,48L50,76L78,48', '#e0563c', 16)],
   ['monster_tide_waiting', 40, 40, look.mark('shambling-zombie')],
-  ['monster_tide_running', 40, 40, look.mark('shambling-zombie', 'red')],
+  ['monster_tide_running', 40, 40, look.mark('shambling-zombie', 'amber')],
   ['icon_misson1', 30, 40, questMark('M8,1H23L19.5,25H11.5ZM10.5,29H20.5V38.5H10.5Z', colour.accent)],
   ['icon_mission2', 30, 40, questMark(QUESTION, '#8fce6a')],
   ['team_leader', 30, 40, look.mark('round-star', 'amber')],
