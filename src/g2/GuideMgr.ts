@@ -23,6 +23,12 @@ export class G2GuideMgr extends Manager {
   static readonly GUIDE_ID_16_AMI = 16;
   static readonly GUIDE_ID_17_MOVE_CAMP = 17;
 
+  /** Quests that guides 13 and 14 lead to. */
+  static readonly GUIDE_13_CORRESPOND_QUEST = 1;
+  static readonly GUIDE_14_CORRESPOND_QUEST = 2;
+  /** Where guide 17 can begin. */
+  static readonly GUIDE_MOVE_CAMP_NODE_ID = 9;
+
   /** Handing in this quest starts guide 16. */
   static readonly GUIDE_AMI_QUEST_ID = 7;
 

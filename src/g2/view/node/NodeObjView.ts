@@ -35,6 +35,7 @@ export class NodeObjView extends NodeObjViewUI {
     this.m_icon.skin = row.Icon;
     this.m_nameLabel.text = TEXT(row.Name);
     const place = G2WorldMgr.inst().getPosTable()?.[this.m_userData!.posID];
+    this.visible = !!place;
     if (!place) return Log.error(`NodeObjView.refreshView():no place with id:${this.m_userData!.posID}`);
     this.pos(place.x, place.y);
   }

@@ -29,7 +29,7 @@ export class NodeSceneViewUI extends layout(
             bold: true,
             stroke: 2,
           }),
-          m_labelMonsterTideTime: label({ x: 205, y: 11, text: '20:34', fontSize: 20, bold: true, stroke: 2 }),
+          m_labelMonsterTideTime: label({ x: 232, y: 11, text: '20:34', fontSize: 20, bold: true, stroke: 2 }),
         },
       ),
       m_questBtn: button(

@@ -19,7 +19,8 @@ export class NodeCommonView extends NodeCommonViewUI {
     this.ui_bmartBtn.on('click', this, () => G2ViewMgr.inst().directSignal(Const.DIRECT_SIGNAL_BMART));
     this.ui_activityInfoBtn.on('click', this, () => activities.showFestivalDialog());
     // Mail, activities and the black market are still to come.
-    this.m_btnMail.visible = this.m_day7Btn.visible = this.ui_bmartBtn.visible = false;
+    this.m_btnMail.visible = this.m_mailRedSpotPH.visible = false;
+    this.m_day7Btn.visible = this.ui_activityRedSpotPH.visible = this.ui_bmartBtn.visible = false;
 
     this.m_mailRedSpotPH.addChild(new MailRedSpotView());
     const activitySpot = this.ui_activityRedSpotPH.addChild(new RedSpotView());

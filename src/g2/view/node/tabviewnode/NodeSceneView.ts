@@ -19,6 +19,7 @@ import { NodeObjView } from 'g2/view/node/NodeObjView';
 import { NodeSceneViewUI } from 'ui/node/tabviewnode/NodeSceneViewUI';
 import { weatherDrift } from 'ui/node/weatherDrift';
 import { NodeCommonView } from './NodeCommonView';
+import { runNodeGuide } from './nodeGuide';
 import { QuestRedSpotView } from './QuestRedSpotView';
 
 const SECOND = 1000;
@@ -57,6 +58,7 @@ export class NodeSceneView extends NodeSceneViewUI {
   private onEnter(): void {
     G2AffairMgr.inst().setNodeSceneShowHandler((view: Sprite) => this.m_affairLayer.addChild(view));
     this.refreshNode();
+    runNodeGuide();
     GAudioMgr.playMusic(Const.MUSIC_BG);
   }
   private onExit(): void {
