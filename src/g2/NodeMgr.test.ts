@@ -19,7 +19,7 @@ import { G2ViewMgr } from './ViewMgr';
 import { G2WorldMgr } from './WorldMgr';
 import 'ui/affair/ExploreLoadingViewUI';
 
-const [STATION, SCHOOL, BRIDGE, TOWER, HOSPITAL] = [101, 102, 105, 106, 203];
+const [STATION, SCHOOL, FARM, BRIDGE, TOWER, HOSPITAL] = [101, 102, 103, 105, 106, 203];
 const { ROLE_NODE_STATUS_HIDE: HIDE, ROLE_NODE_STATUS_LOCKED: LOCKED, ROLE_NODE_STATUS_UNLOCKED: UNLOCKED } = Const;
 
 const nodes = () => G2NodeMgr.inst();
@@ -178,7 +178,7 @@ it('looks around: waits, pays, and shows what was met, also nothing', async () =
 
 it('knows what stands in a node, but for people who hide', async () => {
   await start();
-  expect(nodes().getAllUnlockNodeIDS()).toEqual([STATION, SCHOOL, 103, 104, 107]);
+  expect(nodes().getAllUnlockNodeIDS()).toEqual([STATION, SCHOOL, FARM, 104, 107]);
   vi.spyOn(G2NPCMgr.inst(), 'getNPCStatus').mockImplementation(id =>
     id === 2 ? Const.NPC_STATUS_HIDE : Const.NPC_STATUS_VISIBLE,
   );
@@ -186,5 +186,5 @@ it('knows what stands in a node, but for people who hide', async () => {
     { id: 1, posID: 0 },
     { id: 3, posID: 2 },
   ]);
-  expect([nodes().getNodeObjs(SCHOOL), nodes().getNodeObjs(1)]).toEqual([[], null]);
+  expect([nodes().getNodeObjs(FARM), nodes().getNodeObjs(1)]).toEqual([[], null]);
 });
