@@ -101,6 +101,10 @@ const padlock = one(
     path('M13,21h4v7h-4z', colour.void),
 );
 
+/** A quiet ground for what belongs together in a dialog. */
+const row = one(
+  ({ w, h }) => path(cut(0, 0, w, h, 12, 4), '#26211a') + line(`M12,.5H${w - 4}`, '#fff0cf', 1, 'stroke-opacity=".14"'),
+);
 /** What somebody offers or answers, with an amber lip where one begins to read. */
 const choiceStrip = three(
   ({ w, h, band }) =>
@@ -118,7 +122,7 @@ export const ui: Row[] = [
   ['p_005', 120, 120, look.lined()],
   ['p_116', 120, 120, look.inset(10)],
   ['p_122', 120, 130, one(({ w, h }) => m.frame(w, h) + m.inset(14, 20, w - 28, h - 56, 10))],
-  ['p_117', 80, 80, look.plate('steel', 10)],
+  ['p_117', 80, 80, row],
   ['p_115', 30, 23, look.strip('deep', 5)],
   ['p_124', 60, 60, look.hollow()],
   ['p_007', 24, 24, thinLine],

@@ -34,7 +34,7 @@ it('takes a quest in a talk, hands it in in another, and opens the next', async 
   expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_COMPLETE);
 
   quests.playQuestTalk(LOOK_AROUND);
-  expect(played()).toEqual(['talks/2003.json', ['看过了', '离开']]);
+  expect(played()).toEqual(['talks/2003.json', ['都在', '离开']]);
   choose(Const.QUEST_TALK_OPTION_COMMIT);
   await until(() => !quests.isPendingExist(LOOK_AROUND));
   expect(told).toContain('净水 + 2');

@@ -11,7 +11,8 @@ export class QuestDetailDialogUI extends layout(
     ui_titleBar: titleBar(750, '任务列表'),
     ui_closeBtn: closeButton(680),
     ui_ground: inset(14, 77, 722, 500),
-    ui_shelf: image({ x: 16, y: 254, ...stretched('bg_black'), width: 718, height: 2 }),
+    /** What is earned stands on it. */
+    ui_shelf: image({ x: 16, y: 256, ...stretched('p_117'), width: 718, height: 318 }),
     m_desHTML: html({ x: 55, y: 100, width: 640, height: 91 }),
     m_progress: label({ x: 55, y: 206, text: '进度: 10/10', fontSize: 24, bold: true }),
     ui_rewardTitle: label({ x: 55, y: 270, text: '任务奖励:', fontSize: 24, bold: true, color: textColor.title }),
