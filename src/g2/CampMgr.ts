@@ -1,24 +1,124 @@
 import { type Callback, call } from 'engine';
-import { GErrors } from 'g/define/GErrors';
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { G2CacheMgr } from './CacheMgr';
-import type { Rec } from './define/records';
-import { Manager } from './Manager';
+import { CampRooms } from './camp/CampRooms';
+import { moveRole } from './camp/moveRole';
+import { Addr } from './common/Addr';
+import { Const } from './define/Const';
+import type { Messages } from './define/messages.gen';
+import { G2EventMgr } from './EventMgr';
+import { G2GameMgr } from './GameMgr';
+import { G2GuideMgr } from './GuideMgr';
+import { InfoCamp } from './info/InfoCamp';
+import { InfoCampBrief } from './info/InfoCampBrief';
+import { InfoNearbyCamp } from './info/InfoNearbyCamp';
+import { TEXT } from './lang/LangMgr';
+import { G2MsgMgr } from './MsgMgr';
+import { G2NetMgr } from './NetMgr';
+import { G2NodeMgr } from './NodeMgr';
+import { G2ViewMgr } from './ViewMgr';
 
-/** Camps and their rooms. */
-export class G2CampMgr extends Manager {
-  init(): void {}
-  override deinit(): void {
-    super.deinit();
-    G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_CISS);
+/** Camps: the way in and out, and whose stand where. Rooms and payments have files of their own in `camp/`. */
+export class G2CampMgr extends CampRooms {
+  override init(): void {
+    super.init();
+    this.onPush(G2NetMgr.NET_PUSH_CAMP_KICK, this.onNetPushCampKick);
   }
 
-  /** What lies in the stores of the camp where the role is; null elsewhere. */
-  getCISSInfo(): Rec<'InfoCISSCamp'> | null {
-    return null;
+  /** The callback gets the whole camp where the role is. */
+  loadCamp(complete: Callback): void {
+    const onReply = ({ campInfo }: Messages['NetPack_CampLoad_RSP']) => {
+      const camp = new InfoCamp();
+      camp.initFromPb(campInfo);
+      call(complete, camp);
+    };
+    this.ask(G2NetMgr.NET_RPC_CAMP_LOAD, null, onReply);
   }
 
-  /** Loads the room where the role is; the callback gets a result code and the room. */
-  loadCampNode(callback: Callback): void {
-    call(callback, GErrors.OK, null);
+  enterCamp(campId: string): void {
+    const onReply = (reply: Messages['NetPack_CampEnter_RSP']) => {
+      moveRole(
+        [Addr.FIELD_POS_TYPE, Const.POS_TYPE_CAMP],
+        [Addr.FIELD_CAMP_ID, reply.campId],
+        [Addr.FIELD_CAMP_NODE_ID, reply.campNodeId],
+      );
+      G2ViewMgr.inst().showLoading(); // until there is a room to see
+      this.loadCampNode(() => {
+        G2ViewMgr.inst().hideLoading();
+        G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_ENTERED);
+      });
+    };
+    this.ask(G2NetMgr.NET_RPC_CAMP_ENTER, { campId }, onReply);
+  }
+
+  campExit(complete: Callback = null): void {
+    const onReply = (reply: Messages['NetPack_CampExit_RSP']) => {
+      if (G2GameMgr.commonResponse(G2NetMgr.NET_RPC_CAMP_EXIT, reply)) return;
+      moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, reply.nodeId]);
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_EXIT);
+      G2NodeMgr.inst().netNodeLoad();
+      G2GuideMgr.inst().run((guides, _guide, running, step) => {
+        if (running === G2GuideMgr.GUIDE_ID_9_BACK_NODE && step === 1) {
+          guides.startGuide(G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST, null);
+        }
+      });
+      call(complete);
+    };
+    this.ask(G2NetMgr.NET_RPC_CAMP_EXIT, null, onReply, { silent: true });
+  }
+  private onNetPushCampKick(): void {
+    moveRole(
+      [Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE],
+      [Addr.FIELD_CAMP_ID, ''],
+      [Addr.FIELD_CAMP_NODE_ID, ''],
+      [Addr.FIELD_FURN_ID, ''],
+    );
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_EXIT);
+    G2NodeMgr.inst().netNodeLoad();
+    G2MsgMgr.inst().pushSystemMsg(TEXT('@C_CAMPMGR_GETOUTTIP'));
+  }
+
+  // Whose camps stand where
+
+  /** The callback gets the new camp as the server tells it. */
+  createCamp(campNodeCfgId: number, complete: Callback = null): void {
+    const onReply = ({ camp }: Messages['NetPack_Camp_Create_RSP']) => {
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_CREATE, [camp]);
+      call(complete, camp);
+    };
+    this.ask(G2NetMgr.NET_RPC_CAMP_CREATE, { campNodeCfgId }, onReply, { overlay: false });
+  }
+  /** The callback gets the role's own camps. */
+  listOwn(complete: Callback): void {
+    const onReply = ({ camps }: Messages['NetPack_CampListOwn_RSP']) => {
+      const own = camps.map(message => {
+        const camp = new InfoCampBrief();
+        camp.initFromPb(message);
+        return camp;
+      });
+      call(complete, own);
+    };
+    this.ask(G2NetMgr.NET_RPC_CAMP_LIST_OWN, null, onReply, { overlay: false });
+  }
+  /** To another node. */
+  move(campID: string, nodeID: number, complete: Callback = null): void {
+    const onReply = () => {
+      call(complete);
+      G2GuideMgr.inst().run((guides, _guide, running, step) => {
+        if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 4) guides.nextStep(null);
+      });
+    };
+    this.ask(G2NetMgr.NET_RPC_CAMP_MOVE, { campID, nodeID }, onReply, { overlay: false });
+  }
+
+  getNearbyCampInfo(): InfoNearbyCamp | null {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_NEARBY_CAMP);
+  }
+  installNearbyCampPb(message: Maybe<Messages['NearbyCamps']>): void {
+    if (!message) return Log.error('CampMgr.installNearbyCampPb():null _pb');
+    const camps = new InfoNearbyCamp();
+    camps.initFromPb(message);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_NEARBY_CAMP, camps);
   }
 }

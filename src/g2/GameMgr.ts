@@ -235,7 +235,10 @@ export class G2GameMgr extends Manager {
     else if (posType === Const.POS_TYPE_NODE) G2NodeMgr.inst().netNodeLoad();
     else if (posType === Const.POS_TYPE_CAMP || posType === Const.POS_TYPE_FURN) {
       G2CampMgr.inst().loadCampNode((error: number) => {
-        if (error !== GErrors.OK) return this.failEntry();
+        if (error !== GErrors.OK) {
+          G2ViewMgr.inst().tip(TEXT('@C_GAMEMGR_LOADCAPMFAIL'));
+          return this.failEntry();
+        }
         this.showNodeScene();
         G2BattleMgr_V1.inst().autoRecoverBattle();
       });

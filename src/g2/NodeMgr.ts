@@ -1,8 +1,9 @@
-import { type Callback, call, createView, Dictionary, timer, type Views } from 'engine';
+import { type Callback, call, createView, timer, type Views } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
+import { moveRole } from 'g2/camp/moveRole';
 import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
@@ -82,7 +83,7 @@ export class G2NodeMgr extends Manager {
     if (G2NetMgr.detectError(reply)) return G2ViewMgr.inst().hideMapRegionMovingMask();
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) return Log.error('NodeMgr.netGotoNodeRsp():null myRoleInfo');
-    updateAddr([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]);
+    moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]);
     role.setMovingStatus(true);
     role.setMovingDestNodeID(reply.nodeId);
     G2ViewMgr.inst().showMapRegionMovingMask(); // a late answer finds it gone
@@ -108,7 +109,7 @@ export class G2NodeMgr extends Manager {
       G2ViewMgr.inst().hideMapRegionMovingMask();
       if (G2NetMgr.detectError(reply)) return;
       const role = G2RoleMgr.inst().getMyRoleInfo()!;
-      updateAddr([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, role.getMovingDestNodeID()]);
+      moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, role.getMovingDestNodeID()]);
       role.setMovingStatus(false);
       role.setMovingDestNodeID(0);
       this.netNodeLoad();
@@ -272,8 +273,3 @@ export class G2NodeMgr extends Manager {
 }
 
 /** All fields at once: whoever hears of one change finds the others made. */
-function updateAddr(...fields: [field: string, value: number][]): void {
-  const values = new Dictionary<string, unknown>();
-  for (const [field, value] of fields) values.set(field, value);
-  G2RoleMgr.inst().updateRoleAddr(values);
-}

@@ -7,9 +7,6 @@ interface Unwritten {
 
 /** Who writes one of these deletes its line, or this file does not compile. */
 interface RecordsToCome {
-  InfoCampFurn: Unwritten;
-  InfoCampNodeDetail: Unwritten;
-  InfoCISSCamp: Unwritten;
   InfoLeagueBrief: Unwritten;
   InfoLeagueDailyDonates: Unwritten;
   InfoLeagueDetail: Unwritten;
@@ -18,7 +15,6 @@ interface RecordsToCome {
   InfoMist: Unwritten;
   InfoMistNode: Unwritten;
   InfoMsg: Unwritten;
-  InfoNearbyCamp: Unwritten;
   InfoNearRoles: Unwritten;
   InfoScrollMsg: Unwritten;
   InfoScrollMsgs: Unwritten;

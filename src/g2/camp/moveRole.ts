@@ -1,0 +1,9 @@
+import { Dictionary } from 'engine';
+import { G2RoleMgr } from 'g2/RoleMgr';
+
+/** Changes fields of the role's address; the others stay. */
+export function moveRole(...fields: [field: string, value: unknown][]): void {
+  const values = new Dictionary<string, unknown>();
+  for (const [field, value] of fields) values.set(field, value);
+  G2RoleMgr.inst().updateRoleAddr(values);
+}

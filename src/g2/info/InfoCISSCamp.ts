@@ -1,0 +1,75 @@
+import { Dictionary } from 'engine';
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import type { Messages } from 'g2/define/messages.gen';
+import { InfoCISSCampNode } from './InfoCISSCampNode';
+import { type InfoCISSFurn, variantsOf } from './InfoCISSFurn';
+import type { InfoCostCollections } from './InfoCostCollections';
+
+/** What lies in all furniture of a camp, as of the last answer of the server. A newer one takes its place as a whole. */
+export class InfoCISSCamp {
+  /** Names this state of the stocks: the server sends another one only if they have changed. */
+  ssid = 0;
+  id = '';
+  readonly nodes = new Dictionary<string, InfoCISSCampNode>();
+
+  // Worked out from the rooms.
+  readonly counts = new Dictionary<number, number>();
+  readonly furns = new Dictionary<string, InfoCISSFurn>();
+  readonly furnNodeIDTable = new Dictionary<string, string>();
+
+  initFromOBJ(message: Maybe<Messages['Ciss']>): void {
+    if (!message) return Log.error('InfoCISSCamp.initFromOBJ():null _obj.');
+    this.ssid = message.ssid;
+    this.id = message.id;
+    this.nodes.clear();
+    for (const each of message.nodes) {
+      const room = new InfoCISSCampNode();
+      room.initFromOBJ(each);
+      this.nodes.set(room.id, room);
+    }
+    this.prepare();
+  }
+  prepare(): void {
+    for (const table of [this.counts, this.furns, this.furnNodeIDTable]) table.clear();
+    for (const room of this.nodes.values) {
+      for (const furn of room.furns.values) {
+        this.furns.set(furn.id, furn);
+        this.furnNodeIDTable.set(furn.id, room.id);
+        for (const [i, id] of furn.data.keys.entries()) {
+          this.counts.set(id, (this.counts.get(id) ?? 0) + furn.data.values[i]);
+        }
+      }
+    }
+  }
+
+  lookupFurn(furnID: string): InfoCISSFurn | null {
+    return this.furns.get(furnID) ?? null;
+  }
+  lookupNodeIDByFurnID(furnID: string): string | null {
+    return this.furnNodeIDTable.get(furnID) ?? null;
+  }
+  lookupNode(campNodeID: string): InfoCISSCampNode | null {
+    return this.nodes.get(campNodeID) ?? null;
+  }
+  countByItemCfgID(itemCfgID: number, excludeUnbinding = false): number {
+    const counts = variantsOf(itemCfgID, excludeUnbinding).map(id => this.counts.get(id) ?? 0);
+    return counts.reduce((sum, count) => sum + count, 0);
+  }
+  /** Offers all stocks towards a cost, room by room. */
+  drawCostCollection(
+    costTable: Dictionary<number, number> | null,
+    collections: InfoCostCollections | null,
+    excludeUnbinding = false,
+  ): void {
+    for (const room of this.nodes.values) {
+      for (const furn of room.furns.values) furn.drawCostCollection(costTable, collections, excludeUnbinding);
+    }
+  }
+
+  /** For logs. */
+  toString(): string {
+    const rooms = this.nodes.values.map(room => room.toString('    '));
+    return `ssid:${this.ssid} id:${this.id}\n房间(${rooms.length}):\n${rooms.join('')}`;
+  }
+}

@@ -1,0 +1,16 @@
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import type { Messages } from 'g2/define/messages.gen';
+
+/** One line of what has happened in a room. */
+export class InfoCampNodeLog {
+  /** May hold markup. */
+  log = '';
+  time = 0;
+
+  initFromObj(message: Maybe<Messages['CampNodeLog']>): void {
+    if (!message) return Log.error('InfoCampNodeLog.initFromObj():null _obj.');
+    this.log = message.log;
+    this.time = message.time;
+  }
+}
