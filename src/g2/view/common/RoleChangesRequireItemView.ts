@@ -7,7 +7,6 @@ import { Const } from 'g2/define/Const';
 import type { InfoRoleChange } from 'g2/info/InfoRoleChange';
 import { G2KnowledgeMgr } from 'g2/KnowledgeMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
-import { G2SettingMgr } from 'g2/SettingMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ItemChangeViewUI } from 'ui/common/ItemChangeViewUI';
@@ -23,10 +22,9 @@ class ItemCostView extends ItemChangeViewUI {
   m_enableCiss = false;
 
   countHeld(itemCfgID: number): number {
-    const inBag = G2BagMgr.inst().countItemByConfigID(itemCfgID, this.m_enableCiss, this.m_enableCiss);
-    if (!this.m_enableCiss) return inBag;
-    const excludeUnbinding = G2SettingMgr.inst().getSetting(G2SettingMgr.SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING);
-    return inBag + (G2CampMgr.inst().getCISSInfo()?.countByItemCfgID(itemCfgID, excludeUnbinding) ?? 0);
+    return this.m_enableCiss
+      ? G2CampMgr.inst().countPayable(itemCfgID)
+      : G2BagMgr.inst().countItemByConfigID(itemCfgID);
   }
 }
 
@@ -65,6 +63,7 @@ class RequireLabel extends Label {
     super();
     this.size(RequireLabel.WIDTH, RequireLabel.HEIGHT);
     this.fontSize = 18;
+    this.bold = true;
     this.color = G2Theme.DEFAULT_FONT_COLOR;
   }
 }
