@@ -3,6 +3,7 @@ import type { InfoBattle } from 'g2/info/InfoBattle';
 import type { BattleEvent } from './BattleEvent';
 import { BattleEventType as Type } from './BattleEventType';
 import * as Events from './battleEvents';
+import { parseJson } from './parseJson';
 
 /** What the servers tell of. */
 const KINDS = new Map<string, new () => BattleEvent>([
@@ -34,7 +35,7 @@ export class BattleEventFactory {
     return new Events.BattleEventInit(battleInfo);
   }
   static createEventFromJson(text: string): BattleEvent | null {
-    const obj = parse(text);
+    const obj = parseJson(text);
     if (obj === null) {
       Log.error('BattleEvent:parse json failed.');
       return null;
@@ -44,13 +45,5 @@ export class BattleEventFactory {
     const event = new Kind();
     event.initFromObj(obj);
     return event;
-  }
-}
-
-function parse(text: string): Record<string, any> | null {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
   }
 }

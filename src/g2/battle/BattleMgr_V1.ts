@@ -22,6 +22,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TeamMgr } from 'g2/TeamMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { BattleEventDispatcherFactory } from './InstanceBattleEventDispatcher';
+import { parseJson } from './parseJson';
 
 type BattlePlayer = InstanceType<Views['g2.battle.view.BattlePlayer']>;
 type BattlePrepareView = InstanceType<Views['g2.battle.view.BattlePrepareView']>;
@@ -49,9 +50,9 @@ export class G2BattleMgr_V1 extends Manager {
   override deinit(): void {
     super.deinit();
     this.closeBattlePlayer();
-    G2BattleMgr_V1.s_battlePlayer?.deinit(); // its clock runs on, off the stage
+    G2BattleMgr_V1.s_battlePlayer?.destroy();
     G2BattleMgr_V1.s_battlePlayer = null;
-    this.m_battlePrepareView?.removeSelf();
+    this.m_battlePrepareView?.destroy();
     this.m_battlePrepareView = this.m_battleStubInfo = this.m_resultDialog = null;
   }
 
@@ -89,8 +90,10 @@ export class G2BattleMgr_V1 extends Manager {
     const asker = 'BattleMgr_V1.netHandlerBattleCanceledPush():';
     const role = this.getRoleBattleInfo();
     const status = role?.getBattleStatus();
-    if (status !== OBSERVER && status !== PREPARE) return Log.error(`${asker}invalid battleStatus:${status}`);
-    if (role!.getBattleID() !== battleID) return Log.error(`${asker}dismatch battleID`);
+    if (!this.isLobbyDisplay(battleID)) {
+      if (status !== OBSERVER && status !== PREPARE) return Log.error(`${asker}invalid battleStatus:${status}`);
+      if (role!.getBattleID() !== battleID) return Log.error(`${asker}dismatch battleID`);
+    }
     this.setRoleBattle(IDEL, '', 0);
     for (const member of G2TeamMgr.inst().getTeamInfo()?.getMembers() ?? []) {
       if (member.getAssBattle()?.battleID === battleID) member.setAssBattle(null);
@@ -164,7 +167,7 @@ export class G2BattleMgr_V1 extends Manager {
   }
   /** Only whether it was taken; what comes of it is told by the battle's events. */
   private onBattleActionReqRsp({ errorCode, actionReq }: Messages['NetPack_Battle_Action_RSP']): void {
-    const action = actionReq ? createBattleActionReqFromObj(JSON.parse(actionReq.json)) : null;
+    const action = actionReq ? createBattleActionReqFromObj(parseJson(actionReq.json)) : null;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ACTION_RSP, [errorCode, action]);
   }
   /** The fight itself comes by itself, like any other. */
@@ -178,7 +181,7 @@ export class G2BattleMgr_V1 extends Manager {
     if (!role) return Log.error('BattleMgr_V1.autoRecoverBattle():null battleInfo');
     const status = role.getBattleStatus();
     if (status === FIGHTING) this.enterBattle();
-    else if (status !== IDEL) this.getBattleStub(role.getBattleInstanceID(), role.getBattleID());
+    if (status === OBSERVER || status === PREPARE) this.getBattleStub(role.getBattleInstanceID(), role.getBattleID());
   }
 
   // The lobby
@@ -212,16 +215,14 @@ export class G2BattleMgr_V1 extends Manager {
     const open = (reply: Messages['NetPack_BattleStubGet_RSP'] | null) => this.openLobby(stubOf(reply?.battleStubInfo));
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_GET, { instanceID, battleID }, open, { overlay: false });
   }
-  /** The completion gets the code of the answer. */
+  /** The role counts as idle even if it has to stay. The completion gets the code of the answer. */
   leaveBattleStubObserver(complete: ((code: number) => void) | null = null): void {
     this.ask(
       G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_OBSERVER,
       null,
       reply => {
-        const isRefused = G2NetMgr.detectError(reply);
-        // Who is still in the lobby must hear when it closes.
-        if (!isRefused) this.setRoleBattle(IDEL, '', 0);
-        complete?.(reply?.error ?? 0);
+        this.setRoleBattle(IDEL, '', 0);
+        complete?.(G2NetMgr.getErrorCode(reply));
       },
       { overlay: false, silent: true },
     );
@@ -250,6 +251,10 @@ export class G2BattleMgr_V1 extends Manager {
   isPrepareViewDisplay(): boolean {
     return !!this.m_battlePrepareView?.displayedInStage;
   }
+  /** Also for a role that counts as idle: it must not stay in a lobby that is gone. */
+  private isLobbyDisplay(battleID: string): boolean {
+    return this.isPrepareViewDisplay() && this.m_battleStubInfo?.getBattleFieldInfo()?.battleID === battleID;
+  }
 
   // The battle screen and what follows it
 
@@ -260,8 +265,10 @@ export class G2BattleMgr_V1 extends Manager {
   isBattlePlayerDisplay(): boolean {
     return !!G2BattleMgr_V1.s_battlePlayer?.displayedInStage;
   }
+  /** Nothing of a battle goes on off the stage. */
   closeBattlePlayer(): void {
     G2BattleMgr_V1.s_battlePlayer?.removeSelf();
+    G2BattleMgr_V1.s_battlePlayer?.deinit();
   }
   showBattleResultDialog(result: InfoBattleResult): void {
     this.m_resultDialog = createView('g2.battle.view.BattleResultDialog');
@@ -284,10 +291,17 @@ export class G2BattleMgr_V1 extends Manager {
       Log.error('BattleMgr_V1.getMySpecialWeaponRemainPrepareTime null myUnitInfo.');
       return 0;
     }
+    const asker = 'getMySpecialWeaponRemainPrepareTime';
     const weapon = mine.getStaticDataInfo().selectSpecialWeapon;
-    if (!weapon) return 0;
+    if (!weapon) {
+      Log.debug(`${asker} zero specialWeaponCfgID`);
+      return 0;
+    }
     const prepareTime = G2DataMgr.inst().lookupSpecialWeapon(weapon)?.PrepareTime ?? 0;
-    return Math.max(0, prepareTime - player!.getBattleInfo()!.getElapseSeconds());
+    const elapseTime = player!.getBattleInfo()!.getElapseSeconds();
+    const remainTime = prepareTime - elapseTime;
+    Log.debug(`${asker} elapseTime:${elapseTime} prepareTime:${prepareTime} remainTime:${remainTime}`);
+    return Math.max(0, remainTime);
   }
 }
 

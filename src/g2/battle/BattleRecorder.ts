@@ -5,7 +5,7 @@ import { InfoBattleBuff } from 'g2/info/InfoBattleBuff';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import type * as Events from './battleEvents';
 
-/** Writes what happens in a battle into its record. Nobody else does. */
+/** Writes what happens in a battle into its record, for the battle player alone. */
 export class BattleRecorder {
   constructor(private readonly m_battle: InfoBattle) {}
 
@@ -18,7 +18,8 @@ export class BattleRecorder {
 
   actionPending({ unitIdx, action, pendingActionMaxTime }: Events.BattleEventActionPending): void {
     const unit = this.find("BattlePlayer.onBattleEventActionPending():can't find unitInfo with unitIdx:", unitIdx);
-    if (unit) setPending(unit, Const.BATTLE_ACTION_STATUS_PENDING, action, pendingActionMaxTime);
+    // Of an action that this client doesn't know, it would not see the end either.
+    if (unit && action) setPending(unit, Const.BATTLE_ACTION_STATUS_PENDING, action, pendingActionMaxTime);
   }
   actionDone({ unitIdx, action }: Events.BattleEventActionDone): InfoBattleUnit | null {
     const unit = this.find("BattlePlayer.onBattleEventActionDone():can't find unit with unitIdx:", unitIdx);

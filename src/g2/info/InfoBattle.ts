@@ -110,14 +110,21 @@ export class InfoBattle {
 
   // Units
 
+  /** A unit that is told again takes the place of the former one, with the effects that are on it. */
   addUnit(unit: Maybe<InfoBattleUnit>): void {
     if (!unit) return Log.error('InfoBattle.addUnit():null _unitInfo');
-    const { base } = unit.getStaticDataInfo();
-    this.m_unitIdxTable.set(unit.getUnitIdx(), unit);
+    const { base, idx } = unit.getStaticDataInfo();
+    const former = this.getUnitByUnitIdx(idx);
+    if (former && former !== unit) {
+      if (former.getPosID() !== unit.getPosID()) this.removePosTable(former, former.getPosID());
+      if (!unit.alive) this.setUnitDead(idx);
+    }
+    for (const buff of this.m_buffTable.values) if (buff.getUnitIdx() === idx) unit.addBuff(buff);
+    this.m_unitIdxTable.set(idx, unit);
     if (base.type === Const.BATTLE_UNIT_TYPE_ROLE) this.m_roleTable.set(base.getRoleID()!, unit);
     this.getGroup(unit.getGroupID())?.addUnit(unit);
     this.setPosTable(unit, unit.getPosID());
-    if (unit.alive) this.m_aliveTable.set(unit.getUnitIdx(), unit);
+    if (unit.alive) this.m_aliveTable.set(idx, unit);
   }
   getRoleUnitInfo(roleID: string): InfoBattleUnit | null {
     return this.m_roleTable.get(roleID) ?? null;

@@ -101,6 +101,8 @@ export abstract class BattlePlayerController extends Sprite {
   deinit(): void {
     this.m_cdView.stopCD();
     this.timer.clear(this, this.globalCDStopTimer);
+    this.onGlobalCDStop();
+    this.resetMouse();
   }
   protected myUnit(): InfoBattleUnit | null {
     return this.m_battlePlayer.getBattleInfo() && G2BattleMgr_V1.getMyUnitInfoFromBattlePlayer(this.m_battlePlayer);

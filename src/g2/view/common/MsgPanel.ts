@@ -69,6 +69,7 @@ export class MsgPanel<T = any> extends Panel {
   }
 
   clear(): void {
+    this.timer.clear(this, this.scrollToBottom);
     for (const item of this.m_items.splice(0)) this.m_removeCallback?.(item);
     this.m_innerView.height = this.height;
     this.scrollTo(0, 0);
