@@ -1,6 +1,37 @@
+import { type Callback, call } from 'engine';
+import { Log } from 'g/common/Log';
+import { Set } from 'g/common/Set';
+import type { Messages } from './define/messages.gen';
+import { G2EventMgr } from './EventMgr';
+import { G2ItemMgr } from './ItemMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
 
-/** Parts embedded into weapons. */
+/** Parts in gear. Reply and push of one change come in either order: screens read the slots on the event. */
 export class G2EmbedMgr extends Manager {
-  init(): void {}
+  init(): void {
+    this.onPush(G2NetMgr.NET_PUSH_EMBED_SLOT_UPDATE, this.netpushEmbedSlotUpdate);
+  }
+
+  private netpushEmbedSlotUpdate({ records }: Messages['NetPack_Embed_SlotUpdate_PUSH']): void {
+    const changed = new Set<string>();
+    for (const { itemID, changes } of records) {
+      const item = G2ItemMgr.inst().queryItem(itemID);
+      if (!item) {
+        Log.error(`EmbedMgr.netEmbedSlotUpdate():can't find itemInfo with id:${itemID}`);
+        continue;
+      }
+      item.updateEmbedsWithArray(changes);
+      changed.put(itemID);
+    }
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_EQUIP_EMBED_SLOT_UPDATE, changed);
+  }
+
+  /** Out of a stack of the bag into a slot of a piece of gear. */
+  puton(itemID: string, slot: number, embedItemID: string, complete: Callback = null): void {
+    this.ask(G2NetMgr.NET_RPC_EMBED_PUTON_REQ, { itemID, slot, embedItemID }, () => call(complete));
+  }
+  takeoff(itemID: string, slot: number, complete: Callback = null): void {
+    this.ask(G2NetMgr.NET_RPC_EMBED_TAKEOFF_REQ, { itemID, slot }, () => call(complete));
+  }
 }

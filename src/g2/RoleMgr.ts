@@ -1,4 +1,5 @@
 import { type Callback, call, createView, Dictionary } from 'engine';
+import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
 import type { Addr } from 'g2/common/Addr';
@@ -72,6 +73,16 @@ export class G2RoleMgr extends Manager {
       const oldName = role.name;
       role.name = newName;
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_NAME_CHANGED, [oldName, newName]);
+      call(complete);
+    });
+  }
+
+  /** Face part -> piece. The item pays for it. */
+  changeRoleFace(itemID: string, gender: number, face: Dictionary<number, number>, complete: Callback = null): void {
+    const request = { itemID, gender, nielian: Base.convertDictionary2Array(face) };
+    this.ask(G2NetMgr.NET_RPC_CHANGE_ROLE_FACE, request, () => {
+      Object.assign(this.getMyRoleInfo()!, { gender, nielian: face });
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_FACE_CHANGED);
       call(complete);
     });
   }
