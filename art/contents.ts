@@ -4,6 +4,7 @@ import { battle, groundEffects } from './pictures/battle';
 import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { explore } from './pictures/explore';
+import { furniture, plantPictures } from './pictures/furniture';
 import { tableIcons } from './pictures/icons';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
@@ -18,12 +19,13 @@ import { ui } from './pictures/ui';
 export const files = (root: string): Picture[] => [
   ...places(),
   ...figures(),
+  ...furniture(),
   ...tableIcons(root).filter(picture => !picture.path.startsWith('tip_icon/')),
 ];
 
 /** Of the atlases and files: the interface and people, not what is painted or always shown small. */
 export const isSharp = (path: string): boolean =>
-  /^(res\/atlas\/(?!effect)|item|skill|knowledge|nielian_icon|avatar)/.test(path);
+  /^(res\/atlas\/(?!effect)|furn|item|skill|knowledge|nielian_icon|avatar)/.test(path);
 
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
@@ -44,10 +46,11 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/avatar/2.atlas': facePieces('female'),
   'res/atlas/effect/1.atlas': pictures('effect/1', hitFrames, EFFECT_SCALE),
   'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
+  'res/atlas/plants.atlas': plantPictures(),
   // Nothing to show in these yet.
   'res/atlas/node/bg_thumb.atlas': [],
+  // Furniture is in files of its own: a room shows few pieces of many.
   'res/atlas/furn.atlas': [],
-  'res/atlas/plants.atlas': [],
   'res/atlas/recharge/icon.atlas': [],
   'res/atlas/talent.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],

@@ -4,6 +4,8 @@ import { COMMAND_IDS } from 'g2/define/commands';
 import ts from 'typescript';
 import { expect, it } from 'vitest';
 import { atlases, files } from '../../../art/contents';
+import { PLANT_FOOT } from '../../../art/furniture/growing';
+import { pieces } from '../../../art/furniture/pieces';
 import { effects } from '../../../art/sound/effects';
 import type { Cells, TableId } from './rows';
 import { TableIds } from './TableIds';
@@ -262,6 +264,13 @@ it('names only pictures and sounds that exist, in folders that hold any', () => 
       missing.push(`${place}: ${path}`);
   }
   expect(missing).toEqual([]);
+});
+
+it('puts furniture and its plants where their pictures mean it', () => {
+  for (const { ID, FurnId, Anchor } of TABLES.CampFurnLv)
+    expect([ID, Anchor]).toEqual([ID, pieces[FurnId as number].pivot]);
+  for (const { GrowingPicPrivot, CompletePicPrivot } of TABLES.Plant)
+    expect([GrowingPicPrivot, CompletePicPrivot]).toEqual([PLANT_FOOT, PLANT_FOOT]);
 });
 
 /** What the compiler says about one more file of the project, each with the line that it is about. */
