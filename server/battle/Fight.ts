@@ -229,7 +229,6 @@ export class Fight {
     const UnitCfgID = creature.data.base?.int32A ?? 0;
     by.petCaptures.push(UnitCfgID);
     this.say({ EventType: 'pet_capture', UnitIdx: by.idx, UnitCfgID });
-    creature.hp = 0;
     this.kill(creature);
   }
   join(fighter: Fighter): void {

@@ -6,6 +6,7 @@ import { createBattleActionReqFromObj } from 'g2/info/BattleActionReq';
 import { BattleProgram } from 'g2/info/BattleProgram';
 import { InfoBattleBuff } from 'g2/info/InfoBattleBuff';
 import { InfoBattleResult } from 'g2/info/InfoBattleResult';
+import { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import { battleOf, fighter } from 'g2/testing/battle';
 import { useTables } from 'g2/testing/tables';
 import { beforeEach, expect, it, vi } from 'vitest';
@@ -84,6 +85,18 @@ it('keeps the dead where they fell and lets them come back last', () => {
   expect([alive(), battle.getRoleUnitInfo('r1')?.hp]).toEqual([[2, 3, 1], 40]);
   const left = ['r1', 'r3', 'nobody'].map(id => battle.getBattlePlayerShowDirection(id));
   expect(left).toEqual([1, 2, 1]);
+});
+
+it('has one unit of two that are told alike, with the effects that are on it', () => {
+  const battle = battleOf([fighter(1, { posID: 1 })]);
+  battle.addBuff(buff(10, 2));
+  const again = new InfoBattleUnit();
+  again.initFromObj(fighter(1, { posID: 3, alive: false }));
+  battle.addUnit(again);
+  const counts = [battle.getUnitsAtPos(1), battle.getUnitsAtPos(3)].map(units => units.values.length);
+  expect([counts, battle.getAliveUnits(), again.hasBuffCond(1)]).toEqual([[0, 1], [], true]);
+  battle.removeBuff(10);
+  expect(again.hasBuffCond(1)).toBe(false);
 });
 
 it.each([

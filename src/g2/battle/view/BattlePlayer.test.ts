@@ -1,100 +1,136 @@
+import { readFileSync } from 'node:fs';
 import { pass } from 'engine/testing/time';
-import { BattleEventDispatcher } from 'g2/battle/BattleEventDispatcher';
-import { BattleEventFactory } from 'g2/battle/BattleEventFactory';
+import { GProtobuf } from 'g/net/GProtobuf';
+import { Pack } from 'g/net/Pack';
+import { BattleEventType } from 'g2/battle/BattleEventType';
+import { BattleEventDispatcherFactory } from 'g2/battle/InstanceBattleEventDispatcher';
 import { Const } from 'g2/define/Const';
+import { COMMANDS, PROTO_FILE } from 'g2/define/commands';
 import type { Messages } from 'g2/define/messages.gen';
+import { G2EventMgr } from 'g2/EventMgr';
 import { InfoBattle } from 'g2/info/InfoBattle';
+import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
+import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { useShippedTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { Fight } from '../../../../server/battle/Fight';
-import type { Fighter } from '../../../../server/battle/Fighter';
 import { monsterFighter, petFighter, roleFighter } from '../../../../server/battle/people';
 import { Role } from '../../../../server/role';
 import { World } from '../../../../server/world';
 import { BattlePlayer } from './BattlePlayer';
 
-/** Plays what has been written down. */
-class RecordedBattle extends BattleEventDispatcher {
-  constructor(
-    private readonly battle: InfoBattle,
-    private readonly texts: string[],
-  ) {
-    super();
-  }
-  override start(): void {
-    this.event('init', BattleEventFactory.createInitEvent(this.battle));
-    for (const text of this.texts) {
-      const event = BattleEventFactory.createEventFromJson(text)!;
-      this.event(event.getEventType() as 'any', event);
-    }
-  }
+const [PUSH, , PUSH_MESSAGE] = COMMANDS.NET_PUSH_BATTLE_EVENT;
+
+/** An event as it comes from the servers. */
+function push(battleID: string, json: string): void {
+  const body = GProtobuf.encode(PROTO_FILE, `game.${PUSH_MESSAGE}`, { battleID, json });
+  G2EventMgr.inst().netDataEvent(G2NetMgr.SOCKETID_GATE, PUSH, new Pack(PUSH, body, 0));
 }
 
-/** Fights with a group of monsters to the end; chance has its numbers from a list. */
-function fight(): { snapshot: Messages['Battle']; texts: string[]; fighters: Fighter[]; role: Role } {
+/** The battle as somebody sees it who comes in now, and what is told from then on. */
+interface Joined {
+  snapshot: Messages['Battle'];
+  texts: string[];
+}
+
+/** A fight in which everything happens. Chance has its numbers from a list, so it is always the same one. */
+function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
   const role = new Role(new World(), '阿梨', Const.GENDER_MALE, [], 1);
+  role.properties.set(Const.PROPERTY_MAX_HP, 900).set(Const.PROPERTY_HP, 900); // to see all of it
   const me = roleFighter(role, 1, Const.BATTLE_GROUP_1, 0);
-  const fighters = [
-    me,
-    petFighter(me, 2),
-    ...[1, 6, 5].map((unit, i) => monsterFighter(unit, i + 3, Const.BATTLE_GROUP_2, i)),
-  ];
+  const monster = (unit: number, idx: number) => monsterFighter(unit, idx, Const.BATTLE_GROUP_2, idx - 3);
+  const dog = petFighter(me, 2);
   const texts: string[] = [];
   let seed = 7;
   const chance = () => (seed = (seed * 16807) % 2147483647) / 2147483647;
-  const battle = new Fight(
-    fighters,
-    90,
-    event => texts.push(JSON.stringify(event)),
-    seconds => seconds * 1000,
-    chance,
-  );
-  const units = fighters.map(fighter => fighter.message(0, role, battle.endOf));
-  const battleFieldInfo = { battleID: battle.id, radius: battle.radius, maxSeconds: 90, bgImg: 'node/1.png' };
-  const snapshot = structuredClone({ battleFieldInfo, elapseSeconds: 0, units, buffs: [], posEffects: [] });
-  for (const action of ['throw', 'special_weapon', 'skill.5', 'skill.2', 'skill.4', 'skill.3', 'skill.6', 'attack']) {
-    me.autoActions.add(action);
+  const tell = (event: object) => texts.push(JSON.stringify(event));
+  const units = [me, dog, monster(4, 3), monster(6, 4), monster(3, 5)];
+  const battle = new Fight(units, 90, tell, seconds => seconds * 1000, chance);
+
+  const field = { battleID: battle.id, radius: battle.radius, maxSeconds: 90, bgImg: 'node/1.png' };
+  const look = () => {
+    const units = battle.fighters.map(fighter => fighter.message(battle.seconds, role, battle.endOf));
+    const snapshot = { battleFieldInfo: field, elapseSeconds: battle.seconds, units, ...battle.effects() };
+    return structuredClone(snapshot) as unknown as Messages['Battle'];
+  };
+  const byItself = ['skill.6', 'throw', 'special_weapon', 'skill.5', 'skill.2', 'skill.4', 'skill.3', 'attack'];
+  const chances: Record<number, () => void> = {
+    0: () => {
+      for (const key of byItself) battle.setAuto(me, key, true);
+    },
+    30: () => battle.join(monster(2, 6)),
+    50: () => tell({ EventType: 'new_unit', Unit: battle.fighters[2].message(battle.seconds, null, battle.endOf) }),
+    60: () => battle.capture(me, battle.fighters[3]),
+    70: () => battle.hit(battle.fighters[2], [dog], 20),
+    100: () => battle.switchWeapon(me),
+  };
+  const joined: { snapshot: Messages['Battle']; from: number }[] = [];
+  for (let step = 0; battle.winner === null; step++) {
+    if (step % 50 === 0) joined.push({ snapshot: look(), from: texts.length });
+    chances[step]?.();
+    battle.pass(0.1);
   }
-  while (battle.winner === null) battle.pass(0.1);
-  return { snapshot: snapshot as unknown as Messages['Battle'], texts, fighters, role };
+  console.log('SECS', battle.seconds, joined.length, texts.length);
+  return { role, end: look(), joined: joined.map(({ snapshot, from }) => ({ snapshot, texts: texts.slice(from) })) };
 }
+
+/** All that a record says of who is where, in what state. */
+function told(battle: InfoBattle, now: number) {
+  const { radius } = battle.getBattleFieldInfo();
+  const places = Array.from({ length: radius * 2 + 1 }, (_, i) => i - radius);
+  const sorted = (units: readonly InfoBattleUnit[]) => units.map(unit => unit.getUnitIdx()).sort();
+  return {
+    places: places.map(pos => [sorted(battle.getUnitsAtPos(pos).values), battle.getPosEffectDisplayByPosID(pos) ?? []]),
+    alive: [battle.getAliveUnits(), ...[0, 1].map(group => battle.getGroup(group)!.getAliveUnits())].map(sorted),
+    units: battle.getAllUnits().map(unit => ({
+      idx: unit.getUnitIdx(),
+      state: [unit.hp, unit.getHug(), unit.alive, unit.getPosID(), unit.getSelectWeapon()],
+      pending: unit.alive && [unit.getActionStatus(), unit.getPendingAction()],
+      effects: unit.getBuffList().map(buff => buff.getBuffID()),
+      reach: unit.battleProperty(Const.BATTLE_PROPERTY_ATK_RAG),
+      auto: ['attack', 'skill.2'].map(key => unit.isActionAuto(key)),
+      own: unit.myData && {
+        items: [unit.myData.items.keys, unit.myData.items.values],
+        used: [unit.myData.throwCount, unit.myData.specialWeaponUsed, unit.myData.petCaptures],
+        cooldowns: ['attack', 'throw', 'skill.2', 'skill.3', 'skill.5'].map(key =>
+          Math.max(now, unit.myData!.getCDExpireTime(key)),
+        ),
+      },
+    })),
+  };
+}
+const recordOf = (snapshot: Messages['Battle']) => {
+  const battle = new InfoBattle();
+  battle.initFromObj(snapshot);
+  return battle;
+};
 
 beforeEach(() => {
   useShippedTables();
+  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
 });
 
-it('ends a recorded fight as the servers have ended it', () => {
-  const { snapshot, texts, fighters, role } = fight();
-  const kinds = new Set(texts.map(text => JSON.parse(text).EventType));
-  expect([...kinds]).toEqual(
-    expect.arrayContaining(['attack', 'heal', 'buff_add', 'buff_remove', 'throw_pos', 'unit_dead']),
-  );
+it('ends a recorded fight as the servers have ended it, whenever it was joined', () => {
+  const { role, joined, end } = fight();
   G2RoleMgr.inst().installMyRolePb({ id: role.id, addr: `${Const.POS_TYPE_NODE}:101` } as Messages['Role']);
-  const battle = new InfoBattle();
-  battle.initFromObj(snapshot);
-  const player = new BattlePlayer();
-  player.play(new RecordedBattle(battle, texts));
+  const byClient = [BattleEventType.THROW_COUNT_UPDATE, BattleEventType.MY_SPECIAL_WEAPON_USED];
+  const kinds = Object.values(BattleEventType).filter(kind => !['any', 'init', ...byClient].includes(kind));
+  expect([...new Set(joined[0].texts.map(text => JSON.parse(text).EventType))].sort()).toEqual(kinds.sort());
 
-  const places = (group: number, pos: number) =>
-    battle.listUnitsAtPosWithGroup(pos, group)?.map(unit => unit.getUnitIdx());
-  for (const { idx, hp, alive, pos, group, hug, selectWeapon, effects, throwCount } of fighters) {
-    const unit = battle.getUnitByUnitIdx(idx)!;
-    const seen = [
-      unit.hp,
-      unit.alive,
-      unit.getPosID(),
-      unit.getHug(),
-      unit.getSelectWeapon(),
-      unit.getBuffList().length,
-    ];
-    expect(seen).toEqual([hp, alive, pos, hug, selectWeapon, effects.length]);
-    expect(places(group, pos)).toContain(idx);
-    if (unit.myData) expect(unit.getThrowCount()).toBe(throwCount);
+  const player = new BattlePlayer();
+  const now = end.elapseSeconds * 1000;
+  for (const { snapshot, texts } of joined) {
+    const battle = recordOf(snapshot);
+    player.play(BattleEventDispatcherFactory.createInstantDispatcher(battle));
+    for (const text of ['{"EventType":"of tomorrow"}', 'no event', ...texts]) {
+      push(snapshot.battleFieldInfo!.battleID, text);
+      push('of others', text);
+    }
+    expect(told(battle, now)).toEqual(told(recordOf(end), now));
   }
-  expect(battle.getAliveUnits().length).toBe(fighters.filter(({ alive }) => alive).length);
 
   const { text } = player.m_elapseSeconds;
   pass(5000);
-  expect([text, player.m_elapseSeconds.text]).toEqual(['0/90', '0/90']); // the end has stopped the clock
+  expect(player.m_elapseSeconds.text).toBe(text); // the end has stopped the clock
 });

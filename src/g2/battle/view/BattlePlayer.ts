@@ -313,14 +313,14 @@ export class BattlePlayer extends BattlePlayerUI {
   private onNewUnit({ unitInfo }: Events.BattleEventNewUnit): void {
     if (!unitInfo) return;
     this.m_battleInfo!.addUnit(unitInfo);
-    this.addViews(unitInfo.getUnitIdx());
+    this.m_unitsPanel.addUnit(unitInfo.getUnitIdx());
+    this.m_posLine.addUnit(unitInfo.getUnitIdx());
   }
   /** Who was dead when the battle came on show has no views yet. */
   private onUnitRevive(event: Events.BattleEventUnitRevive): void {
     this.m_recorder!.unitRevive(event);
-    if (this.m_battleInfo!.getUnitByUnitIdx(event.unitIdx)) this.addViews(event.unitIdx);
-  }
-  private addViews(unitIdx: number): void {
+    const { unitIdx } = event;
+    if (!this.m_battleInfo!.getUnitByUnitIdx(unitIdx)) return;
     if (!this.m_unitsPanel.getUnitView(unitIdx)) this.m_unitsPanel.addUnit(unitIdx);
     if (!this.m_posLine.getPosView(unitIdx)) this.m_posLine.addUnit(unitIdx);
   }

@@ -61,6 +61,7 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
   addUnit(unitIdx: number): void {
     const unit = this.battle().getUnitByUnitIdx(unitIdx);
     if (!unit) return Log.error(`BattlePlayerPosLine():addUnit():can't find unitInfo with unitIdx:${unitIdx}`);
+    this.getPosView(unitIdx)?.destroy(); // told again
     const view = new BattleUnitPosView(this.m_battlePlayer);
     view.setUserData(unit);
     view.x = this.getPixelByPos(unit.getPosID());
