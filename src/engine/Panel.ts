@@ -97,6 +97,9 @@ export class Panel extends View {
       const thumb = bar._draw();
       if (thumb && thumb.parentNode !== this._element) this._put(thumb);
     }
+    // Once scrolled it moves as one picture. Else the page would draw everything in it anew at each step of the finger.
+    const content = this.children[0]?._element;
+    if (content && (this.barV.value || this.barH.value)) content.style.willChange = 'transform';
   }
   protected override _clips(): boolean {
     return true;
