@@ -107,9 +107,7 @@ export class G2AffairMgr extends Manager {
         interact.engCost = row.InteractionEngCosts[index];
         interact.des = TEXT(row.InteractionDess[index] ?? '');
         interact.waitSeconds = row.InteractionWaitSeconds[index] ?? 0;
-        interact.cost = new InfoRoleProgram();
-        const cost = row.InteractionCosts[index];
-        if (cost) interact.cost.pushString(cost);
+        interact.cost = new InfoRoleProgram(row.InteractionCosts[index] || null);
         return interact;
       });
     }

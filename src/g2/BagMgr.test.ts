@@ -75,11 +75,7 @@ it('splits, binds, locks and drops a stack', async () => {
 
 it('tells how often a cost can be paid, and from which stacks', async () => {
   await enterGame();
-  const times = (cost: string) => {
-    const program = new InfoRoleProgram();
-    program.pushString(cost);
-    return bag().getMaxMake(program);
-  };
+  const times = (cost: string) => bag().getMaxMake(new InfoRoleProgram(cost));
   const [bound, unbound] = bag().queryItemByConfigID(STEEL);
   expect([bound.getCount(), unbound.getCount()]).toEqual([15, 20]);
   expect(times(`BAG_UPDATE:${STEEL},-4`)).toBe(8);

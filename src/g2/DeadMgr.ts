@@ -23,9 +23,7 @@ export class G2DeadMgr extends Manager {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     role?.setDeadStatus(true);
     role?.setDeadReason(deadReason);
-    const lost = new InfoRoleProgram();
-    lost.pushString(drop);
-    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, lost);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, new InfoRoleProgram(drop));
     if (!G2BattleMgr_V1.inst().isBattlePlayerDisplay()) return this.showDeadView();
     const player = G2BattleMgr_V1.getBattlePlayerInst();
     // By the next frame a logout, which closes the battle as well, has taken the role away.

@@ -126,8 +126,7 @@ export class G2QuestMgr extends Manager {
     if (status === Const.NPC_QUEST_STATUS_AVALIABLE) {
       options.set(Const.QUEST_TALK_OPTION_ACCEPT, TEXT(row.AcceptOption));
       options.set(Const.QUEST_TALK_OPTION_REJECT, TEXT(row.RejectOption));
-      reward = new InfoRoleProgram();
-      reward.pushString(row.CommitReward);
+      reward = new InfoRoleProgram(row.CommitReward);
     } else if (status === Const.NPC_QUEST_STATUS_COMPLETE) {
       options.set(Const.QUEST_TALK_OPTION_COMMIT, TEXT(row.SubmitOption));
       options.set(Const.QUEST_TALK_OPTION_EXIT, '离开');

@@ -22,8 +22,6 @@ export class InfoAffairInteract {
     this.engCost = message.engCost;
     this.des = message.des;
     this.waitSeconds = message.waitSeconds;
-    if (message.cost == null) return;
-    this.cost = new InfoRoleProgram();
-    this.cost.pushString(message.cost);
+    if (message.cost != null) this.cost = new InfoRoleProgram(message.cost);
   }
 }

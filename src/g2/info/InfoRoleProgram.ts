@@ -22,6 +22,10 @@ export class InfoRoleProgram {
   private readonly m_list: RoleCommand[] = [];
   private readonly m_mergeTable = new Dictionary<string, RoleCommand>();
 
+  constructor(text?: string | null) {
+    this.pushString(text);
+  }
+
   /** Null for a piece that says nothing the client knows. */
   static createRoleCommandFromString(piece: string): RoleCommand | null {
     const [name, params = ''] = piece.split(':');

@@ -43,9 +43,7 @@ export class SelectGiftDialog extends SelectGiftDialogUI {
     const use = G2DataMgr.inst().lookupItemUse(this.m_userData.getConfigID());
     if (!use) return Log.error('null of itemUseCfg in SelectGiftDialog');
     this.m_itemViews = fillList(this.ui_itemView, CHOICES, use.SelectionUpdates, (update, i) => {
-      const program = new InfoRoleProgram();
-      program.pushString(update);
-      const gain = program.getOneItemInc();
+      const gain = new InfoRoleProgram(update).getOneItemInc();
       const view = new ItemView(false, false);
       if (gain) {
         view.setUserData(gain.configID);
