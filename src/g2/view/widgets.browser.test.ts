@@ -10,7 +10,9 @@ beforeAll(async () => {
   page = await browser.emptyPage(375, 667);
   await page.page.clock.install();
   await page.load();
-  await page.run(({ textures }, atlases) => atlases.forEach(textures.addAtlas), atlases);
+  await page.run(({ textures }, atlases) => {
+    for (const atlas of atlases) textures.addAtlas(atlas);
+  }, atlases);
   await page.page.evaluate('engine.showWidgets()');
   await page.painted();
 });

@@ -17,9 +17,11 @@ export class GiftDialogUI extends layout(
       width: 607,
       height: 138,
       alpha: 0.4,
-      visible: false,
     }),
-    ui_rewardPH: panel({ x: 15, y: 89, width: 645, height: 95, barV: { skin: 'ui/vscroll.png' } }),
+    ui_rewardPH: box(
+      { x: 15, y: 89, width: 645, height: 95, anchorX: 0.5 },
+      { ui_rewardPanel: panel({ width: 645, height: 95, barV: { skin: 'ui/vscroll.png' } }) },
+    ),
     ui_head: box(
       { width: 677, height: 69 },
       {

@@ -1,6 +1,5 @@
 import { type Image, registerView } from 'engine';
 import { Log } from 'g/common/Log';
-import { Const } from 'g2/define/Const';
 import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { GiftDialogUI } from 'ui/common/GiftDialogUI';
 import { HIGHEST } from './noticeText';
@@ -13,6 +12,9 @@ declare module 'engine' {
   }
 }
 
+/** Items are drawn a little larger than their places. */
+const OVERHANG = 8;
+
 /** Tells the player what has just been received. */
 export class GiftDialog extends GiftDialogUI {
   private readonly m_rewardView: RoleChangesView;
@@ -21,9 +23,7 @@ export class GiftDialog extends GiftDialogUI {
   constructor(title: string) {
     super();
     this.ui_title.text = title;
-    const scheme = ROLE_CHANGES_SCHEME_REWARD();
-    scheme.layout.groups[0].columns = 5;
-    this.m_rewardView = this.ui_rewardPH.addChild(new RoleChangesView(null, scheme));
+    this.m_rewardView = this.ui_rewardPanel.addChild(new RoleChangesView(null, ROLE_CHANGES_SCHEME_REWARD()));
     for (const closer of [this.ui_closeBtn, this.ui_confirmBtn]) closer.on('click', this, this.close);
   }
 
@@ -34,11 +34,12 @@ export class GiftDialog extends GiftDialogUI {
 
   refreshView(): void {
     if (!this.m_userData) return Log.error('GiftDialog.refreshView():null userData');
-    this.m_rewardView.displayProgram(this.m_userData, Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
+    this.m_rewardView.displayProgram(this.m_userData);
     const { width } = this.m_rewardView;
     const height = Math.min(this.m_rewardView.height, HIGHEST - 230);
     this.ui_rewardPH.size(width, height);
-    this.ui_rewardPH.pos((this.width - width) / 2, 105);
+    this.ui_rewardPH.pos(this.width / 2, 105);
+    this.ui_rewardPanel.pos(-OVERHANG / 2, 0).size(width + OVERHANG, height);
     place(this.ui_bg3, 100, height + 10);
     place(this.ui_bg2, 80, height + 50);
     place(this.ui_bg1, 0, height + 230);

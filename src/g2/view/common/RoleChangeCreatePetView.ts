@@ -3,7 +3,7 @@ import { Const } from 'g2/define/Const';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT } from 'g2/lang/LangMgr';
 import { RoleChangeCreatePetUI } from 'ui/common/RoleChangeCreatePetUI';
-import { changeCell } from './changeCell';
+import { changeCell, showFitting } from './changeCell';
 import { OutlookView } from './OutlookView';
 import { found } from './RoleChangesCommonItemView';
 
@@ -26,7 +26,7 @@ export class RoleChangeCreatePetView extends changeCell(PetFaceView, (view, chan
   const outlook = new InfoOutlook();
   outlook.initAsConfigOutlook(petOutlook.Outlook);
   view.m_outlookView.setUserData(outlook);
-  view.ui_name.text = TEXT(pet.Name);
+  showFitting(view.ui_name, TEXT(pet.Name), 20, 94);
   view.ui_quality.skin = Const.getPetQualityPic(quality);
   view.ui_bg.skin = Const.getPetQualityFrame(quality);
 }) {}

@@ -20,8 +20,7 @@ const GAIN = '#25ec09';
 const LOSS = '#d4020f';
 const font = (color: string, text: string | number) => `<font color='${color}'>${text}</font>`;
 const signed = (amount: number) => (amount < 0 ? font(LOSS, amount) : font(GAIN, `+${amount}`));
-const experience = (name: string | null, exp: number) =>
-  name && `${name}&nbsp;${TEXT('@C_EXP')}&nbsp;${font(GAIN, `+${exp}`)}`;
+const experience = (name: string | null, exp: number) => name && `${name}&nbsp;${TEXT('@C_EXP')}&nbsp;${signed(exp)}`;
 
 /** Says which row lacks. */
 export function found<Row>(table: string, id: number, row: Row | null): Row | null {
@@ -67,8 +66,9 @@ export class RoleChange_PetIncExp extends lineCell(350, change =>
 ) {}
 
 export class RoleChange_NPCRs extends lineCell(350, change => {
-  const name = nameOf('NPC', change.getParam(0));
-  return name && TEXT_F('@C_ROLECHANGESCOMMON_REFRESH', name, change.getParam(1));
+  const [id, rs] = [change.getParam(0), change.getParam(1)];
+  const name = nameOf('NPC', id);
+  return name && TEXT_F(rs < 0 ? '@C_ROLECHANGESCOMMON_REFRESH_LOSS' : '@C_ROLECHANGESCOMMON_REFRESH', name, rs);
 }) {}
 
 /** A bought product, and in brackets what it holds: by its table row, or as the change itself says. */

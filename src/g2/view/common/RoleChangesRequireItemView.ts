@@ -10,7 +10,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ItemChangeViewUI } from 'ui/common/ItemChangeViewUI';
-import { changeCell } from './changeCell';
+import { changeCell, showFitting } from './changeCell';
 import { itemRow, nameOf, showItem } from './RoleChangesCommonItemView';
 
 // What an action asks for, and whether it is there.
@@ -36,7 +36,7 @@ function drawItemCost(view: ItemCostView, change: InfoRoleChange): void {
   view.m_iconImg.skin = Common.itemIconPath(row.Icon);
   view.ui_binding.visible = Const.getItemCfgIDType(id) === Const.ITEM_CFG_ID_TYPE_BINDING;
   const [held, needed] = [view.countHeld(id), Math.abs(change.getParam(1))];
-  view.ui_count.text = `${held}/${needed}`;
+  showFitting(view.ui_count, `${held}/${needed}`, 19, 96);
   view.ui_count.color = colorOf(held >= needed);
 }
 
@@ -63,7 +63,6 @@ class RequireLabel extends Label {
     super();
     this.size(RequireLabel.WIDTH, RequireLabel.HEIGHT);
     this.fontSize = 18;
-    this.bold = true;
     this.color = G2Theme.DEFAULT_FONT_COLOR;
   }
 }
@@ -73,6 +72,7 @@ export class RoleChangesItemView_KnowledgeChkLvRequire extends changeCell(Requir
   const name = nameOf('Knowledge', id);
   if (!name) return;
   label.text = TEXT_F('@C_ROLECHANGES_REQUIRE_REFRESH', name, lv);
+  label.bold = true; // the colours are dark
   label.color = colorOf(G2KnowledgeMgr.inst().getKnowledgeLv(id) >= lv);
 }) {}
 

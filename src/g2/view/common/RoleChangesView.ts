@@ -35,7 +35,8 @@ export class RoleChangesView extends View {
     this.m_userData = changes;
     this.refreshView();
   }
-  displayProgram(program: InfoRoleProgram, mode: number): void {
+  /** In the mode of the view's scheme, if none is given. */
+  displayProgram(program: InfoRoleProgram, mode = this.m_scheme?.mode ?? 0): void {
     this.setUserData(program.toRoleChanges(mode));
   }
   /** In the scheme of the mode, whatever the view had before. */

@@ -1,4 +1,4 @@
-import { HtmlText, View } from 'engine';
+import { HtmlText, type Label, View } from 'engine';
 import { Log } from 'g/common/Log';
 import type { InfoRoleChange } from 'g2/info/InfoRoleChange';
 import { G2Theme } from 'g2/Theme';
@@ -10,12 +10,15 @@ export interface ChangeCell {
   refreshView(): void;
 }
 
+type Layout = new () => View;
+type CellOf<Base extends Layout> = Omit<Base, 'prototype'> & (new () => InstanceType<Base> & ChangeCell);
+
 /** Makes a layout the cell of one change, which it draws when it gets it. It follows nothing that comes later. */
-export function changeCell<Base extends View>(
-  base: new () => Base,
-  draw: (view: Base, change: InfoRoleChange) => void,
-): new () => Base & ChangeCell {
-  class Cell extends (base as new () => View) implements ChangeCell {
+export function changeCell<Base extends Layout>(
+  base: Base,
+  draw: (view: InstanceType<Base>, change: InfoRoleChange) => void,
+): CellOf<Base> {
+  class Cell extends (base as Layout) implements ChangeCell {
     private m_userData: InfoRoleChange | null = null;
 
     setUserData(change: InfoRoleChange): void {
@@ -26,11 +29,18 @@ export function changeCell<Base extends View>(
       return this.m_userData;
     }
     refreshView(): void {
-      if (this.m_userData) draw(this as unknown as Base, this.m_userData);
+      if (this.m_userData) draw(this as View as InstanceType<Base>, this.m_userData);
       else Log.error(`${this.constructor.name}.refreshView():null userData`);
     }
   }
-  return Cell as unknown as new () => Base & ChangeCell;
+  return Cell as unknown as CellOf<Base>;
+}
+
+/** What is too long for its cell gets smaller: the count of a full store, the name of a strange beast. */
+export function showFitting(label: Label, text: string, fontSize: number, width: number): void {
+  label.text = text;
+  label.fontSize = fontSize;
+  if (label.textWidth > width) label.fontSize = Math.floor((fontSize * width) / label.textWidth);
 }
 
 /** A cell of one line of rich text; null when a table row lacks. */
@@ -48,8 +58,7 @@ export function lineCell(width: number, tell: (change: InfoRoleChange) => string
       this.m_text.size(Line.CELL_WIDTH, Line.CELL_HEIGHT);
     }
   }
-  const Cell = changeCell(Line, (view, change) => {
+  return changeCell(Line, (view, change) => {
     view.m_text.innerHTML = tell(change) ?? '';
   });
-  return Cell as typeof Cell & Pick<typeof Line, 'CELL_WIDTH' | 'CELL_HEIGHT'>;
 }

@@ -75,9 +75,9 @@ test('more gifts than the stage has room for can be scrolled', () => {
     dialog.setUserData(program);
     return dialog;
   };
-  expect(gift(5).ui_rewardPH.barV.max).toBe(0);
+  expect(gift(5).ui_rewardPanel.barV.max).toBe(0);
   const many = gift(80);
-  expect([many.ui_rewardPH.barV.max > 0, many.height < stage.designHeight]).toEqual([true, true]);
+  expect([many.ui_rewardPanel.barV.max > 0, many.height < stage.designHeight]).toEqual([true, true]);
   tapOn(many.ui_confirmBtn);
   expect(many.displayedInStage).toBe(false);
 });

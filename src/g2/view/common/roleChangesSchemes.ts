@@ -37,6 +37,8 @@ interface Group {
   columns: number;
 }
 export interface RoleChangesScheme {
+  /** What is shown of a program unless the caller says otherwise: one of `ROLE_CHANGES_DISPLAY_MODE_...`. */
+  mode: number;
   layout: { groups: Group[]; paddingY: number };
   creators: Record<string, Maker>;
 }
@@ -48,6 +50,16 @@ const make =
     cell.setUserData(change);
     return cell;
   };
+const ITEM_SIZE = 108;
+/** Pictures come in sizes from 100 to 110. Beside items they are as large as these. */
+const makeIcon =
+  (Cell: new () => View & ChangeCell): Maker =>
+  change => {
+    const cell = make(Cell)(change);
+    cell.scaleX = cell.scaleY = ITEM_SIZE / cell.width;
+    return cell;
+  };
+
 export const createPropertyItemView = make(RoleChange_PropertyView);
 export const createBagItemView_Img = make(RoleChange_BagImgView);
 export const createBagItemView_Text = make(RoleChange_BagTextView);
@@ -56,10 +68,10 @@ export const createKnowledgeExpView = make(RoleChange_KnowledgeExp);
 export const createSkillExpView = make(RoleChange_SkillExp);
 export const createPetIncExpView = make(RoleChange_PetIncExp);
 export const createNpcRsView = make(RoleChange_NPCRs);
-export const createCreatePetView = make(RoleChangeCreatePetView);
-export const createDressUnlockView = make(RoleChange_DressUnlock);
-export const createZaijuUnlockView = make(RoleChange_ZaijuUnlock);
-export const createWalletView = make(WalletItemView);
+export const createCreatePetView = makeIcon(RoleChangeCreatePetView);
+export const createDressUnlockView = makeIcon(RoleChange_DressUnlock);
+export const createZaijuUnlockView = makeIcon(RoleChange_ZaijuUnlock);
+export const createWalletView = makeIcon(WalletItemView);
 export const createRechargeFFView = make(RoleChange_RechargeFF);
 export const createRoleChangesItemView_BagUpdateRequire = make(RoleChangesItemView_BagUpdateRequire);
 export const createRoleChangesItemView_KnowledgeChkLvRequire = make(RoleChangesItemView_KnowledgeChkLvRequire);
@@ -78,9 +90,10 @@ const group = (width: number, height: number, columns: number, ...types: string[
   columns,
 });
 
-// Each call gives a new scheme, which its caller may change.
+// Each call gives a new scheme, which its caller may change. `columns` are those of the items.
 
 export const ROLE_CHANGES_SCHEME_TEXT = (): RoleChangesScheme => ({
+  mode: Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE,
   layout: {
     groups: [
       group(300, 18, 2, Const.ROLE_CMD_BAG_UPDATE),
@@ -100,10 +113,11 @@ export const ROLE_CHANGES_SCHEME_TEXT = (): RoleChangesScheme => ({
   },
 });
 
-const requireScheme = (createItemView: Maker): RoleChangesScheme => ({
+const requireScheme = (createItemView: Maker, columns: number): RoleChangesScheme => ({
+  mode: Const.ROLE_CHANGES_DISPLAY_MODE_REQUIRE,
   layout: {
     groups: [
-      group(100, 100, 4, Const.ROLE_CMD_BAG_UPDATE),
+      group(100, 100, columns, Const.ROLE_CMD_BAG_UPDATE),
       group(350, 18, 2, Const.ROLE_CMD_KNOWLEDGE_CHK_LV),
       group(300, 18, 2, Const.ROLE_CMD_PROPERTY_UPDATE),
       group(350, 18, 2, Const.ROLE_CMD_CHK_BAG_EQUIP),
@@ -117,17 +131,20 @@ const requireScheme = (createItemView: Maker): RoleChangesScheme => ({
     [Const.ROLE_CMD_CHK_BAG_EQUIP]: createRoleChangesItemView_ChkBagEquipRequire,
   },
 });
-export const ROLE_CHANGES_SCHEME_REQUIRE = () => requireScheme(createRoleChangesItemView_BagUpdateRequire);
+export const ROLE_CHANGES_SCHEME_REQUIRE = (columns = 4) =>
+  requireScheme(createRoleChangesItemView_BagUpdateRequire, columns);
 /** For costs that the camp's stores may pay, too. */
-export const ROLE_CHANGES_SCHEME_REQUIRE_CISS = () => requireScheme(createRoleChangesItemView_BagUpdateRequireCISS);
+export const ROLE_CHANGES_SCHEME_REQUIRE_CISS = (columns = 4) =>
+  requireScheme(createRoleChangesItemView_BagUpdateRequireCISS, columns);
 
-export const ROLE_CHANGES_SCHEME_REWARD = (): RoleChangesScheme => ({
+export const ROLE_CHANGES_SCHEME_REWARD = (columns = 5): RoleChangesScheme => ({
+  mode: Const.ROLE_CHANGES_DISPLAY_MODE_REWARD,
   layout: {
     groups: [
       group(
         100,
         100,
-        5,
+        columns,
         Const.ROLE_CMD_BAG_UPDATE,
         Const.ROLE_CMD_BAG_ADD_EX,
         Const.ROLE_CMD_BAG_ADD_EX_1,
@@ -160,6 +177,7 @@ export const ROLE_CHANGES_SCHEME_REWARD = (): RoleChangesScheme => ({
 });
 
 export const ROLE_CHANGES_SCHEME_UPDATE = (): RoleChangesScheme => ({
+  mode: Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE,
   layout: {
     groups: [
       group(350, 18, 2, Const.ROLE_CMD_KNOWLEDGE_INC_EXP, Const.ROLE_CMD_PET_INC_EXP, Const.ROLE_CMD_ZAIJU_UNLOCK),

@@ -1,7 +1,6 @@
 import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
-import { Const } from 'g2/define/Const';
 import type { InfoQuestRecord } from 'g2/info/InfoQuestRecord';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT } from 'g2/lang/LangMgr';
@@ -46,9 +45,7 @@ export class QuestDetailDialog extends QuestDetailDialogUI {
     }
     this.ui_title.text = TEXT(row.Name);
     this.m_desHTML.innerHTML = TEXT(row.DesHtml);
-    const reward = new InfoRoleProgram();
-    reward.pushString(row.CommitReward);
-    this.m_rewardView.displayProgram(reward, Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
+    this.m_rewardView.displayProgram(new InfoRoleProgram(row.CommitReward));
     showProgress(this.m_progress, this.m_userData, row.Type, '#00FF00', '#c5b8a9');
   }
 }

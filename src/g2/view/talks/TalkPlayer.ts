@@ -1,7 +1,6 @@
 import { type Dictionary, loader, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
-import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
 import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
@@ -118,7 +117,7 @@ export class TalkPlayer extends TalkPlayerUI {
     this.ui_rewardPH.visible = !!this.m_reward;
     this.ui_options.y = REWARD_Y;
     if (!this.m_reward) return;
-    this.m_rewardView.displayProgram(this.m_reward, Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
+    this.m_rewardView.displayProgram(this.m_reward);
     this.ui_options.y = REWARD_Y + this.m_rewardView.height + 20;
     this.growFrames(160);
   }
