@@ -1,6 +1,7 @@
 // A small page on which a person makes the servers misbehave.
 import { COMMANDS } from 'g2/define/commands';
 import { codesOf } from './areas/account';
+import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
 import type { CommandName } from './gateway';
 import { type Answer, type Host, readBody } from './http';
 import type { Trial } from './trials';
@@ -32,6 +33,9 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     push: form => {
       const message = JSON.parse(form.get('message') || '{}');
       for (const session of world.sessions) session.push(form.get('command') as CommandName, message);
+    },
+    neighbour: form => {
+      for (const { role } of world.players) playNeighbour(role, form.get('deed') as Deed);
     },
     disconnect: () => {
       for (const session of world.sessions) session.hangUp();
@@ -78,6 +82,8 @@ ${form('disconnect', `${world.sessions.size} at the game server <button>disconne
 ${form('clock', `<input name=seconds value="${world.clockOffset}" size=10> seconds ahead <button>set</button>`)}
 <h2>Push to everybody</h2>
 ${form('push', '<input name=command list=commands size=36> <input name=message placeholder="{}" size=24> <button>push</button>')}
+<h2>In the room where a player is, a neighbour should</h2>
+${form('neighbour', NEIGHBOUR_DEEDS.map(deed => `<button name=deed value="${deed}">${deed}</button>`).join(' '))}
 <h2>Verification codes</h2>
 ${codes.join('') || '<p>none asked for</p>'}
 <datalist id=commands>${commands.join('')}</datalist>`;

@@ -17,6 +17,15 @@ export interface ProgramOptions {
 
 /** All of it or, with a `Refusal`, nothing. The player hears of the effects before this returns. */
 export function carryOut(role: Role, program: string, { times = 1, reason = 0 }: ProgramOptions = {}): void {
+  carryOutCalls(role, callsOf(program, times), reason);
+}
+export function carryOutCalls(role: Role, calls: Map<string, string[][]>, reason: number): void {
+  const steps = [...calls].map(([name, params]) => commandOf(role, name)(role, params, reason));
+  for (const step of steps) step();
+}
+
+/** The parameters of each command that a program holds. */
+export function callsOf(program: string, times = 1): Map<string, string[][]> {
   const calls = new Map<string, string[][]>();
   for (const piece of program.split(';').filter(Boolean)) {
     const [name, params = ''] = piece.split(':');
@@ -24,8 +33,7 @@ export function carryOut(role: Role, program: string, { times = 1, reason = 0 }:
     for (let i = 0; i < times; i++) same.push(params.split(','));
     calls.set(name, same);
   }
-  const steps = [...calls].map(([name, params]) => commandOf(role, name)(role, params, reason));
-  for (const step of steps) step();
+  return calls;
 }
 
 function commandOf(role: Role, name: string): Command {

@@ -54,12 +54,20 @@ export class Role {
     readonly backgroundId: number,
   ) {
     this.createTime = world.nowSec();
+    world.roles.add(this);
   }
 
   /** To its player, when there is one. */
   push: Session['push'] = (name, message) => {
     for (const player of this.world.players) if (player.role === this) player.push(name, message);
   };
+}
+
+/** What a role's address names; ids that its type doesn't need are missing. */
+export function placeOf({ addr }: Role) {
+  const [type, ids = ''] = addr.split(':');
+  const [nodeID, campID, roomID, furnID] = ids.split('.') as [string, ...(string | undefined)[]];
+  return { type: Number(type), nodeID: Number(nodeID), campID, roomID, furnID };
 }
 
 /** Maps travel as flat pairs. */

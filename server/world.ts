@@ -1,6 +1,7 @@
 // What the stand-in's services share for as long as it runs.
 import type { Area } from './area';
 import type { Session } from './gateway';
+import type { Role } from './role';
 import { rows } from './tables';
 import { Trials } from './trials';
 
@@ -8,6 +9,8 @@ export class World {
   readonly trials = new Trials();
   /** Connections to the game server. */
   readonly sessions = new Set<Session>();
+  /** All who live here, also those whose players are away. */
+  readonly roles = new Set<Role>();
   /** Seconds by which this world's clock is ahead of the real one. */
   clockOffset = 0;
   private readonly timers = new Set<NodeJS.Timeout>();

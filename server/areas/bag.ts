@@ -83,16 +83,19 @@ export function countItems(role: Role, kind: number): number {
   return items.reduce((sum, { count }) => sum + count, 0);
 }
 
+/** What stacks are after a change; one that needs more places than there are is refused. */
+export function changedStacks(before: readonly Item[], places: number, edit: (items: Item[]) => void): Item[] {
+  const after = before.map(item => ({ ...item }));
+  edit(after);
+  const items = after.filter(({ count }) => count > 0);
+  if (items.length > before.length && items.length > places) throw new Refusal('ERR_BAG_INSUFFICIENT_SPACE');
+  return items;
+}
+
 /** Tries a change of the bag. The step that it gives back makes it true and tells the player the difference. */
 export function editBag(role: Role, reason: number, edit: (items: Item[]) => void): () => void {
   const bag = bagOf(role);
-  const after = bag.items.map(item => ({ ...item }));
-  edit(after);
-  const items = after.filter(({ count }) => count > 0);
-  const grows = items.length > bag.items.length;
-  if (grows && items.length > (role.properties.get(PROPERTY_BAG_CAP) ?? 0)) {
-    throw new Refusal('ERR_BAG_INSUFFICIENT_SPACE');
-  }
+  const items = changedStacks(bag.items, role.properties.get(PROPERTY_BAG_CAP) ?? 0, edit);
   return () => {
     const before = new Map(bag.items.map(item => [item.id, item]));
     const ids = new Set(items.map(({ id }) => id));
@@ -108,18 +111,20 @@ export function editBag(role: Role, reason: number, edit: (items: Item[]) => voi
 }
 
 function give(items: Item[], configId: number, count: number): void {
-  if (row('ItemEquip', configId)) {
-    for (let i = 0; i < count; i++) items.push(makeItem(configId, 1));
-    return;
-  }
-  const added = makeItem(configId, count);
-  const stack = items.find(item => item.configId === added.configId && !item.lock);
-  if (stack) stack.count += count;
+  if (!row('ItemEquip', configId)) return addStack(items, makeItem(configId, count));
+  for (let i = 0; i < count; i++) items.push(makeItem(configId, 1));
+}
+
+/** Onto a stack of its kind, or beside the others. Gear and what is locked keep to themselves. */
+export function addStack(items: Item[], added: Item): void {
+  const isLoose = !added.lock && !row('ItemEquip', added.configId);
+  const stack = isLoose && items.find(item => item.configId === added.configId && !item.lock);
+  if (stack) stack.count += added.count;
   else items.push(added);
 }
 
 /** A stack's own id stands for that stack, a base id for bound stock first. What is locked or holds parts stays. */
-function take(items: Item[], what: string, count: number): void {
+export function take(items: Item[], what: string, count: number): void {
   const kind = Number(what);
   const isBase = getItemCfgIDType(kind) === ITEM_CFG_ID_TYPE_BASE;
   const fits = (item: Item) =>

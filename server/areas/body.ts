@@ -27,7 +27,7 @@ export function setProperties(
 }
 
 /** Health can't exceed its maximum, nor can food and energy. */
-function atMost(role: Role, id: number, value: number): number {
+export function atMost(role: Role, id: number, value: number): number {
   const max = rows('Property').find(({ ID }) => ID === id)?.MaxProperty;
   return max ? Math.min(value, role.properties.get(max) ?? value) : value;
 }

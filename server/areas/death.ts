@@ -1,10 +1,11 @@
-// Death and rebirth. Who dies loses a little of what lies loose in the bag.
+// Death, and rebirth at home. Who dies loses a little of what lies loose in the bag.
 import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { Refusal, stateOf } from '../world';
 import { setProperties } from './body';
+import { goHome } from './camps';
 
 const DROPS = ['BAG_UPDATE:40001,-2;BAG_UPDATE:40002,-5', 'BAG_UPDATE:40001,-1', ''];
 
@@ -32,7 +33,7 @@ export const death: Area = {
       if (!deathOf(role).isDead) throw new Refusal('ERR_INVALID_PARAMS');
       deathOf(role).isDead = false;
       setProperties(role, [[PROPERTY_HP, Math.round((role.properties.get(PROPERTY_MAX_HP) ?? 2) / 2)]]);
-      return { addr: role.addr };
+      return { addr: goHome(role) };
     },
   },
 

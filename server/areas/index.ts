@@ -4,16 +4,22 @@ import { bag } from './bag';
 import { battle } from './battle';
 import { body } from './body';
 import { buffs } from './buffs';
+import { camps } from './camps';
 import { chat } from './chat';
 import { death } from './death';
 import { explore } from './explore';
+import { furniture } from './furniture';
 import { knowledge } from './knowledge';
+import { making } from './making';
 import { monsterTide } from './monsterTide';
 import { names } from './names';
 import { node } from './node';
 import { npcs } from './npcs';
+import { planting } from './planting';
 import { quests } from './quests';
 import { session } from './session';
+import { stays } from './stays';
+import { storage } from './storage';
 import { timeWeather } from './timeWeather';
 import { wallet } from './wallet';
 
@@ -36,4 +42,10 @@ export const AREAS: Area[] = [
   monsterTide,
   battle,
   death,
+  camps,
+  furniture,
+  storage,
+  stays,
+  making,
+  planting,
 ];

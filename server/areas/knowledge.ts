@@ -3,7 +3,7 @@ import type { Area } from '../area';
 import { totals } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { stateOf } from '../world';
+import { Refusal, stateOf } from '../world';
 
 interface Known {
   lv: number;
@@ -44,6 +44,11 @@ export const knowledge: Area = {
   },
 
   commands: {
+    KNOWLEDGE_CHK_LV(role, calls) {
+      const isMet = calls.every(([id, lv]) => (knowledgeOf(role).get(Number(id))?.lv ?? 0) >= Number(lv));
+      if (!isMet) throw new Refusal('ERR_KNOWLEDGE_LV_LIMIT');
+      return () => {};
+    },
     KNOWLEDGE_INC_EXP: (role, calls, reason) => () => {
       const known = knowledgeOf(role);
       for (const [key, gain] of totals(calls)) {

@@ -8,15 +8,12 @@ import {
 } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
-import type { Role } from '../role';
+import { placeOf, type Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
 
 /** Where a role is, or set out from. */
-export function nodeOf({ addr }: Role): number {
-  const [, ids = ''] = addr.split(':');
-  return Number(ids.split('.')[0]);
-}
+export const nodeOf = (role: Role): number => placeOf(role).nodeID;
 
 const neighboursOf = (nodeID: number) =>
   rows('Path').flatMap(({ Node1, Node2 }) => (Node1 === nodeID ? [Node2] : Node2 === nodeID ? [Node1] : []));

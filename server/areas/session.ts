@@ -14,7 +14,7 @@ import { knowledgeOf } from './knowledge';
 const rolesOf = stateOf((_world: World) => new Map<string, Role[]>());
 
 export function isNameTaken(world: World, name: string): boolean {
-  return [...rolesOf(world).values()].flat().some(role => role.name === name);
+  return [...world.roles].some(role => role.name === name);
 }
 
 /** The roles that a connection may use: those of its login. */
@@ -73,6 +73,7 @@ export const session: Area = {
 
 /** Every part is always sent; an area that has something to say replaces its own. */
 const EMPTY_ROLE: Sent<Messages['Role']> = {
+  guide: 17, // the last one: nobody leads new players by the hand yet
   nodeStatus: {},
   quest: {},
   battle: { battleStatus: ROLE_BATTLE_STATUS_IDEL },
@@ -103,7 +104,7 @@ function describe({ id, name, gender, nielian, backgroundId, selectWeapon, addr,
   return { id, name, gender, nielian, backgroundId, selectWeapon, addr, properties: pairs(properties) };
 }
 
-function brief(role: Role): Sent<Messages['RoleBrief']> {
+export function brief(role: Role): Sent<Messages['RoleBrief']> {
   const { createTime, latestLoginTime } = role;
   const knowledgeLvs = [...knowledgeOf(role)].flatMap(([id, { lv }]) => [id, lv]);
   return { ...describe(role), knowledgeLvs, createTime, latestLoginTime };

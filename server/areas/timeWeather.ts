@@ -7,10 +7,16 @@ import { stateOf, type World } from '../world';
 const HOUR = 60_000;
 const HOURS_OF_A_WEATHER = 3;
 
-function now(world: World) {
-  const hours = Math.floor(world.now() / HOUR);
+/** Hours since the beginning of time. */
+export const hourOf = (world: World) => Math.floor(world.now() / HOUR);
+export function weatherAt(hour: number): number | undefined {
   const weathers = rows('Weather');
-  return { hour: hours % 24, weatherID: weathers[Math.floor(hours / HOURS_OF_A_WEATHER) % weathers.length]?.ID };
+  return weathers[Math.floor(hour / HOURS_OF_A_WEATHER) % weathers.length]?.ID;
+}
+
+function now(world: World) {
+  const hours = hourOf(world);
+  return { hour: hours % 24, weatherID: weatherAt(hours) };
 }
 
 /** What the players have heard last. */

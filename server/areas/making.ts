@@ -1,0 +1,67 @@
+// Work tables: orders take their time side by side, and wait to be fetched by who placed them.
+import { randomUUID } from 'node:crypto';
+import { MAKE_RECORD_STATUS_MAKING, MAKE_RECORD_STATUS_WAITING_FETCH } from 'g2/define/constants';
+import type { Area } from '../area';
+import { type Furniture, furnitureOf } from '../camp/camps';
+import { numberOf, unlockedBy } from '../camp/kinds';
+import { statusOf } from '../camp/messages';
+import { pay } from '../camp/payment';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { Refusal } from '../world';
+
+export function order(role: Role, furn: Furniture, recipeID: number, count: number) {
+  const record = {
+    id: randomUUID(),
+    creator: role.id,
+    creatorName: role.name,
+    createTime: role.world.nowSec(),
+    makeTime: (recipeRow(recipeID)?.Time ?? 0) * count,
+    configID: recipeID,
+    count,
+    status: MAKE_RECORD_STATUS_MAKING,
+  };
+  furn.orders.push(record);
+  return record;
+}
+const recipeRow = (id: number) => rows('MakeRecipe').find(({ ID }) => ID === id);
+
+function ownOrder(role: Role, furn: Furniture, id: string) {
+  const record = furn.orders.find(each => each.id === id);
+  if (!record) throw new Refusal('ERR_INVALID_PARAMS');
+  if (record.creator !== role.id) throw new Refusal('ERR_MAKE_FETCH_WRONG_OWNER');
+  return record;
+}
+function drop(furn: Furniture, id: string): void {
+  furn.orders = furn.orders.filter(each => each.id !== id);
+}
+
+export const making: Area = {
+  requests: {
+    NET_RPC_MAKE({ role }, { furnID, recipeID, count, cissCost }) {
+      const furn = furnitureOf(role, furnID);
+      const recipe = recipeRow(recipeID);
+      if (!recipe || count < 1 || (recipe.Max && count > recipe.Max)) throw new Refusal('ERR_INVALID_PARAMS');
+      if (!unlockedBy(furn, 'FuncParamMake', 'Recipes').includes(recipeID)) throw new Refusal('ERR_MAKE_FURN_LV_LIMIT');
+      if (furn.orders.length >= numberOf(furn, 'FuncParamMake', 'QueueSize')) {
+        throw new Refusal('ERR_MAKE_INSUFFICIENT_QUEUE');
+      }
+      pay(role, recipe.Cost, cissCost, count);
+      return { record: order(role, furn, recipeID, count) };
+    },
+
+    NET_RPC_MAKE_FETCH({ role }, { furnID, makeRecordID }) {
+      const furn = furnitureOf(role, furnID);
+      const record = ownOrder(role, furn, makeRecordID);
+      if (statusOf(furn, record) !== MAKE_RECORD_STATUS_WAITING_FETCH) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      carryOut(role, `BAG_UPDATE:${recipeRow(record.configID)!.ItemID},${record.count}`);
+      drop(furn, makeRecordID);
+    },
+    /** What went into it is lost: the player was asked. */
+    NET_RPC_MAKE_DEL({ role }, { furnID, makeRecordID }) {
+      const furn = furnitureOf(role, furnID);
+      drop(furn, ownOrder(role, furn, makeRecordID).id);
+    },
+  },
+};

@@ -1,0 +1,79 @@
+// Planters and rain collectors.
+import { PLANT_STATUS_COMPLETE, PLANT_STATUS_GROWING } from 'g2/define/constants';
+import type { Area } from '../area';
+import { checkOwner, type Furniture, furnitureOf } from '../camp/camps';
+import { numberOf, textOf, unlockedBy } from '../camp/kinds';
+import { plantsMessage, ripenessOf } from '../camp/messages';
+import { pay } from '../camp/payment';
+import { waterIn } from '../camp/water';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { Refusal } from '../world';
+
+/** For one seed. */
+const HARVEST = 3;
+
+const plantRow = (id: number) => rows('Plant').find(({ ID }) => ID === id);
+
+export function sow(role: Role, furn: Furniture, slot: number, configId: number) {
+  const plant = {
+    configId,
+    plantTime: role.world.nowSec(),
+    growTime: plantRow(configId)?.GrowTime ?? 0,
+    fertilizeCount: 0,
+    status: PLANT_STATUS_GROWING,
+    ownerId: role.id,
+    ownerName: role.name,
+  };
+  furn.plants.set(slot, plant);
+  return plant;
+}
+
+function harvest(role: Role, furn: Furniture, slots: number[]): void {
+  const ripe = slots.map(slot => {
+    const plant = furn.plants.get(slot);
+    if (!plant || ripenessOf(furn, plant) !== PLANT_STATUS_COMPLETE) throw new Refusal('ERR_INVALID_PARAMS');
+    if (plant.ownerId !== role.id) throw new Refusal('ERR_PLANT_WRONG_OWNER');
+    return `BAG_UPDATE:${plantRow(plant.configId)!.ItemID},${HARVEST}`;
+  });
+  carryOut(role, ripe.join(';'));
+  for (const slot of slots) furn.plants.delete(slot);
+}
+
+export const planting: Area = {
+  requests: {
+    NET_RPC_PLANT({ role }, { furnID, plantCfgID, slots, cissCost }) {
+      const furn = furnitureOf(role, furnID);
+      const places = numberOf(furn, 'FuncParamPlant', 'Slot');
+      const isFree = (slot: number) => slot >= 0 && slot < places && !furn.plants.has(slot);
+      const isKnown = unlockedBy(furn, 'FuncParamPlant', 'Plants').includes(plantCfgID);
+      if (!isKnown || !slots.length || new Set(slots).size < slots.length || !slots.every(isFree)) {
+        throw new Refusal('ERR_INVALID_PARAMS');
+      }
+      pay(role, plantRow(plantCfgID)?.PlantCost, cissCost, slots.length);
+      for (const slot of slots) sow(role, furn, slot, plantCfgID);
+      return plantsMessage(furn);
+    },
+    NET_RPC_PLANT_HARVEST({ role }, { furnID, slot }) {
+      harvest(role, furnitureOf(role, furnID), [slot]);
+    },
+    NET_RPC_PLANT_HARVEST_ALL({ role }, { furnID, slots }) {
+      const furn = furnitureOf(role, furnID);
+      harvest(role, furn, [...new Set(slots)]);
+      return plantsMessage(furn);
+    },
+    NET_RPC_PLANT_DEL({ role }, { furnID, slot }) {
+      const furn = furnitureOf(role, furnID);
+      if (furn.plants.get(slot)?.ownerId !== role.id) checkOwner(role, furn.room.camp);
+      furn.plants.delete(slot);
+    },
+
+    NET_RPC_COLLECTOR_COLLECT({ role }, { furnID, count, cissCost }) {
+      const furn = furnitureOf(role, furnID);
+      if (count < 1 || count > waterIn(furn)) throw new Refusal('ERR_INVALID_PARAMS');
+      pay(role, textOf(furn, 'FuncParamCollector', 'Update'), cissCost, count);
+      furn.water.amount -= count;
+    },
+  },
+};

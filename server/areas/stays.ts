@@ -1,0 +1,72 @@
+// Inside a piece of furniture: rest and training do good as long as they last.
+import { POS_TYPE_FURN, PROPERTY_ENG, PROPERTY_HP, REASON_FURN_ENTER } from 'g2/define/constants';
+import type { Area } from '../area';
+import { addressOf, checkOwner, type Furniture, furnitureOf, rolesIn, roomOf } from '../camp/camps';
+import { numberOf } from '../camp/kinds';
+import { carryOut } from '../programs';
+import { placeOf, type Role } from '../role';
+import { Refusal, stateOf } from '../world';
+import { atMost, setProperties } from './body';
+import { knowledgeOf } from './knowledge';
+
+const BED = 10;
+const EVERY_LEVEL = { [PROPERTY_HP]: 6, [PROPERTY_ENG]: 2 };
+const TRAINING_EXP = 5;
+
+/** Since when a role is in its furniture, and what it has gained there of each property. */
+const stayOf = stateOf((_role: Role) => ({ since: 0, gains: new Map<number, number>() }));
+
+export function lieDown(role: Role, furn: Furniture): number {
+  if (rolesIn(furn).length >= numberOf(furn, 'FuncParamEnter', 'Space')) throw new Refusal('ERR_INVALID_PARAMS');
+  role.addr = `${addressOf(furn.room).replace(/^\d+/, `${POS_TYPE_FURN}`)}.${furn.id}`;
+  Object.assign(stayOf(role), { since: role.world.nowSec(), gains: new Map() });
+  return stayOf(role).since;
+}
+export function getUp(role: Role): void {
+  if (placeOf(role).type !== POS_TYPE_FURN) throw new Refusal('ERR_INVALID_PARAMS');
+  role.addr = addressOf(roomOf(role));
+  stayOf(role).since = 0;
+  role.push('NET_PUSH_FURN_EXIT', {});
+}
+
+function benefit(role: Role): void {
+  const furn = furnitureOf(role, placeOf(role).furnID!);
+  if (furn.kind !== BED) return train(role, furn);
+  const { gains } = stayOf(role);
+  const values = Object.entries(EVERY_LEVEL).map(([key, gain]): [number, number] => {
+    const [id, before] = [Number(key), role.properties.get(Number(key)) ?? 0];
+    const after = atMost(role, id, before + gain * furn.lv);
+    gains.set(id, (gains.get(id) ?? 0) + after - before);
+    return [id, after];
+  });
+  setProperties(role, values, { reason: REASON_FURN_ENTER });
+}
+/** What the role knows best already. */
+function train(role: Role, { lv }: Furniture): void {
+  const [knowledge] = knowledgeOf(role).keys();
+  if (knowledge) carryOut(role, `KNOWLEDGE_INC_EXP:${knowledge},${TRAINING_EXP * lv}`, { reason: REASON_FURN_ENTER });
+}
+
+export const stays: Area = {
+  roleInfo(role) {
+    const { since, gains } = stayOf(role);
+    const commands = [...gains].map(([id, gain]) => `PROPERTY_UPDATE:${id},${gain}`).join(';');
+    return { enterFurn: { enterTime: since, changes: since && commands ? { commands } : undefined } };
+  },
+
+  passTime(world) {
+    for (const { role } of world.players) if (placeOf(role).type === POS_TYPE_FURN) benefit(role);
+  },
+
+  requests: {
+    NET_RPC_FURN_ENTER: ({ role }, { furnId }) => ({ enterTime: lieDown(role, furnitureOf(role, furnId)) }),
+    NET_RPC_FURN_EXIT: ({ role }) => getUp(role),
+    NET_RPC_FURN_KICK({ role }, { furnID, roleID }) {
+      const furn = furnitureOf(role, furnID);
+      const guest = rolesIn(furn).find(({ id }) => id === roleID);
+      if (!guest) return; // gone by itself meanwhile
+      if (guest !== role) checkOwner(role, furn.room.camp);
+      getUp(guest);
+    },
+  },
+};

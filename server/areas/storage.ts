@@ -1,0 +1,68 @@
+// Boxes, and what they offer towards payments in their camp.
+import type { Area } from '../area';
+import { editBox } from '../camp/boxes';
+import { type Furniture, furnitureOf, roomOf } from '../camp/camps';
+import type { Role } from '../role';
+import { Refusal, stateOf } from '../world';
+import { addStack, editBag, itemOf } from './bag';
+
+/** When a role last wished not to be asked before something is taken out of its boxes. */
+const askedOf = stateOf((_role: Role) => ({ not: 0 }));
+
+function put(role: Role, furnID: string, itemIDs: string[]): void {
+  const box = furnitureOf(role, furnID);
+  if (box.room.camp.owner !== role) throw new Refusal('ERR_BOX_PUT_WRONG_CREATOR');
+  const stacks = [...new Set(itemIDs)].map(id => ({ ...itemOf(role, id) }));
+  const fill = editBox(box, items => {
+    for (const stack of stacks) addStack(items, stack);
+  });
+  editBag(role, 0, items => {
+    for (const item of items) if (itemIDs.includes(item.id)) item.count = 0;
+  })();
+  fill();
+}
+
+/** Pairs: item, count. What is locked or holds parts is not to be spent. */
+function stocksIn({ items }: Furniture): number[] {
+  const counts = new Map<number, number>();
+  for (const { configId, count, lock, embeds } of items) {
+    if (!lock && !embeds.length) counts.set(configId, (counts.get(configId) ?? 0) + count);
+  }
+  return [...counts].flat();
+}
+
+export const storage: Area = {
+  roleInfo: role => ({ cissIgnoreConfimTime: askedOf(role).not }),
+
+  requests: {
+    NET_RPC_FURN_BOX_PUT_ITEM: ({ role }, { furnID, itemID }) => put(role, furnID, [itemID]),
+    NET_RPC_FURN_BOX_PUT_ITEMS: ({ role }, { furnID, itemIds }) => put(role, furnID, itemIds),
+    NET_RPC_FURN_BOX_TAKE_ITEM({ role }, { furnID, itemID }) {
+      const box = furnitureOf(role, furnID);
+      if (box.room.camp.owner !== role) throw new Refusal('ERR_BOX_TAKE_WRONG_OWNER');
+      const stack = box.items.find(({ id }) => id === itemID);
+      if (!stack) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+      editBag(role, 0, items => addStack(items, { ...stack }))();
+      editBox(box, items => {
+        items.find(({ id }) => id === itemID)!.count = 0;
+      })();
+    },
+
+    /** Guests pay from their bags. */
+    NET_RPC_CAMP_SYNC_CISS({ role }, { ssid }) {
+      const { camp } = roomOf(role);
+      if (ssid === camp.ssid) return {};
+      const rooms = camp.owner === role ? camp.rooms : [];
+      const nodes = rooms.map(({ id, name, furns }) => ({
+        id,
+        name,
+        furns: furns.map(furn => ({ id: furn.id, name: furn.name, configID: furn.kind, data: stocksIn(furn) })),
+      }));
+      return { cissInfo: { ssid: camp.ssid, id: camp.id, nodes } };
+    },
+    NET_RPC_SET_CISS_IGNORE_CONFIRM({ role }, { ignore }) {
+      askedOf(role).not = ignore ? role.world.nowSec() : 0;
+      return { time: askedOf(role).not };
+    },
+  },
+};

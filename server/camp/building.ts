@@ -1,0 +1,76 @@
+// Furniture comes into rooms, gets better, and goes. All who are in the room see it.
+import { randomUUID } from 'node:crypto';
+import { CAMP_FURN_POS_TYPE_WALL } from 'g2/define/constants';
+import { hourOf } from '../areas/timeWeather';
+import { rows } from '../tables';
+import { Refusal } from '../world';
+import { type Furniture, type Room, rolesIn, tell } from './camps';
+import { levelRow } from './kinds';
+import { furnMessage } from './messages';
+
+const kindRow = (kind: number) => rows('CampFurn').find(({ ID }) => ID === kind);
+export const roomLevel = ({ kind, lv }: Pick<Room, 'kind' | 'lv'>) =>
+  rows('CampNodeLv').find(({ CampNodeID, Lv }) => CampNodeID === kind && Lv === lv);
+
+/** Why a piece can't come into the room: it has no use or no place for it. */
+export function whyNot(room: Room, kind: number): string | null {
+  const level = roomLevel(room);
+  if (!level?.FurEnables.includes(kind)) return 'ERR_FURN_MOVE_NOT_SUPPORT_IN_CAMP_NODE';
+  const areas = [kind, ...room.furns.map(furn => furn.kind)].map(each => kindRow(each)?.Area ?? 0);
+  return areas.reduce((sum, area) => sum + area, 0) > level.Area ? 'ERR_CAMP_INSUFFICIENT_AREA' : null;
+}
+export function checkFits(room: Room, kind: number): void {
+  const reason = whyNot(room, kind);
+  if (reason) throw new Refusal(reason);
+}
+/** Nobody rests in it, and nothing lies, grows or is made in it. */
+export const isEmpty = (furn: Furniture) =>
+  !furn.items.length && !furn.orders.length && !furn.plants.size && !rolesIn(furn).length;
+
+/** Where it is in nobody's way; its owner puts it elsewhere. */
+function freePlace(room: Room, kind: number): { x: number; y: number } {
+  const row = rows('CampNode').find(({ ID }) => ID === room.kind);
+  const isOnWall = (each: number) => kindRow(each)?.PosType === CAMP_FURN_POS_TYPE_WALL;
+  const [left, top, width, height] = (isOnWall(kind) ? row?.WallRect : row?.FloorRect) ?? [0, 0, 0, 0];
+  const beside = room.furns.filter(furn => isOnWall(furn.kind) === isOnWall(kind)).length;
+  return {
+    x: Math.round(left + width * (0.2 + 0.3 * (beside % 3))),
+    y: Math.round(top + height * (0.4 + 0.25 * (Math.floor(beside / 3) % 3))),
+  };
+}
+
+export function build(room: Room, kind: number, lv = 1): Furniture {
+  const furn: Furniture = {
+    id: randomUUID(),
+    room,
+    kind,
+    lv,
+    name: '',
+    ...freePlace(room, kind),
+    items: [],
+    orders: [],
+    plants: new Map(),
+    water: { amount: 0, hour: hourOf(room.camp.owner.world) },
+  };
+  place(furn, room);
+  return furn;
+}
+/** Brings a piece into a room. */
+export function place(furn: Furniture, room: Room): void {
+  furn.room = room;
+  room.furns.push(furn);
+  room.camp.ssid++;
+  tell(room)('NET_PUSH_FURN_CREATE', { furn: furnMessage(furn) });
+}
+export function remove(furn: Furniture): void {
+  const { room } = furn;
+  room.furns = room.furns.filter(each => each !== furn);
+  room.camp.ssid++;
+  tell(room)('NET_PUSH_FURN_DESTROY', { furnID: furn.id });
+}
+export function upgrade(furn: Furniture): void {
+  furn.lv++;
+  tell(furn.room)('NETCMD_FURN_LV_UPDATE_PUSH', { furnID: furn.id, oldLV: furn.lv - 1, newLV: furn.lv });
+}
+/** Undefined at the highest level. */
+export const nextLevel = ({ kind, lv }: Furniture) => levelRow({ kind, lv: lv + 1 });

@@ -1,0 +1,126 @@
+// Camps, their rooms and what stands in them, for as long as the servers run.
+import { randomUUID } from 'node:crypto';
+import { CAMP_AUTH_HIGH, CAMP_AUTH_NONE, POS_TYPE_CAMP } from 'g2/define/constants';
+import type { Messages } from 'g2/define/messages.gen';
+import type { Item } from '../areas/bag';
+import { nodeOf } from '../areas/node';
+import type { Session } from '../gateway';
+import { placeOf, type Role } from '../role';
+import { rows } from '../tables';
+import { Refusal, stateOf, type World } from '../world';
+
+export interface Camp {
+  id: string;
+  owner: Role;
+  nodeID: number;
+  /** The first one is the entrance. */
+  rooms: Room[];
+  /** Names the state of all boxes: higher after each change. */
+  ssid: number;
+}
+export interface Room {
+  id: string;
+  camp: Camp;
+  kind: number;
+  lv: number;
+  name: string;
+  x: number;
+  y: number;
+  /** What others may do here. There are no leagues yet, so it holds for everybody. */
+  leagueAuth: number;
+  leagueEntry: boolean;
+  skinID: number;
+  furns: Furniture[];
+}
+export interface Furniture {
+  id: string;
+  room: Room;
+  kind: number;
+  lv: number;
+  name: string;
+  x: number;
+  y: number;
+  items: Item[];
+  orders: Messages['MakeRecord'][];
+  /** By slot. */
+  plants: Map<number, Messages['Plant']>;
+  /** What a collector held at that hour of the world. */
+  water: { amount: number; hour: number };
+}
+
+const campsOf = stateOf((_world: World) => new Map<string, Camp>());
+
+export const campsAt = (world: World, nodeID: number) =>
+  [...campsOf(world).values()].filter(camp => camp.nodeID === nodeID);
+export const campsOwnedBy = (role: Role) => [...campsOf(role.world).values()].filter(({ owner }) => owner === role);
+
+export function campWith(world: World, id: string): Camp {
+  const camp = campsOf(world).get(id);
+  if (!camp) throw new Refusal('ERR_INVALID_PARAMS');
+  return camp;
+}
+
+export function foundCamp(owner: Role, nodeID: number, kind: number): Camp {
+  const camp: Camp = { id: randomUUID(), owner, nodeID, rooms: [], ssid: 1 };
+  addRoom(camp, kind, 0, 0);
+  campsOf(owner.world).set(camp.id, camp);
+  return camp;
+}
+export function addRoom(camp: Camp, kind: number, x: number, y: number): Room {
+  const row = rows('CampNode').find(({ ID }) => ID === kind);
+  const room: Room = {
+    id: randomUUID(),
+    camp,
+    kind,
+    lv: 1,
+    name: row?.Name ?? '',
+    x,
+    y,
+    leagueAuth: CAMP_AUTH_NONE,
+    leagueEntry: false,
+    skinID: row?.InitSkinID ?? 0,
+    furns: [],
+  };
+  camp.rooms.push(room);
+  return room;
+}
+
+/** The camp where a role comes back to life: at first the one that it begins with. */
+export const homeOf = stateOf((role: Role) => ({
+  camp: foundCamp(role, nodeOf(role), rows('Camp')[0]?.CampNodeEnables[0] ?? 0),
+}));
+
+// Where roles are
+
+export const addressOf = ({ id, camp }: Room) => `${POS_TYPE_CAMP}:${camp.nodeID}.${camp.id}.${id}`;
+
+export function roomOf(role: Role): Room {
+  const { campID = '', roomID } = placeOf(role);
+  const room = campWith(role.world, campID).rooms.find(({ id }) => id === roomID);
+  if (!room) throw new Refusal('ERR_INVALID_PARAMS');
+  return room;
+}
+export function furnitureOf(role: Role, furnID: string): Furniture {
+  const furn = roomOf(role).furns.find(({ id }) => id === furnID);
+  if (!furn) throw new Refusal('ERR_INVALID_PARAMS');
+  return furn;
+}
+export const rolesIn = (furn: Furniture) =>
+  [...furn.room.camp.owner.world.roles].filter(role => placeOf(role).furnID === furn.id);
+
+/** `tell(room)('NET_PUSH_...', { ... })` reaches all who are in the room. */
+export const tell =
+  ({ id, camp }: Room): Session['push'] =>
+  (name, message) => {
+    for (const player of camp.owner.world.players) if (placeOf(player.role).roomID === id) player.push(name, message);
+  };
+
+// What roles may do
+
+/** One of `CAMP_AUTH_...`. */
+export const rightsOf = (role: Role, { owner, rooms }: Camp) => (owner === role ? CAMP_AUTH_HIGH : rooms[0].leagueAuth);
+
+/** Refuses all but the owner. */
+export function checkOwner(role: Role, { owner }: Camp): void {
+  if (owner !== role) throw new Refusal('ERR_CAMP_AUTH_LIMIT');
+}

@@ -1,0 +1,26 @@
+// What the tables say of a piece of furniture at its level.
+import { rows } from '../tables';
+import type { Furniture } from './camps';
+
+type Piece = Pick<Furniture, 'kind' | 'lv'>;
+type Cell = 'FuncParamEnter' | 'FuncParamBox' | 'FuncParamMake' | 'FuncParamPlant' | 'FuncParamCollector';
+
+const levelsOf = (kind: number) => rows('CampFurnLv').filter(({ FurnId }) => FurnId === kind);
+export const levelRow = ({ kind, lv }: Piece) => levelsOf(kind).find(({ Lv }) => Lv === lv);
+
+/** A value of such a cell: "Cap@=>10<=@IsGlobal@=>false". Empty when there is none. */
+const valueIn = (cell: string | undefined, key: string) =>
+  cell
+    ?.split('<=@')
+    .map(field => field.split('@=>'))
+    .find(([name]) => name.trim() === key)?.[1]
+    .trim() ?? '';
+
+export const textOf = (furn: Piece, cell: Cell, key: string) => valueIn(levelRow(furn)?.[cell], key);
+export const numberOf = (furn: Piece, cell: Cell, key: string) => Number(textOf(furn, cell, key));
+
+/** Recipes or plants: each level names those that it adds. */
+export const unlockedBy = ({ kind, lv }: Piece, cell: Cell, key: string) =>
+  levelsOf(kind)
+    .filter(({ Lv }) => Lv <= lv)
+    .flatMap(row => valueIn(row[cell], key).split(';').filter(Boolean).map(Number));

@@ -1,0 +1,90 @@
+// People who camp where players can: to be visited, and to be the other one in a player's room.
+import { CAMP_AUTH_LOW, CAMP_AUTH_NONE, GENDER_FEMAIL, GENDER_MALE, POS_TYPE_NODE } from 'g2/define/constants';
+import { order } from '../areas/making';
+import { nodeOf } from '../areas/node';
+import { sow } from '../areas/planting';
+import { lieDown } from '../areas/stays';
+import { placeOf, Role } from '../role';
+import { rows } from '../tables';
+import { stateOf, type World } from '../world';
+import { build, isEmpty, nextLevel, remove, roomLevel, upgrade, whyNot } from './building';
+import { campsAt, foundCamp, type Room, rolesIn, roomOf } from './camps';
+import { numberOf, unlockedBy } from './kinds';
+
+const PEOPLE = [
+  { name: '禾嫂', gender: GENDER_FEMAIL, rights: CAMP_AUTH_LOW },
+  { name: '老顾', gender: GENDER_MALE, rights: CAMP_AUTH_LOW },
+  { name: '沈澈', gender: GENDER_MALE, rights: CAMP_AUTH_NONE },
+];
+/** Bed, box, work table, planter. */
+const THEIR_FURNITURE = [10, 20, 40, 130];
+
+/** By slot of a planter. */
+const SECONDS_TO_RIPENESS = [0, 40, 3000];
+
+const neighboursOf = stateOf((world: World) =>
+  PEOPLE.map(({ name, gender, rights }) => {
+    const face = rows('NielianType').flatMap(({ ID, MaleDefault, FemaleDefault }) => [
+      ID,
+      gender === GENDER_MALE ? MaleDefault : FemaleDefault,
+    ]);
+    return { role: new Role(world, name, gender, face, rows('Background')[0].ID), rights };
+  }),
+);
+
+/** They have been at a place before the first player comes there. */
+export function settleNeighbours(world: World, nodeID: number): void {
+  const site = rows('Camp').find(({ ID }) => ID === rows('Node').find(node => node.ID === nodeID)?.Camp)!;
+  for (const { role, rights } of neighboursOf(world)) {
+    if (campsAt(world, nodeID).some(({ owner }) => owner === role)) continue;
+    const [room] = foundCamp(role, nodeID, site.CampNodeEnables[0]).rooms;
+    room.leagueAuth = rights;
+    furnish(room);
+  }
+}
+function furnish(room: Room): void {
+  const kinds = new Set(rows('CampFurn').map(({ ID }) => ID));
+  for (const kind of THEIR_FURNITURE.filter(each => kinds.has(each))) {
+    const furn = build(room, kind);
+    for (const [slot, plant] of unlockedBy(furn, 'FuncParamPlant', 'Plants').entries()) {
+      const sown = sow(room.camp.owner, furn, slot, plant);
+      sown.plantTime += (SECONDS_TO_RIPENESS[slot] ?? sown.growTime) - sown.growTime;
+    }
+  }
+}
+
+/** What a neighbour does in a player's room, without a question. */
+const DEEDS = {
+  build(room: Room) {
+    const kind = roomLevel(room)?.FurEnables.find(each => !whyNot(room, each));
+    if (kind) build(room, kind);
+  },
+  upgrade(room: Room) {
+    const furn = room.furns.find(nextLevel);
+    if (furn) upgrade(furn);
+  },
+  destroy(room: Room) {
+    const furn = [...room.furns].reverse().find(isEmpty);
+    if (furn) remove(furn);
+  },
+  'lie down'(room: Room, neighbour: Role) {
+    const bed = room.furns.find(furn => rolesIn(furn).length < numberOf(furn, 'FuncParamEnter', 'Space'));
+    if (bed) lieDown(neighbour, bed);
+  },
+  craft(room: Room, neighbour: Role) {
+    const table = room.furns.find(furn => furn.orders.length < numberOf(furn, 'FuncParamMake', 'QueueSize'));
+    if (table) order(neighbour, table, unlockedBy(table, 'FuncParamMake', 'Recipes')[0], 1);
+  },
+  'drive out'(_room: Room, _neighbour: Role, role: Role) {
+    role.addr = `${POS_TYPE_NODE}:${nodeOf(role)}`;
+    role.push('NET_PUSH_CAMP_KICK', null);
+  },
+};
+export type Deed = keyof typeof DEEDS;
+export const NEIGHBOUR_DEEDS = Object.keys(DEEDS) as Deed[];
+
+/** Nothing happens to a role that is in no camp. */
+export function playNeighbour(role: Role, deed: Deed): void {
+  const [{ role: neighbour }] = neighboursOf(role.world);
+  if (placeOf(role).roomID) DEEDS[deed](roomOf(role), neighbour, role);
+}

@@ -1,0 +1,59 @@
+// Paying with what lies in the bag and in the boxes of the own camp. The client plans which stock is to go; here the plan
+// has to fit the cost, and the stock has to be there.
+import { getItemCfgIDBase, getItemCfgIDType, ITEM_CFG_ID_TYPE_BASE } from 'g2/define/constants';
+import type { Messages } from 'g2/define/messages.gen';
+import { take } from '../areas/bag';
+import { callsOf, carryOutCalls, totals } from '../programs';
+import type { Role } from '../role';
+import { Refusal } from '../world';
+import { editBox } from './boxes';
+import { checkOwner, roomOf } from './camps';
+
+type Plan = Messages['CissCost'] | null | undefined;
+type Stock = [itemCfgID: number, count: number];
+
+/** Carries out a program whose items are paid by a plan: all of it or, with a `Refusal`, nothing. */
+export function pay(role: Role, program: string | undefined, plan: Plan, times = 1): void {
+  const calls = callsOf(program ?? '', times);
+  const items = [...totals(calls.get('BAG_UPDATE') ?? [])];
+  const { bags = [], furns = [] } = plan ?? {};
+  const fromBag = bags.flatMap((id, i): Stock[] => (i % 2 ? [] : [[id, bags[i + 1]]]));
+  const fromBoxes = furns.map(({ itemCfgID, itemCount }): Stock => [itemCfgID, itemCount]);
+  const costs = new Map(items.filter(([, change]) => change < 0).map(([id, change]) => [Number(id), -change]));
+  if (!covers([...fromBag, ...fromBoxes], costs)) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+
+  const gains = items.filter(([, change]) => change > 0);
+  const changes = [...fromBag.map(([id, count]) => [id, -count]), ...gains].map(pair => pair.map(String));
+  if (changes.length) calls.set('BAG_UPDATE', changes);
+  const emptyBoxes = furns.length ? takeFromBoxes(role, furns) : [];
+  carryOutCalls(role, calls, 0);
+  for (const step of emptyBoxes) step();
+}
+
+/** Exactly: nothing stays unpaid, and nothing is given for nothing. */
+function covers(stocks: Stock[], costs: Map<number, number>): boolean {
+  for (const [id, count] of stocks) {
+    if (count < 1 || getItemCfgIDType(id) === ITEM_CFG_ID_TYPE_BASE) return false;
+    let rest = count;
+    for (const asked of [id, getItemCfgIDBase(id)]) {
+      const part = Math.min(rest, costs.get(asked) ?? 0);
+      costs.set(asked, (costs.get(asked) ?? 0) - part);
+      rest -= part;
+    }
+    if (rest) return false;
+  }
+  return [...costs.values()].every(unpaid => unpaid === 0);
+}
+
+function takeFromBoxes(role: Role, stocks: Messages['CissCostFurn'][]): (() => void)[] {
+  const { camp } = roomOf(role);
+  checkOwner(role, camp);
+  const boxes = camp.rooms.flatMap(({ furns }) => furns);
+  return [...new Set(stocks.map(({ furnID }) => furnID))].map(id => {
+    const box = boxes.find(furn => furn.id === id);
+    if (!box) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+    return editBox(box, items => {
+      for (const { furnID, itemCfgID, itemCount } of stocks) if (furnID === id) take(items, `${itemCfgID}`, itemCount);
+    });
+  });
+}

@@ -1,0 +1,128 @@
+import { until } from 'engine/testing/time';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { campsAt } from '../../server/camp/camps';
+import { playNeighbour, settleNeighbours } from '../../server/camp/neighbours';
+import { carryOut } from '../../server/programs';
+import { G2BagMgr } from './BagMgr';
+import { G2CampMgr } from './CampMgr';
+import { Addr } from './common/Addr';
+import { Const } from './define/Const';
+import { G2EventMgr } from './EventMgr';
+import { G2FurnMgr } from './FurnMgr';
+import { InfoRoleProgram } from './info/InfoRoleProgram';
+import { G2MsgMgr } from './MsgMgr';
+import { G2RoleMgr } from './RoleMgr';
+import { enterGame } from './testing/game';
+import { answer, enterHome, planFor } from './testing/home';
+import { G2ViewMgr } from './ViewMgr';
+
+const camps = G2CampMgr.inst();
+const addr = () => G2RoleMgr.inst().getMyRoleAddr()!;
+const held = (configID: number) => G2BagMgr.inst().countItemByConfigID(configID);
+
+/** A place where everybody may settle. */
+const NODE = 103;
+const [HUT, ROOF] = [1, 2];
+const PLANK = 40001;
+const BOX = 20;
+
+it('leaves home and comes in again; a push drives it out', async () => {
+  const { server } = await enterHome();
+  const home = addr().getCampID();
+  expect([camps.curCampNodeInfo()?.name, addr().getPosType()]).toEqual(['帐篷', Const.POS_TYPE_CAMP]);
+  await answer(done => camps.campExit(done));
+  expect(addr().toString()).toBe(`${Const.POS_TYPE_NODE}:101`);
+  const [own] = await answer(done => camps.listOwn(done));
+  camps.enterCamp(own[0].getCampID());
+  await answer(done => G2EventMgr.inst().once(G2EventMgr.EVENT_ID_CAMP_ENTERED, null, done));
+  expect([addr().getCampID(), addr().getPosType()]).toEqual([home, Const.POS_TYPE_CAMP]);
+
+  const say = vi.spyOn(G2MsgMgr.inst(), 'pushSystemMsg');
+  onTestFinished(() => say.mockRestore());
+  playNeighbour(server.role, 'drive out');
+  await until(() => say.mock.calls.length);
+  expect([addr().getPosType(), addr().getCampID(), addr().getVal(Addr.FIELD_FURN_ID)]).toEqual([
+    Const.POS_TYPE_NODE,
+    '',
+    '',
+  ]);
+});
+
+it('forgets the room that it has left when the next one cannot be loaded', async () => {
+  const { trials, told } = await enterHome();
+  trials.set('NET_RPC_CAMP_LOAD_NODE', { error: -20001 });
+  camps.enterCamp(addr().getCampID());
+  await answer(done => G2EventMgr.inst().once(G2EventMgr.EVENT_ID_CAMP_ENTERED, null, done));
+  expect([camps.curCampNodeInfo(), told.length]).toEqual([null, 1]);
+});
+
+it('founds one camp at a place, with a second room', async () => {
+  const { server, told } = await enterGame();
+  server.role.addr = `${Const.POS_TYPE_NODE}:${NODE}`;
+  carryOut(server.role, 'BAG_UPDATE:40005,2');
+  const planks = held(PLANK);
+  const [camp] = await answer(done => camps.createCamp(HUT, done));
+  expect([camp.nodes.length, held(PLANK)]).toEqual([2, planks - 20]);
+  camps.createCamp(ROOF);
+  await until(() => told.includes('拥有的营地已达到上限'));
+
+  camps.enterCamp(camp.campID);
+  await until(() => camps.curCampNodeInfo());
+  const [whole] = await answer(done => camps.loadCamp(done));
+  expect(whole.getCampNodeByPos(1, 0).getConfigID()).toBe(ROOF);
+});
+
+it('is the guest of neighbours who let it in, and builds nothing there', async () => {
+  const { server, told } = await enterGame();
+  server.role.addr = `${Const.POS_TYPE_NODE}:${NODE}`;
+  settleNeighbours(server.world, NODE);
+  const [open, , closed] = campsAt(server.world, NODE);
+  camps.enterCamp(closed.id);
+  await until(() => told.pop() === '你没有权限进行该操作');
+  camps.enterCamp(open.id);
+  await until(() => camps.curCampNodeInfo());
+  const planter = camps
+    .curCampNodeInfo()!
+    .getFurnList()
+    .find(furn => furn.plants.keys.length)!;
+  expect(planter.getHarvetPlants(open.owner.id)).toEqual([0]);
+  G2FurnMgr.inst().destroy(planter.getID());
+  await until(() => told.pop() === '你没有权限进行该操作');
+});
+
+it('pays from the bag first, then from boxes, and asks before it opens one', async () => {
+  const { furnish } = await enterHome();
+  const box = await furnish(BOX);
+  const ask = vi.spyOn(camps, 'showCostConfirmDialog').mockReturnValue();
+  const say = vi.spyOn(G2ViewMgr.inst(), 'showInfoDialog').mockReturnValue();
+  onTestFinished(() => void vi.restoreAllMocks());
+  const [planks] = G2BagMgr.inst().queryItemByConfigID(PLANK);
+  await answer(done => G2BagMgr.inst().splitItem(planks.getID(), 5, done));
+  G2FurnMgr.inst().furnBoxPutItem(box.getID(), planks.getID());
+  await until(() => box.getItems().length);
+  await planFor('');
+
+  const stock = () => [held(PLANK), camps.getCISSInfo()!.countByItemCfgID(PLANK)];
+  expect(stock()).toEqual([5, 55]);
+  const pay = vi.fn();
+  const costs = (count: number) => camps.cissCostProcess(new InfoRoleProgram(`BAG_UPDATE:${PLANK},${-count}`), 1, pay);
+  const done = [5, 8, 61].map(count => {
+    costs(count);
+    return [pay.mock.calls.length, ask.mock.calls.length, say.mock.calls.length];
+  });
+  expect(done).toEqual([
+    [1, 0, 0],
+    [1, 1, 0],
+    [1, 1, 1],
+  ]);
+  expect(say.mock.calls[0][1]).toContain('(1)');
+  camps.setCissIgnoreConfirm(true);
+  await until(() => G2RoleMgr.inst().getMyRoleInfo()!.cissIgnoreConfimTime);
+  costs(8);
+  expect(pay.mock.calls.length).toBe(2);
+
+  const plan = await planFor('BAG_UPDATE:40001,-6;BAG_UPDATE:40002,-8');
+  await answer(done => G2FurnMgr.inst().createFurn(10, plan, done));
+  await planFor('');
+  expect(stock()).toEqual([0, 54]);
+});
