@@ -1,0 +1,28 @@
+import { until } from 'engine/testing/time';
+import { enterGame } from 'g2/testing/game';
+import { expect, it, vi } from 'vitest';
+import { carryOut } from '../../server/programs';
+import { G2EventMgr } from './EventMgr';
+import { G2KnowledgeMgr } from './KnowledgeMgr';
+import { G2PetMgr } from './PetMgr';
+
+const knowledge = () => G2KnowledgeMgr.inst();
+const [SURVIVAL, SHOOTING] = [1, 2];
+
+it('learns and rises in levels as the server says; pets hear of it before anybody else', async () => {
+  const { server } = await enterGame();
+  const pets = vi.spyOn(G2PetMgr.inst(), 'onKnowledgeLvExpUpdate');
+  const heard: unknown[][] = [];
+  G2EventMgr.inst().on(G2EventMgr.EVENT_ID_KNOWLEDGE_LV_EXP_UPDATE, null, (...change) => {
+    heard.push([...change.slice(0, 6), knowledge().getKnowledgeLv(change[0]), pets.mock.calls.length]);
+  });
+  expect([knowledge().getMainKnowledgeID(), knowledge().getMainKnowledgeLv()]).toEqual([SURVIVAL, 1]);
+  expect([knowledge().hasKnowledge(SHOOTING), knowledge().getKnowledgeLv(SHOOTING)]).toEqual([false, 0]);
+
+  carryOut(server.role, `KNOWLEDGE_INC_EXP:${SURVIVAL},250;KNOWLEDGE_INC_EXP:${SHOOTING},1`);
+  await until(() => heard.length === 2);
+  expect(heard).toEqual([
+    [SURVIVAL, 1, 2, 0, 150, 250, 2, 1],
+    [SHOOTING, 1, 1, 0, 1, 1, 1, 2],
+  ]);
+});
