@@ -9,6 +9,14 @@ journey('looks around, searches what is there, and takes a quest from somebody',
   await player.see('正在抽油箱');
   await player.picture('affair wait');
   await player.miss('正在抽油箱');
-  await player.tap('纪大夫');
+  await player.tap('老乔');
+  await player.picture('npc');
+  await player.tap('认认路');
+  await player.tapUntil('没空', control('ui_frame1'));
   await player.picture('talk');
+  await player.tap('行');
+  await player.tap(control('m_questBtn'));
+  await player.tap('进度: 0/2');
+  await player.see('任务奖励:');
+  await player.picture('quest');
 });

@@ -145,7 +145,8 @@ export const ui: Row[] = [
 
   // Buttons
   ['btn_005', 160, 64, look.button('rust')],
-  ['btn_007 btn_007_small btn_005_small', 160, 64, look.button()],
+  ['btn_007 btn_007_small', 160, 64, look.button()],
+  ['btn_005_small', 112, 58, look.button()],
   ['btn_001', 160, 60, look.button('rust')],
   ['btn_104', 150, 64, look.button('rust')],
   ['btn_009', 200, 64, look.button()],

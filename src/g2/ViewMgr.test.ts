@@ -96,7 +96,7 @@ test('logout leaves the scene, messages and a lost connection on the stage, noth
   views.deinit();
   expect(views.getLayer(G2ViewMgr.LAYER_DIALOG).children[0].children).toEqual([]);
   const left = stage.children.map(layer => layer.children.length);
-  expect(left).toEqual([1, 0, 1, 0, 0, 0, 0, 2, 0, 0, 1]);
+  expect(left).toEqual([1, 0, 0, 1, 0, 0, 0, 2, 0, 0, 1]);
   notice.destroy();
   views.getLayer(G2ViewMgr.LAYER_TIP).removeChildren();
 });

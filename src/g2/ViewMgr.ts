@@ -47,8 +47,9 @@ export class G2ViewMgr extends Manager {
   // From bottom to top.
   static readonly LAYER_GAME = 0;
   static readonly LAYER_BATTLE_PLAYER = 1;
-  static readonly LAYER_DIALOG = 2;
-  static readonly LAYER_TALK_PLAYER = 3;
+  /** Below dialogs: a tap on a talk's reward tells about it. */
+  static readonly LAYER_TALK_PLAYER = 2;
+  static readonly LAYER_DIALOG = 3;
   static readonly LAYER_BLACKSCREEN = 4;
   static readonly LAYER_GUIDE = 5;
   static readonly LAYER_SCROLL_MSG = 6;

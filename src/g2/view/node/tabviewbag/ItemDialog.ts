@@ -16,6 +16,7 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { type ExtraLine, PropertiesView } from 'g2/view/common/PropertiesView';
 import { EmbedSmallSlotItemView } from 'g2/view/embed/EmbedSmallSlotItemView';
 import { ItemDialogUI } from 'ui/node/tabviewbag/ItemDialogUI';
+import { stretched } from 'ui/skins';
 
 declare module 'engine' {
   interface Views {
@@ -165,7 +166,7 @@ export class ItemDialog extends ItemDialogUI {
   static makeBtn(label: string, caller: unknown, listener: () => void, args: [] = []): Button {
     const button = new Button();
     Object.assign(button, {
-      skin: 'ui/btn_005_small.png',
+      ...stretched('btn_005_small'),
       width: 140,
       height: 64,
       label,
