@@ -16,6 +16,7 @@ export class WalletItemUI extends layout(
       color: '#FFFFFF',
       stroke: 3,
       align: 'right',
+      valign: 'bottom',
     }),
   },
 ) {}

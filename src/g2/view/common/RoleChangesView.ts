@@ -17,7 +17,12 @@ const SCHEME_OF_MODE: Record<number, () => RoleChangesScheme> = {
   [Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE]: ROLE_CHANGES_SCHEME_UPDATE,
 };
 
-/** Costs, requirements, rewards and events of the whole game, cell by cell. Its size is final when a call returns. */
+/**
+ * Costs, requirements, rewards and events of the whole game, cell by cell. Its size is final when a call returns.
+ *
+ *     const cost = this.ui_costPH.addChild(new RoleChangesView(700, ROLE_CHANGES_SCHEME_REQUIRE()));
+ *     cost.displayProgram(new InfoRoleProgram(row.Cost)); // and again when the bag has changed
+ */
 export class RoleChangesView extends View {
   private m_userData: InfoRoleChanges | null = null;
   private m_itemViews: View[] = [];
