@@ -24,7 +24,7 @@ import { isTravelling, nodeOf } from './node';
 import { brief } from './session';
 
 /** What may be built at a node; undefined where nobody can settle. */
-function siteAt(nodeID: number) {
+export function siteAt(nodeID: number) {
   const camp = rows('Node').find(({ ID }) => ID === nodeID)?.Camp;
   return rows('Camp').find(({ ID }) => ID === camp);
 }

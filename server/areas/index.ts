@@ -17,6 +17,7 @@ import { node } from './node';
 import { npcs } from './npcs';
 import { planting } from './planting';
 import { quests } from './quests';
+import { rooms } from './rooms';
 import { session } from './session';
 import { stays } from './stays';
 import { storage } from './storage';
@@ -43,6 +44,7 @@ export const AREAS: Area[] = [
   battle,
   death,
   camps,
+  rooms,
   furniture,
   storage,
   stays,

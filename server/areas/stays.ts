@@ -25,7 +25,6 @@ export function lieDown(role: Role, furn: Furniture): number {
 export function getUp(role: Role): void {
   if (placeOf(role).type !== POS_TYPE_FURN) throw new Refusal('ERR_INVALID_PARAMS');
   role.addr = addressOf(roomOf(role));
-  stayOf(role).since = 0;
   role.push('NET_PUSH_FURN_EXIT', {});
 }
 
@@ -49,9 +48,10 @@ function train(role: Role, { lv }: Furniture): void {
 
 export const stays: Area = {
   roleInfo(role) {
+    if (placeOf(role).type !== POS_TYPE_FURN) return {};
     const { since, gains } = stayOf(role);
     const commands = [...gains].map(([id, gain]) => `PROPERTY_UPDATE:${id},${gain}`).join(';');
-    return { enterFurn: { enterTime: since, changes: since && commands ? { commands } : undefined } };
+    return { enterFurn: { enterTime: since, changes: commands ? { commands } : undefined } };
   },
 
   passTime(world) {

@@ -24,6 +24,7 @@ export class G2CampMgr extends CampRooms {
   override init(): void {
     super.init();
     this.onPush(G2NetMgr.NET_PUSH_CAMP_KICK, this.onNetPushCampKick);
+    this.onPush(G2NetMgr.NET_RPC_CAMP_CREATE, this.__netCampCreateRsp);
   }
 
   /** The callback gets the whole camp where the role is. */
@@ -88,6 +89,16 @@ export class G2CampMgr extends CampRooms {
       call(complete, camp);
     };
     this.ask(G2NetMgr.NET_RPC_CAMP_CREATE, { campNodeCfgId }, onReply, { overlay: false });
+  }
+  /** A camp that the role has got without a request. */
+  private __netCampCreateRsp(
+    reply: Messages['NetPack_Camp_Create_RSP'],
+    command: typeof G2NetMgr.NET_RPC_CAMP_CREATE,
+    sequence: number,
+  ): void {
+    if (sequence || G2GameMgr.commonResponse(command, reply)) return;
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_CREATE, [reply.camp]);
+    G2ViewMgr.inst().tip('创建营地成功');
   }
   /** The callback gets the role's own camps. */
   listOwn(complete: Callback): void {

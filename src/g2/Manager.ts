@@ -27,7 +27,7 @@ const MESSAGE_OF_PUSH = new Map<number, string>(Object.values(COMMANDS).map(([id
  */
 export abstract class Manager {
   private m_endings: (() => void)[] = [];
-  private readonly m_pushes = new Map<number, (message: any, command: any) => unknown>();
+  private readonly m_pushes = new Map<number, (message: any, command: any, sequence: number) => unknown>();
 
   /** The one manager of its class, made when first asked for. Subclasses have it as it is. */
   static inst<M extends Manager>(this: new () => M): M {
@@ -46,8 +46,14 @@ export abstract class Manager {
     this.m_endings.push(() => G2EventMgr.inst().off(name, this, method));
   }
 
-  /** The method gets the decoded message; null for a command without one. One method a command. */
-  protected onPush<C extends Command>(command: C, method: (message: Reply<C>, command: C) => unknown): void {
+  /**
+   * The method gets the decoded message; null for a command without one. One method a command. For a command that also
+   * answers requests, the sequence tells those frames apart: it is 0 for what the server sends by itself.
+   */
+  protected onPush<C extends Command>(
+    command: C,
+    method: (message: Reply<C>, command: C, sequence: number) => unknown,
+  ): void {
     this.m_pushes.set(command, method);
     G2EventMgr.inst().onNetDataEvent(G2NetMgr.SOCKETID_GATE, command, this, this.onNetData);
     this.m_endings.push(() => G2EventMgr.inst().offNetDataEvent(G2NetMgr.SOCKETID_GATE, command, this, this.onNetData));
@@ -75,7 +81,7 @@ export abstract class Manager {
   private onNetData(pack: Pack, command: number): void {
     const name = MESSAGE_OF_PUSH.get(command);
     const message = name ? codec.decode(PROTO_FILE, `game.${name}`, pack.getBody()) : null;
-    this.m_pushes.get(command)?.call(this, message, command);
+    this.m_pushes.get(command)?.call(this, message, command, pack.getSeqNum());
   }
 }
 

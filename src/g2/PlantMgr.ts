@@ -23,20 +23,23 @@ export class G2PlantMgr extends Manager {
     if (!cost) return Log.error('PlantMgr.plant():null _cost');
     if (!slots?.length) return Log.error('PlantMgr.plant():null _slots.');
     const request = { furnID, plantCfgID, slots: [...slots], cissCost: cost.toOBJ() };
-    this.ask(G2NetMgr.NET_RPC_PLANT, request, reply => this.takeOver(furnID, reply, complete));
+    this.ask(G2NetMgr.NET_RPC_PLANT, request, reply => this.takeOver('plant', furnID, reply, complete));
   }
   harvestAll(furnID: string, slots: Maybe<readonly number[]>, complete: Callback = null): void {
     if (!slots?.length) return Log.error(`PlantMgr.harvestAll():${slots ? 'empty' : 'null'} _slots`);
     const request = { furnID, slots: [...slots] };
-    this.ask(G2NetMgr.NET_RPC_PLANT_HARVEST_ALL, request, reply => this.takeOver(furnID, reply, complete));
+    this.ask(G2NetMgr.NET_RPC_PLANT_HARVEST_ALL, request, reply =>
+      this.takeOver('harvestAll', furnID, reply, complete),
+    );
   }
   private takeOver(
+    method: string,
     furnID: string,
     { slots, plants }: Messages['NetPack_Plant_RSP'] | Messages['NetPack_PlantHarvestAll_RSP'],
     complete: Callback,
   ): void {
     if (this.updateFurnPlants(furnID, slots, plants)) call(complete);
-    else Log.error('PlantMgr.plant():updateFurnPlants failed');
+    else Log.error(`PlantMgr.${method}():updateFurnPlants failed`);
   }
   /** The lists tell all that grows there now. False when the furniture isn't in the role's room. */
   updateFurnPlants(

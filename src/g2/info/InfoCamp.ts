@@ -54,6 +54,8 @@ export class InfoCamp {
   }
 
   addCampNode(room: InfoCampNodeDetail): void {
+    const former = this.getCampNodeByID(room.getID());
+    if (former) this.m_idsByPos.remove(InfoCamp.getPosKey(former.x, former.y));
     this.campNodeIDTable.set(room.getID(), room);
     this.m_idsByPos.set(InfoCamp.getPosKey(room.x, room.y), room.getID());
   }

@@ -1,0 +1,125 @@
+// Rooms of camps: built, improved, moved and torn down by the owner, side by side with the others.
+import { CAMP_AUTH_NONE } from 'g2/define/constants';
+import type { Area } from '../area';
+import { roomLevel } from '../camp/building';
+import { addRoom, addressOf, type Camp, campWith, checkOwner, type Room, roomOf, tell } from '../camp/camps';
+import { roomMessage } from '../camp/messages';
+import { pay } from '../camp/payment';
+import { placeOf, type Role } from '../role';
+import { rows } from '../tables';
+import { Refusal } from '../world';
+import { siteAt } from './camps';
+
+type Cell = Pick<Room, 'x' | 'y'>;
+
+const roomAt = (camp: Camp, { x, y }: Cell) => camp.rooms.find(room => room.x === x && room.y === y);
+
+/** All can be reached from the first one. */
+function areConnected(cells: Cell[]): boolean {
+  const reached = cells.slice(0, 1);
+  for (const { x, y } of reached) {
+    reached.push(...cells.filter(cell => !reached.includes(cell) && Math.abs(cell.x - x) + Math.abs(cell.y - y) === 1));
+  }
+  return reached.length === cells.length;
+}
+
+/** The farther from the entrance, the dearer. What it asks the role to know stays the same. */
+function costAt({ x, y }: Cell, cost = ''): string {
+  const factor = 1 + (Math.abs(x) + Math.abs(y)) * (rows('Game')[0]?.CampNodeCostRatio ?? 0);
+  return cost.replace(/(BAG_UPDATE:\d+),(-\d+)/g, (_all, item, count) => `${item},${Math.ceil(count * factor)}`);
+}
+
+function checkSite(camp: Camp, { x, y }: Cell): void {
+  const { Left, Top, Right, Bottom } = siteAt(camp.nodeID)!;
+  if (x < -Left || x > Right || y < -Top || y > Bottom) throw new Refusal('ERR_INVALID_PARAMS');
+}
+
+function ownRoom(role: Role, campNodeID: string): Room {
+  const { camp } = roomOf(role);
+  checkOwner(role, camp);
+  const room = camp.rooms.find(({ id }) => id === campNodeID);
+  if (!room) throw new Refusal('ERR_INVALID_PARAMS');
+  return room;
+}
+/** The entrance stays where and what it is. */
+function innerRoom(role: Role, campNodeID: string): Room {
+  const room = ownRoom(role, campNodeID);
+  if (room === room.camp.rooms[0]) throw new Refusal('ERR_INVALID_PARAMS');
+  return room;
+}
+
+export const rooms: Area = {
+  requests: {
+    NET_RPC_CAMP_ENTER_NODE({ role }, { campNodeID }) {
+      const room = roomOf(role).camp.rooms.find(({ id }) => id === campNodeID);
+      if (!room || placeOf(role).furnID) throw new Refusal('ERR_INVALID_PARAMS');
+      role.addr = addressOf(room);
+    },
+
+    NET_RPC_CAMP_CREATE_NODE({ role }, { campId, x, y, campNodeCfgId, cissCost }) {
+      const camp = campWith(role.world, campId);
+      checkOwner(role, camp);
+      const site = siteAt(camp.nodeID);
+      const isTaken = roomAt(camp, { x, y }) || !areConnected([...camp.rooms, { x, y }]);
+      if (!site?.CampNodeEnables.includes(campNodeCfgId) || isTaken) throw new Refusal('ERR_INVALID_PARAMS');
+      if (camp.rooms.length >= site.MaxNode) throw new Refusal('ERR_CAMP_MAX_LIMIT');
+      checkSite(camp, { x, y });
+      pay(role, costAt({ x, y }, roomLevel({ kind: campNodeCfgId, lv: 1 })?.Cost), cissCost);
+      return { campNode: roomMessage(addRoom(camp, campNodeCfgId, x, y)) };
+    },
+    NET_RPC_CAMP_UPGRADE_CAMP_NODE({ role }, { campNodeID, cissCost }) {
+      const room = ownRoom(role, campNodeID);
+      const next = roomLevel({ kind: room.kind, lv: room.lv + 1 });
+      if (!next) throw new Refusal('ERR_CAMP_NODE_MAX_LV');
+      pay(role, next.Cost, cissCost);
+      room.lv++;
+      tell(room)('NET_PUSH_CAMP_NODE_LV_UPDATE', { campNodeID, oldLv: room.lv - 1, newLv: room.lv });
+    },
+
+    /** Onto a free cell, or in exchange with the room that is there. */
+    NET_RPC_CAMP_MOVE_NODE({ role }, { campNodeID, destPos }) {
+      const room = innerRoom(role, campNodeID);
+      const { x, y } = room;
+      const target = { x: destPos?.x ?? 0, y: destPos?.y ?? 0 };
+      checkSite(room.camp, target);
+      const other = roomAt(room.camp, target);
+      if (other === room.camp.rooms[0]) throw new Refusal('ERR_INVALID_PARAMS');
+      const rest = room.camp.rooms.filter(each => each !== room);
+      if (!other && !areConnected([...rest, target])) throw new Refusal('ERR_CAMP_MOVE_CONNECTIVITY');
+      Object.assign(room, target);
+      if (other) Object.assign(other, { x, y });
+      const moved = other && other !== room ? [room, other] : [room];
+      return { campNodeIDs: moved.map(({ id }) => id), poss: moved.map(each => ({ x: each.x, y: each.y })) };
+    },
+    NET_RPC_CAMP_REMOVE_NODE({ role }, { campNodeID }) {
+      const room = innerRoom(role, campNodeID);
+      const rest = room.camp.rooms.filter(each => each !== room);
+      if (room.furns.length) throw new Refusal('ERR_CAMP_NODE_REMOVE_HAS_FURN');
+      if ([...role.world.roles].some(each => placeOf(each).roomID === room.id)) {
+        throw new Refusal('ERR_CAMP_MOVE_HAS_ROLE');
+      }
+      if (!areConnected(rest)) throw new Refusal('ERR_CAMP_NODE_REMOVE_CONNECTIVITY');
+      room.camp.rooms = rest;
+      room.camp.ssid++;
+    },
+
+    NET_RPC_CAMP_SET_NODE_NAME({ role }, { name }) {
+      const room = ownRoom(role, roomOf(role).id);
+      room.name = name;
+      room.camp.ssid++;
+    },
+    NET_RPC_CAMP_NODE_SET_AUTH({ role }, { leagueAuth, leagueEntry }) {
+      const room = ownRoom(role, roomOf(role).id);
+      if (
+        leagueAuth !== CAMP_AUTH_NONE &&
+        !rows('CampAuth').some(({ ID, Selectable }) => Selectable && ID === leagueAuth)
+      ) {
+        throw new Refusal('ERR_INVALID_PARAMS');
+      }
+      room.leagueAuth = leagueAuth;
+      if (leagueEntry) for (const each of room.camp.rooms) each.leagueEntry = each === room;
+      else room.leagueEntry = false;
+      return { entryCampNodeID: room.camp.rooms.find(each => each.leagueEntry)?.id ?? '' };
+    },
+  },
+};
