@@ -11,6 +11,7 @@ import { mist } from './pictures/mist';
 import { outcome } from './pictures/outcome';
 import { photos } from './pictures/people';
 import { places } from './pictures/places';
+import { roomGrounds, roomThumbs } from './pictures/rooms';
 import { stage } from './pictures/stage';
 import { tide } from './pictures/tide';
 import { ui } from './pictures/ui';
@@ -20,12 +21,14 @@ export const files = (root: string): Picture[] => [
   ...places(),
   ...figures(),
   ...furniture(),
+  ...roomGrounds(),
+  ...roomThumbs(),
   ...tableIcons(root).filter(picture => !picture.path.startsWith('tip_icon/')),
 ];
 
 /** Of the atlases and files: the interface and people, not what is painted or always shown small. */
 export const isSharp = (path: string): boolean =>
-  /^(res\/atlas\/(?!effect)|furn|item|skill|knowledge|nielian_icon|avatar)/.test(path);
+  /^(res\/atlas\/(?!effect)|furn|node\/bg_thumb|item|skill|knowledge|nielian_icon|avatar)/.test(path);
 
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
@@ -48,9 +51,9 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
   'res/atlas/plants.atlas': plantPictures(),
   // Nothing to show in these yet.
-  'res/atlas/node/bg_thumb.atlas': [],
-  // Furniture is in files of its own: a room shows few pieces of many.
+  // In files of their own: a room shows few pieces of many, a list few rooms.
   'res/atlas/furn.atlas': [],
+  'res/atlas/node/bg_thumb.atlas': [],
   'res/atlas/recharge/icon.atlas': [],
   'res/atlas/talent.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
