@@ -50,10 +50,10 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/effect/1.atlas': pictures('effect/1', hitFrames, EFFECT_SCALE),
   'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
   'res/atlas/plants.atlas': plantPictures(),
-  // Nothing to show in these yet.
-  // In files of their own: a room shows few pieces of many, a list few rooms.
+  // Their pictures are files: a room shows few pieces of many, a list few rooms.
   'res/atlas/furn.atlas': [],
   'res/atlas/node/bg_thumb.atlas': [],
+  // Nothing to show in these yet.
   'res/atlas/recharge/icon.atlas': [],
   'res/atlas/talent.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
