@@ -1,14 +1,19 @@
-import { fightMonsters } from '../server/areas/battle';
+import { fightMonsters, helpOther } from '../server/areas/battle';
 import { control, journey, type Player } from './harness';
 
-const [WALKER] = [1];
+const [WALKER, THREE] = [1, 4];
+/** Where a monster tide comes two minutes after the start of the servers. */
+const COTTON_MILL = '1:107';
 const [ATTACK, FORWARD] = [control('m_attackPH'), control('m_forwardBtnPH')];
 
 const roleOf = ({ servers }: Player) => servers.world.players[0].role;
 
-journey('fights from the lobby to the spoils', async player => {
+journey('meets the monster tide, and fights from the lobby to the spoils', async player => {
   await player.enterGame();
-  fightMonsters(roleOf(player), WALKER);
+  roleOf(player).addr = COTTON_MILL;
+  player.servers.world.clockOffset = 125;
+  await player.tap(control('m_engCostLabel'));
+  await player.tap('动手');
   await player.see('战斗准备');
   await player.picture('lobby');
   await player.tap('准备好了');
@@ -37,4 +42,19 @@ journey('comes back into the same fight, dies in it and is reborn', async player
   await player.tap('复活');
   await player.miss('幸存者，你已奄奄一息');
   await player.see('生命');
+});
+
+journey('comes to the help of another player, and thinks better of it', async player => {
+  await player.enterGame();
+  helpOther(roleOf(player), THREE);
+  await player.tap('取消加入');
+  await player.tap('加入战斗');
+  await player.tap('是');
+  await player.see('取消加入');
+  await player.picture('lobby of another');
+  await player.page.reload();
+  await player.startGame();
+  await player.tap('取消加入');
+  await player.tap('离 开');
+  await player.miss('战斗准备');
 });

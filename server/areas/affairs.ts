@@ -5,6 +5,7 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
+import { affairOfTide } from './monsterTide';
 import { nodeOf } from './node';
 
 interface Met {
@@ -34,6 +35,8 @@ function meet(role: Role, configID: number) {
 /** A place has its affairs one after the other, so that nobody meets the same one all the time. Null: nothing. */
 export function meetNext(role: Role) {
   const [{ searches }, nodeID] = [affairsOf(role), nodeOf(role)];
+  const tide = affairOfTide(role.world, nodeID);
+  if (tide) return meet(role, tide);
   const ids = rows('Explore').find(({ NodeID }) => NodeID === nodeID)?.AffairIDs ?? [];
   const count = searches.get(nodeID) ?? 0;
   searches.set(nodeID, count + 1);

@@ -1,5 +1,6 @@
 // Battles: the lobby, where both sides gather, the fight itself, and what comes of it.
 import {
+  BATTLE_DIRECTION_FORWARD,
   BATTLE_GROUP_1,
   BATTLE_GROUP_2,
   BATTLE_GROUP_NONE,
@@ -7,6 +8,8 @@ import {
   BATTLE_RESULT_WIN,
   BATTLE_UNIT_TYPE_MONSTER,
   BATTLE_UNIT_TYPE_ROLE,
+  GENDER_FEMAIL,
+  PROPERTY_ENG,
   PROPERTY_HP,
   PROPERTY_HUG,
   ROLE_BATTLE_STATUS_FIGHTING,
@@ -21,7 +24,7 @@ import type { Action, Fighter } from '../battle/Fighter';
 import { monsterFighter, petFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
 import { carryOut } from '../programs';
-import type { Role } from '../role';
+import { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
 import { setProperties } from './body';
@@ -31,6 +34,8 @@ import { nodeOf } from './node';
 const TICK_SECONDS = 0.1;
 const MAX_SECONDS = 90;
 const ROLES_A_SIDE = 3;
+/** Energy of who joins the fight of another one. */
+const JOIN_COST = 2;
 const SPOILS = 'BAG_UPDATE:40001,1,40003,2';
 
 interface Battle {
@@ -42,6 +47,8 @@ interface Battle {
   watchers: Set<Role>;
   ready: Set<Role>;
   started: boolean;
+  /** What comes of it when the one who has begun it wins. */
+  won?: () => void;
 }
 
 const battlesOf = stateOf((_world: World) => ({ byID: new Map<string, Battle>(), count: 0 }));
@@ -60,18 +67,24 @@ function battleOf(role: Role): Battle {
   return battle;
 }
 
+/** Places in water or on a height have an open ground nearby. */
+const CLEARINGS = [105, 205, 207, 302, 308];
+const groundOf = (node: number) =>
+  CLEARINGS.includes(node) ? `node/fight/${node}.png` : rows('Node').find(({ ID }) => ID === node)?.Bg;
+
 interface Plan {
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds?: number;
   /** The monsters come to the role: it stands on the second side. */
   isAttacked?: boolean;
+  won?: () => void;
 }
 
 /** Sends a role into a fight with a group of monsters. */
 export function fightMonsters(
   role: Role,
   groupID: number,
-  { prepareSeconds = 10, isAttacked = false }: Plan = {},
+  { prepareSeconds = 10, isAttacked = false, won }: Plan = {},
 ): Fight {
   const { world } = role;
   if (partOf(role).battle) throw new Refusal('ERR_INVALID_PARAMS');
@@ -91,14 +104,16 @@ export function fightMonsters(
       originAttacker: isAttacked ? theirs : mine,
       originDefender: isAttacked ? mine : theirs,
       maxSeconds: MAX_SECONDS,
-      bgImg: rows('Node').find(({ ID }) => ID === nodeOf(role))?.Bg,
+      bgImg: groundOf(nodeOf(role)),
       roleCount: ROLES_A_SIDE,
+      joinCostEng: JOIN_COST,
       prepareSeconds,
     },
     startTime: world.now() + prepareSeconds * 1000,
     watchers: new Set([role]),
     ready: new Set(),
     started: false,
+    won,
   };
   let begun = battle.startTime;
   Object.assign(battle.field, { battleID: battle.fight.id, radius: battle.fight.radius });
@@ -124,6 +139,39 @@ export function fightMonsters(
       watcher.push('NET_PUSH_BATTLE_EVENT', { battleID: battle.fight.id, json: JSON.stringify(event) });
     }
   }
+}
+
+/** Another player is surrounded, and the role comes to its side. It may think better of it until the fight begins. */
+export function helpOther(role: Role, groupID: number): Fight {
+  const face = rows('NielianType').flatMap(({ ID, FemaleDefault }) => [ID, FemaleDefault]);
+  const other = new Role(role.world, '白杨', GENDER_FEMAIL, face, rows('Background')[0].ID);
+  other.addr = role.addr;
+  const fight = fightMonsters(other, groupID, { prepareSeconds: 30 });
+  for (const key of ['skill.2', 'attack', `move.${BATTLE_DIRECTION_FORWARD}`]) fight.fighters[0].autoActions.add(key);
+  const joined = battleOf(other);
+  watch(joined, role);
+  takeSide(joined, role, 0);
+  role.push('NET_PUSH_BATTLE_PREPARE', { battleStubInfo: stubOf(joined) });
+  return fight;
+}
+
+function watch(battle: Battle, role: Role): void {
+  if (partOf(role).battle) throw new Refusal('ERR_INVALID_PARAMS');
+  battle.watchers.add(role);
+  Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_OBSERVER, battle });
+}
+/** Without a wish, on the side of the one who has called. */
+function takeSide(battle: Battle, role: Role, cost: number, group?: number | null): Fighter {
+  const { fighters } = battle.fight;
+  const side = group ?? fighters.find(fighter => fighter.role)!.group;
+  const own = fighters.filter(fighter => fighter.role && fighter.group === side);
+  if (partOf(role).status !== ROLE_BATTLE_STATUS_OBSERVER) throw new Refusal('ERR_INVALID_PARAMS');
+  if (own.length >= ROLES_A_SIDE) throw new Refusal('ERR_BATTLE_GROUP_MAX');
+  if (cost) carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
+  const fighter = roleFighter(role, nextIdx(battle), side, own.length);
+  fighters.push(fighter);
+  partOf(role).status = ROLE_BATTLE_STATUS_PREPARE;
+  return fighter;
 }
 
 function stubOf({ field, fight, startTime, watchers }: Battle): Sent<Messages['BattleStub']> {
@@ -170,6 +218,7 @@ function finish(battle: Battle): void {
     };
   });
   battlesOf([...battle.watchers][0].world).byID.delete(fight.id);
+  if (fighterOf(battle, [...battle.watchers][0])?.group === fight.winner) battle.won?.();
   for (const watcher of [...battle.watchers]) {
     const fighter = fighterOf(battle, watcher);
     const own = fighter?.group;
@@ -216,9 +265,7 @@ export const battle: Area = {
 
     NET_RPC_BATTLE_STUB_JOIN_OBSERVER({ role, world }, { battleID }) {
       const joined = lobby(world, battleID);
-      if (partOf(role).battle) throw new Refusal('ERR_INVALID_PARAMS');
-      joined.watchers.add(role);
-      Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_OBSERVER, battle: joined });
+      watch(joined, role);
       return { battleStubInfo: stubOf(joined) };
     },
     NET_RPC_BATTLE_STUB_LEAVE_OBSERVER({ role }) {
@@ -226,17 +273,10 @@ export const battle: Area = {
       leave(battleOf(role), role);
     },
 
-    /** Without a wish, on the side of the one who has called. */
     NET_RPC_BATTLE_STUB_JOIN_GROUP({ role, world }, { battleID, group }) {
       const joined = lobby(world, battleID);
-      const side = group ?? joined.fight.fighters.find(fighter => fighter.role)!.group;
-      const own = joined.fight.fighters.filter(fighter => fighter.role && fighter.group === side);
-      if (partOf(role).status !== ROLE_BATTLE_STATUS_OBSERVER) throw new Refusal('ERR_INVALID_PARAMS');
-      if (own.length >= ROLES_A_SIDE) throw new Refusal('ERR_BATTLE_GROUP_MAX');
-      const fighter = roleFighter(role, nextIdx(joined), side, own.length);
-      joined.fight.fighters.push(fighter);
-      partOf(role).status = ROLE_BATTLE_STATUS_PREPARE;
-      tellLobby(joined, { joinUnits: [fighter.data], joinGroups: [side] });
+      const fighter = takeSide(joined, role, joined.field.joinCostEng ?? 0, group);
+      tellLobby(joined, { joinUnits: [fighter.data], joinGroups: [fighter.group] });
     },
     NET_RPC_BATTLE_STUB_LEAVE_GROUP({ role }) {
       const left = battleOf(role);
@@ -285,6 +325,11 @@ export const battle: Area = {
       (role, [[group]]) =>
       () =>
         fightMonsters(role, Number(group)),
+    /** "BATTLE_HELP:3" */
+    BATTLE_HELP:
+      (role, [[group]]) =>
+      () =>
+        helpOther(role, Number(group)),
   },
 
   roleInfo(role) {

@@ -5,25 +5,36 @@ import type { Area } from '../area';
 import type { Session } from '../gateway';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
+import { fightMonsters } from './battle';
 
 /** The cotton mill, a walk from where everybody starts. */
 const NODE = 107;
 const CALM_SECONDS = 60;
 /** What the people of the place get done in a second: enough for the weakest tide alone. */
 const CONSUMED_PER_SECOND = 0.7;
+/** What a player who wins a fight against a part of it takes away. */
+const CONSUMED_BY_FIGHT = 15;
+/** The affair of who looks around in the middle of it. */
+const AFFAIR = 23;
 
 function announce(world: World, lv: number) {
   const level = rows('MonsterTideLv').find(({ Lv }) => Lv === lv)!;
   const total = level.MaxConsumeAmounts.reduce((sum, amount) => sum + amount, 0);
-  return { id: randomUUID(), level, total, createTime: world.nowSec(), startTime: 0, endTime: 0 };
+  return { id: randomUUID(), level, total, createTime: world.nowSec(), startTime: 0, endTime: 0, fought: 0 };
 }
 type Tide = ReturnType<typeof announce>;
 
 /** The tide, also for a while after its end. */
 const latest = stateOf((world: World) => ({ tide: announce(world, 1) }));
 
-const consumed = ({ startTime, total }: Tide, now: number) =>
-  startTime ? Math.min(total, Math.floor((now - startTime) * CONSUMED_PER_SECOND)) : 0;
+const consumed = ({ startTime, total, fought }: Tide, now: number) =>
+  startTime ? Math.min(total, fought + Math.floor((now - startTime) * CONSUMED_PER_SECOND)) : 0;
+
+/** What everybody meets where a tide runs; null elsewhere. */
+export function affairOfTide(world: World, nodeID: number): number | null {
+  const { startTime, endTime } = latest(world).tide;
+  return nodeID === NODE && startTime && !endTime ? AFFAIR : null;
+}
 
 const message = (tide: Tide, now: number) => ({
   id: tide.id,
@@ -43,6 +54,19 @@ export const monsterTide: Area = {
       if (tide.id !== monsterTideID || tide.endTime) throw new Refusal('ERR_INVALID_PARAMS');
       return { amount: consumed(tide, world.nowSec()) };
     },
+  },
+
+  commands: {
+    /** "MONSTER_TIDE_FIGHT:4" */
+    MONSTER_TIDE_FIGHT:
+      (role, [[group]]) =>
+      () => {
+        const { tide } = latest(role.world);
+        const won = () => {
+          tide.fought += CONSUMED_BY_FIGHT;
+        };
+        fightMonsters(role, Number(group), { isAttacked: true, won });
+      },
   },
 
   gameData({ world }) {
