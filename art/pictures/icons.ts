@@ -7,8 +7,8 @@ import { type Ink, ink as inkColours } from '../draw/tokens';
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
   iron: 'winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile',
-  wood: 'bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log animal-hide',
-  cloth: 'backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles leather-vest',
+  wood: 'bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log animal-hide tied-scroll',
+  cloth: 'backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
   food: 'bread potato molotov medicine-pills coffee-cup camp-cooking-pot steak',
   plant: 'herbs-bundle sprout flax',
   water: 'water-bottle book-pile mirror-mirror water-drop square-bottle',

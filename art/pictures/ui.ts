@@ -23,6 +23,15 @@ const lamp = (fill: string, light: string) =>
       circle(w * 0.41, w * 0.37, w * 0.12, light),
   );
 
+/** Lies on pictures of things, so it has a ground of its own. */
+const lanternSign = one(
+  ({ w }) =>
+    circle(w / 2, w / 2, w / 2, colour.void) +
+    circle(w / 2, w / 2, w / 2 - 4, colour.accent) +
+    circle(w / 2, w / 2, w / 2 - 8, '#2a2012') +
+    icon(w * 0.17, w * 0.15, w * 0.66, 'old-lantern', 'amber', { contour: 0 }),
+);
+
 const redDot = (d: number, light: boolean) =>
   circle(d / 2, d / 2, d / 2, colour.void) +
   circle(d / 2, d / 2, d / 2 - 2.5, '#e23a25') +
@@ -188,7 +197,7 @@ export const ui: Row[] = [
   ['game_status_1', 24, 24, lamp('#4fae33', '#c9f0b4')],
   ['game_status_2', 24, 24, lamp('#7d4a42', '#b98d84')],
   ['game_status_3', 24, 24, lamp(colour.accent, '#ffe6a3')],
-  ['guide_icon', 72, 72, look.mark('lantern', 'amber')],
+  ['guide_icon', 72, 72, lanternSign],
   ['logo', 470, 130, one(() => logo(26, 5, 0.9))],
   ['age_rating', 82, 106, paperTag],
   ['field_mobile', 32, 32, one(({ w }) => icon(0, 0, w, 'walkie-talkie', 'dim', { contour: 0 }))],
