@@ -20,7 +20,7 @@ beforeAll(async () => {
     await page.run(({ textures }, atlas) => textures.addAtlas(atlas), atlas);
   }
   await page.page.evaluate('engine.showChanges()');
-  await page.page.getByText('UPDATE', { exact: true }).waitFor();
+  await page.page.getByText('REQUIRE', { exact: true }).waitFor();
 });
 afterAll(() => browser.close());
 
@@ -31,7 +31,7 @@ test('every picture is there, every text fits, and no cell lies over another', a
       if (node.textWidth > node.width) found.push(`too long: ${node.text ?? node.innerHTML}`);
       node.children.forEach(readTexts);
     };
-    for (const { name, children: cells } of stage.childByName('schemes')!.children) {
+    for (const { name, children: cells } of stage.childByName('schemes')!.children[0].children) {
       cells.forEach(readTexts);
       const boxes = cells.map(cell => cell.stageRect());
       for (const [i, a] of boxes.entries()) {

@@ -1,5 +1,5 @@
 /** What programs cost, ask for, give and have done: every command in every scheme, to look at. */
-import { Label, stage, View } from 'engine';
+import { Label, Panel, stage, View } from 'engine';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { ACCOUNT_TABLES, G2DataMgr, GAME_TABLES, type Row } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -20,17 +20,22 @@ import {
 
 export * from 'engine';
 
-const COSTS = [
-  'BAG_UPDATE:40001,-5,100040002,-20000,10001,-1,40003,-3,40004,-2',
-  'PROPERTY_UPDATE:9,-30;PROPERTY_GET_CHK:8,60',
-  'KNOWLEDGE_CHK_LV:1,3;KNOWLEDGE_CHK_LV:2,1;CHK_BAG_EQUIP:10006',
-];
-const GAINS = [
-  'BAG_UPDATE:30001,15,100060004,1;BAG_ADD_EX:a,100010001,1,8000,3,1,5;BAG_ADD_EX_1:b,200010002,1,3000,2,0.5,1,5',
-  'PROPERTY_UPDATE:8,40;KNOWLEDGE_INC_EXP:1,60;PET_INC_EXP:15;UPDATE_NPC_RS:2,5;UPDATE_NPC_RS:1,-5',
+const COMMANDS = [
+  'BAG_UPDATE:40001,-5,100040002,-20000,10001,-1,40003,-3,40004,-2,30001,15,100060004,1',
+  'PROPERTY_UPDATE:9,-30;PROPERTY_UPDATE:8,40;PROPERTY_GET_CHK:8,60',
+  'KNOWLEDGE_INC_EXP:1,60;KNOWLEDGE_CHK_LV:1,3;KNOWLEDGE_CHK_LV:2,1;CHK_BAG_EQUIP:10006',
+  'BAG_ADD_EX:a,100010001,1,8000,3,1,5;BAG_ADD_EX_1:b,200010002,1,3000,2,0.5,1,5',
+  'UPDATE_NPC_RS:2,5;UPDATE_NPC_RS:1,-5',
   'UPDATE_WALLET:1,12000;RECHARGE_FF:1,2;RECHARGE_FF:1001,1,1,300,30',
-  'DRESS_UNLOCK:10010;ZAIJU_UNLOCK:1;CREATE_PET:1,3,4',
+  'DRESS_UNLOCK:10010;ZAIJU_UNLOCK:1;CREATE_PET:1,3,4;PET_INC_EXP:15',
 ];
+const SCHEMES = {
+  TEXT: ROLE_CHANGES_SCHEME_TEXT,
+  REQUIRE: ROLE_CHANGES_SCHEME_REQUIRE,
+  REQUIRE_CISS: ROLE_CHANGES_SCHEME_REQUIRE_CISS,
+  REWARD: ROLE_CHANGES_SCHEME_REWARD,
+  UPDATE: ROLE_CHANGES_SCHEME_UPDATE,
+};
 
 /** The tables and texts are those of the game, as its loader finds them. */
 export function showChanges(): void {
@@ -74,23 +79,20 @@ function enterRole(): void {
 }
 
 function showSchemes(): void {
-  const [costs, gains] = [COSTS, GAINS].map(pieces => new InfoRoleProgram(pieces.join(';')));
-  const all = new InfoRoleProgram([...COSTS, ...GAINS].join(';'));
-  const page = stage.addChild(new View()).pos(20, 10);
-  page.name = 'schemes';
-  let y = 0;
-  for (const { name, scheme, program } of [
-    { name: 'TEXT', scheme: ROLE_CHANGES_SCHEME_TEXT(), program: all },
-    { name: 'REQUIRE', scheme: ROLE_CHANGES_SCHEME_REQUIRE(), program: costs },
-    { name: 'REQUIRE_CISS', scheme: ROLE_CHANGES_SCHEME_REQUIRE_CISS(), program: costs },
-    { name: 'REWARD', scheme: ROLE_CHANGES_SCHEME_REWARD(), program: gains },
-    { name: 'UPDATE', scheme: ROLE_CHANGES_SCHEME_UPDATE(), program: all },
-  ]) {
+  const panel = stage.addChild(new Panel()).size(750, 1334);
+  panel.name = 'schemes';
+  panel.barV.skin = 'ui/vscroll.png';
+  const page = panel.addChild(new View()).pos(20, 0);
+  let y = 20;
+  for (const [name, scheme] of Object.entries(SCHEMES)) {
     const title = page.addChild(new Label(name)).pos(0, y);
     Object.assign(title, { fontSize: 20, color: textColor.accent });
-    const view = page.addChild(new RoleChangesView(710, scheme)).pos(0, y + 30);
+    const view = page.addChild(new RoleChangesView(710, scheme())).pos(0, y + 30);
     view.name = name;
-    view.displayProgram(program);
+    const changes = new InfoRoleProgram(COMMANDS.join(';')).toRoleChanges(scheme().mode);
+    changes.putChange1(Const.ROLE_CMD_SKILL_INC_EXP, 101, 25); // no command: it comes from the server alone
+    view.setUserData(changes);
     y += view.height + 40;
   }
+  page.size(710, y);
 }
