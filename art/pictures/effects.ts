@@ -6,10 +6,10 @@ import { at, circle, faded, path, rect } from '../draw/svg';
 /** How much larger than their size they are shown. */
 export const EFFECT_SCALE = 4;
 
-/** A blow: a flash that bursts into splinters. */
-const blow = one(({ w, h, index }) => {
-  const inner = [0, 1, 7, 13, 18][index];
-  const outer = [13, 22, 24, 24.5, 24.5][index];
+/** A blow: a flash that bursts into splinters. Figures stand at the middle of the picture, so it strikes above that. */
+const blow = one(({ w, index }) => {
+  const inner = [0, 1, 5, 9, 12][index];
+  const outer = [9, 14.5, 15.5, 16, 16][index];
   const colour = ['#fff3cf', '#ffdf8a', '#f9c33a', '#f2a900', '#d8782e'][index];
   const splinters = Array.from({ length: 9 }, (_, i) => {
     const long = i % 2 ? 0.72 : 1;
@@ -19,7 +19,7 @@ const blow = one(({ w, h, index }) => {
     return path(d, colour, `transform="rotate(${i * 40 - 72})" stroke="#2a1508" stroke-width=".7"`);
   });
   const flash = index < 3 ? circle(0, 0, [6, 6.5, 3][index], '#ffffff') : '';
-  return faded([1, 1, 1, 0.9, 0.6][index], at(w / 2, h / 2, splinters.join('') + flash));
+  return faded([1, 1, 1, 0.9, 0.6][index], at(w / 2, 16, splinters.join('') + flash));
 });
 
 /** Healing: crosses rise, the small ones faster, and fade. */

@@ -1,5 +1,7 @@
+import { icon } from '../draw/icons';
+import { bolt } from '../draw/materials';
 import { one, type Row } from '../draw/picture';
-import { at, between, circle, group, line, mix, path, radial, rect, use } from '../draw/svg';
+import { at, between, circle, ellipse, group, line, mix, path, radial, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { CONTOUR, limb, seam, strap } from '../figures/limb';
 
@@ -130,6 +132,41 @@ const crest = one(({ index }) => {
   );
 });
 
+/** Over a part of the result: two strokes, and a sign before the words. */
+const CAPTIONS = [
+  [290, 'knapsack'],
+  [302, 'bullets'],
+  [302, 'crossed-swords'],
+] as const;
+const caption = one(({ w, h, index }) => {
+  const [x, name] = CAPTIONS[index];
+  return (
+    rect(0, 0, w, h, use('deep')) +
+    line(`M0,.5H${w}`, '#fff0cf', 1, 'stroke-opacity=".16"') +
+    line(`M0,${h - 0.5}H${w}`, colour.void, 1) +
+    path('M18,10h7l-8,16h-7zM31,10h7l-8,16h-7z', colour.accent) +
+    icon(x, 4, 28, name, 'amber')
+  );
+});
+
+/** A steel beam, painted with a warning, closes the lobby off from what lies above it. */
+const beam = one(({ w, h }) => {
+  const stripes = Array.from({ length: 20 }, (_, i) => `M${i * 40 - 10},${h}h20l12,-17h-20z`);
+  return (
+    rect(0, 0, w, h, colour.void) +
+    rect(0, 3, w, h - 20, use('steel')) +
+    line(`M0,3.5H${w}`, colour.edge, 1.5) +
+    [22, 198, 375, 552, 728].map(x => bolt(x, 3 + (h - 20) / 2)).join('') +
+    path(stripes.join(''), '#9a4a26')
+  );
+});
+const lobbyFoot = one(
+  ({ w, h }) => rect(0, 0, w, h, use('deep')) + rect(0, 0, w, 2, colour.edge) + rect(0, h - 2, w, 2, colour.void),
+);
+
+/** On the street where people fight. */
+const light = one(({ w, h }) => ellipse(w / 2, h / 2, w / 2, h / 2, use('lamp'), 'opacity=".8"'));
+
 const deadBand = one(({ w, h }) => {
   const fade = between(
     'band',
@@ -147,6 +184,10 @@ const disc = (fill: string, r: number) => one(({ w, h }) => circle(w / 2, h / 2 
 export const outcome: Row[] = [
   ['vs', 194, 212, versus],
   ['result_won result_lost', 320, 178, crest],
+  ['result_income result_outgo result_static', 728, 36, caption],
+  ['lobby_beam', 750, 59, beam],
+  ['lobby_foot', 750, 88, lobbyFoot],
+  ['battle_light', 750, 420, light],
   ['dead_band', 714, 234, deadBand],
   ['battle_darker', 114, 114, disc('#000000', 54)],
   ['battle_red', 116, 116, disc('#ff0000', 58)],

@@ -5,6 +5,7 @@ import { arena } from '../places/arena';
 import { bridge } from '../places/bridge';
 import { camp } from '../places/camp';
 import { cinema } from '../places/cinema';
+import { clearing } from '../places/clearing';
 import { clinic } from '../places/clinic';
 import { dam } from '../places/dam';
 import { factory } from '../places/factory';
@@ -66,6 +67,11 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/bg/306.png', 750, 728, snowedPass],
   ['node/bg/307.png', 750, 728, observatory],
   ['node/bg/308.png', 750, 728, dam],
+  ['node/fight/105.png', 750, 728, clearing('dusk', bridge, 150)],
+  ['node/fight/205.png', 750, 728, clearing('rain', tunnel, 150)],
+  ['node/fight/207.png', 750, 728, clearing('river', ferry, 170)],
+  ['node/fight/302.png', 750, 728, clearing('dawn', mastOnSummit, 80)],
+  ['node/fight/308.png', 750, 728, clearing('green', dam, 160)],
   ['ui/battle_arena.png', 766, 598, arena],
   ['blackscreen/1.jpg', 750, 1334, lastEvening],
   ['blackscreen/2.jpg', 750, 1334, lightAhead],

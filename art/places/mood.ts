@@ -123,9 +123,10 @@ const moods = {
 /** The colours of the picture that is being drawn. */
 export let mood: Mood = moods.dusk;
 
+export type MoodName = keyof typeof moods;
 export type Scene = (w: number, h: number) => string;
 export const inMood =
-  (name: keyof typeof moods, scene: Scene): Scene =>
+  (name: MoodName, scene: Scene): Scene =>
   (w, h) => {
     mood = moods[name];
     const drawing = scene(w, h);

@@ -7,7 +7,8 @@ const screen = { width: 750, height: 1334 } as const;
 export class BattlePlayerUI extends layout(View, screen, {
   ui_ground: image({ ...stretched('bg_black'), ...screen }),
   m_bgImg: image({ ...scene, x: 375, anchorX: 0.5 }),
-  darker: image({ ...stretched('bg_black'), ...scene, alpha: 0.3 }),
+  darker: image({ ...stretched('bg_black'), ...scene, alpha: 0.5 }),
+  ui_light: image({ y: 690, skin: 'ui/battle_light.png' }),
   ui_mask: image({ ...stretched('skin_node_bg_mask'), ...screen }),
   m_outlookView: box(screen),
   m_effectLayer: box(screen),

@@ -27,15 +27,16 @@ export class BattlePrepareViewUI extends layout(
       { y: 494, width: 768, height: 842 },
       { ui_blockBlack: image({ ...stretched('bg_black'), width: 768, height: 842, alpha: 0.8 }) },
     ),
+    ui_beam: image({ y: 459, skin: 'ui/lobby_beam.png', touch: 'on' }),
     ui_body: box(
       { x: 45, y: 518, width: 678, height: 687 },
       {
         ui_arena: image({ x: -45, y: 7, width: 766, height: 598, skin: 'ui/battle_arena.png' }),
         ui_title: image(
-          { x: -41, width: 742, height: 62, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80' },
+          { x: -45, width: 750, height: 62, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80' },
           {
             m_titeLabel: label({
-              x: 54,
+              x: 58,
               width: 635,
               height: 62,
               text: '战斗准备',
@@ -60,10 +61,10 @@ export class BattlePrepareViewUI extends layout(
           },
         ),
         ui_bar: image(
-          { x: -41, y: 605, width: 742, height: 88, ...stretched('p_003') },
+          { x: -45, y: 605, skin: 'ui/lobby_foot.png' },
           {
             ui_slots: box(
-              { x: 44, width: 672, height: 76 },
+              { x: 48, width: 672, height: 76 },
               {
                 m_joinGroupBtn: slot(503, 'forward', '加入战斗'),
                 m_requestAssBtn: slot(503, 'forward', '请求协助'),

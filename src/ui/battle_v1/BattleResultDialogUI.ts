@@ -3,8 +3,7 @@ import { actionButton } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-const strip = (y: number) =>
-  image({ y, width: 728, height: 36, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80', alpha: 0.8 });
+const strip = (y: number, of: 'income' | 'outgo' | 'static') => image({ y, skin: `ui/result_${of}.png` });
 const caption = (x: number, y: number, text: string) =>
   label({ x, y, text, fontSize: 22, bold: true, color: textColor.title });
 const ground = (y: number) => image({ x: 5, y, width: 718, height: 36, ...stretched('p_116') });
@@ -32,15 +31,15 @@ export class BattleResultDialogUI extends layout(
           align: 'center',
           valign: 'middle',
         }),
-        ui_incomeLabelBg: strip(66),
+        ui_incomeLabelBg: strip(66, 'income'),
         ui_incomeLabel: caption(326, 70, '战利品:'),
         ui_income: ground(102),
         ui_incomeView: box({ x: 5, y: 102, width: 718, height: 36 }),
-        ui_outcomeLabelBg: strip(150),
+        ui_outcomeLabelBg: strip(150, 'outgo'),
         ui_outcomeLabel: caption(338, 153, '消耗:'),
         ui_outcome: ground(186),
         ui_outcomeView: box({ x: 5, y: 186, width: 723, height: 36 }),
-        ui_staticLabelBg: strip(232),
+        ui_staticLabelBg: strip(232, 'static'),
         ui_staticLabel: caption(338, 236, '统计:'),
         ui_static: image({ x: 5, y: 270, width: 718, height: 36, ...stretched('p_116'), alpha: 0 }),
         ui_staticView: box({ y: 268, width: 724, height: 36 }),

@@ -96,8 +96,11 @@ export class BattleResultDialog extends BattleResultDialogUI {
   }
   setHeight(height: number): void {
     this.ui_dlg.height = height;
-    this.ui_dlgBG.graphics.clear();
-    this.ui_dlgBG.graphics.drawRect(0, 0, this.ui_dlgBG.width, height + 15, '#0c0b0a');
+    this.ui_dimmer.y = (height - this.height) / 2;
+    const { graphics, width } = this.ui_dlgBG;
+    graphics.clear();
+    graphics.drawRect(0, 0, width, height + 15, '#0c0b0a');
+    graphics.drawRect(0, height + 13, width, 2, '#85775f');
     // No room for the crest above a long result.
     this.ui_crest.visible = (this.height - height) / 2 >= this.ui_crest.height;
   }

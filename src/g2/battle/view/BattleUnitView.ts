@@ -25,7 +25,7 @@ interface HPEffect {
 }
 
 const NUMBER_INTERVAL = 300;
-const BANNER_Y = -290;
+const BANNER_Y = -250;
 const RED = '#FF0000';
 const GREEN = '#00FF00';
 
