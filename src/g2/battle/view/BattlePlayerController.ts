@@ -42,7 +42,7 @@ export abstract class BattlePlayerController extends Sprite {
     this.addChild(this.m_globalCDView).visible = false;
     if (baseProcessTouch) {
       display.on('down', this, this.onMouseDown);
-      display.on('up', this, this.onMouseUp);
+      display.on('click', this, this.onMouseUp); // what hears clicks answers the finger
       display.on('out', this, this.resetMouse);
     }
     hearBattle(this, m_battlePlayer, {

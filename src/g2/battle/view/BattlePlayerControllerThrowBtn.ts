@@ -44,6 +44,10 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
     return this.m_actionReq;
   }
 
+  /** The cover over the button says it. */
+  override onGlobalCDStart(): void {}
+  override onGlobalCDStop(): void {}
+
   override init(): void {
     super.init();
     this.initTouchMode();

@@ -11,7 +11,7 @@ import type { BattlePlayer } from './BattlePlayer';
 import type { BattlePlayerPosLine } from './BattlePlayerPosLine';
 import { BattleUnitPosView } from './BattleUnitPosView';
 
-const STEP_MS = 30;
+const STEP_MS = 16;
 const COLOR = '#FF0000';
 const { POS_LINE_Y } = BattleUnitPosView;
 
