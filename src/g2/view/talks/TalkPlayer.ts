@@ -1,4 +1,4 @@
-import { type Dictionary, loader, registerView } from 'engine';
+import { type Dictionary, type Image, loader, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -18,7 +18,9 @@ declare module 'engine' {
 }
 
 const OPTIONS = { width: 610, height: 58, gapY: 30 };
+/** Where reward and answers begin; a long line pushes them down. */
 const REWARD_Y = 150;
+const PAPER_GAP = 9;
 const MARGIN = 60;
 
 /** Plays a talk line by line; any tap goes on. The last line may bring a reward and the answers to choose from. */
@@ -90,8 +92,11 @@ export class TalkPlayer extends TalkPlayerUI {
     const { m_playIndex: playIndex } = this;
     this.callHandler(G2TalkMgr.TAKE_EVENT_FRAME, { playIndex, lastFrame: this.isLastFrame(), talk });
   }
+  private get paper(): Image {
+    return this.ui_speechBg.visible ? this.ui_speechBg : this.ui_narrationBg;
+  }
   private fitPaper(): void {
-    const paper = this.ui_speechBg.visible ? this.ui_speechBg : this.ui_narrationBg;
+    const { paper } = this;
     if (paper.height - this.ui_content.height >= MARGIN) {
       paper.height = 200;
       return;
@@ -114,11 +119,12 @@ export class TalkPlayer extends TalkPlayerUI {
   }
 
   private showReward(): void {
+    const top = Math.max(REWARD_Y, this.paper.y + this.paper.height + PAPER_GAP);
     this.ui_rewardPH.visible = !!this.m_reward;
-    this.ui_options.y = REWARD_Y;
+    this.ui_rewardPH.y = this.ui_options.y = top;
     if (!this.m_reward) return;
     this.m_rewardView.displayProgram(this.m_reward);
-    this.ui_options.y = REWARD_Y + this.m_rewardView.height + 20;
+    this.ui_options.y = top + this.m_rewardView.height + 20;
     this.growFrames(160);
   }
   private showOptions(): void {
