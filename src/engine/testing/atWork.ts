@@ -4,6 +4,9 @@ interface Timers {
   _tasks: { caller: unknown; method: () => void }[];
 }
 
+/** Fetches that are still on their way count for nothing. */
+const FETCH = 'Silence._tick';
+
 /** The names of whatever has a timer running or is moving, without what did so before. */
 export function atWork(before: string[] = []): string[] {
   const nameOf = (owner: unknown) => (owner as object | null)?.constructor.name ?? '';
@@ -14,5 +17,5 @@ export function atWork(before: string[] = []): string[] {
     ...movements.filter(({ ended }) => !ended).map(({ target }) => nameOf(target)),
   ];
   for (const name of before) if (names.includes(name)) names.splice(names.indexOf(name), 1);
-  return names;
+  return names.filter(name => name !== FETCH);
 }

@@ -1,13 +1,15 @@
 import type { EventDispatcher } from 'engine';
 import { atWork } from 'engine/testing/atWork';
-import { pass, until } from 'engine/testing/time';
+import { until } from 'engine/testing/time';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
+import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { endSession } from 'g2/game/ending';
 import { BattleActionSetAutoReq } from 'g2/info/BattleActionReq';
 import { enterGame, type Game } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
-import { beforeEach, expect, it, vi } from 'vitest';
-import { fightMonsters } from '../../../server/areas/battle';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { fightMonsters, helpOther } from '../../../server/areas/battle';
 import type { Fight } from '../../../server/battle/Fight';
 import { G2BattleMgr_V1 } from './BattleMgr_V1';
 import './view/BattlePlayer';
@@ -46,6 +48,15 @@ function listeners(dispatcher: EventDispatcher): [name: PropertyKey, count: numb
   return [...all].flatMap(([name, { all }]) => (all.size ? [[name, all.size]] : []));
 }
 
+const show = (views: unknown[]) => views.map(Boolean);
+const onShow = () => show([battles.isPrepareViewDisplay(), battles.isBattlePlayerDisplay(), resultDialog()]);
+const [LOBBY, FIGHT, RESULT, NOTHING] = [
+  [1, 0, 0],
+  [0, 1, 0],
+  [0, 1, 1],
+  [0, 0, 0],
+].map(show);
+
 it('leaves nothing of a fight behind once its result is closed', async () => {
   const player = G2BattleMgr_V1.getBattlePlayerInst();
   const [work, heard] = [atWork(), listeners(G2EventMgr.inst())];
@@ -53,4 +64,61 @@ it('leaves nothing of a fight behind once its result is closed', async () => {
   resultDialog()!.m_confirmBtn.event('click');
   expect([atWork(work), listeners(player.getEventDispatcher()!)]).toEqual([[], []]);
   expect(listeners(G2EventMgr.inst())).toEqual(heard);
+});
+
+it('misses nothing that happens right behind the snapshot, and begins while the last result is open', async () => {
+  await fightOut(fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 }));
+  let goesOn = () => {};
+  game.trials.set('NET_RPC_BATTLE_ENTER', { change: () => void setTimeout(() => goesOn()) });
+  const fight = fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 });
+  const [me, , walker] = fight.fighters;
+  goesOn = () => fight.move(me, me.pos + 1);
+  await until(() => !resultDialog());
+  fight.heal(me, [walker], 0);
+  const battle = G2BattleMgr_V1.getBattlePlayerInst().getBattleInfo()!;
+  await until(() => battle.getUnitByUnitIdx(me.idx)!.getPosID() === me.pos);
+  expect([battle.getBattleFieldInfo().battleID, onShow()]).toEqual([fight.id, FIGHT]);
+});
+
+describe('a logout', () => {
+  const role = () => game.server.role;
+  const states: [state: string, onShow: boolean[], reach: () => unknown][] = [
+    ['in the lobby', LOBBY, () => fightMonsters(role(), WALKER)],
+    ['in the middle of a fight', FIGHT, () => fightMonsters(role(), WALKER, { prepareSeconds: 0 })],
+    ['before its result', RESULT, () => fightOut(fightMonsters(role(), WALKER, { prepareSeconds: 0 }))],
+  ];
+  it.each(states)('%s ends all of it', async (_state, expected, reach) => {
+    const work = atWork();
+    await reach();
+    await until(() => String(onShow()) === String(expected));
+    endSession();
+    expect([onShow(), atWork(work)]).toEqual([NOTHING, []]);
+  });
+});
+
+describe('a lobby', () => {
+  const statusOf = () => battles.getRoleBattleInfo()!.getBattleStatus();
+  beforeEach(async () => {
+    helpOther(game.server.role, WALKER);
+    await until(() => battles.isPrepareViewDisplay());
+    battles.leaveBattleStubGroup();
+    await until(() => statusOf() === Const.ROLE_BATTLE_STATUS_OBSERVER);
+  });
+
+  it('closes when its battle is called off, also for who could not leave it', async () => {
+    const battleID = battles.getRoleBattleInfo()!.getBattleID();
+    game.trials.set('NET_RPC_BATTLE_STUB_LEAVE_OBSERVER', { error: -5 });
+    let code = 0;
+    battles.leaveBattleStubObserver(error => (code = error));
+    await until(() => code);
+    expect([code, statusOf(), onShow()]).toEqual([-5, Const.ROLE_BATTLE_STATUS_IDEL, LOBBY]);
+    let isUpdated = false;
+    G2EventMgr.inst().once(G2EventMgr.EVENT_ID_BATTLE_STUB_UPDATE, null, () => (isUpdated = true));
+    game.server.push('NET_PUSH_BATTLE_CANCELED', { battleID: 'another' });
+    game.server.push('NET_PUSH_BATTLE_STUB_UPDATE', {});
+    await until(() => isUpdated);
+    expect(onShow()).toEqual(LOBBY);
+    game.server.push('NET_PUSH_BATTLE_CANCELED', { battleID });
+    await until(() => !battles.isPrepareViewDisplay());
+  });
 });
