@@ -3,6 +3,7 @@ import { line, rect } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { finds } from '../monsters/finds';
 import { monsters } from '../monsters/monsters';
+import { supplies } from '../monsters/supplies';
 import { parts } from './avatars';
 import { type Choice, choiceDrawing, choices, iconPath } from './choices';
 import { inBox } from './limb';
@@ -24,7 +25,9 @@ export const figures = (): Picture[] => [
   ...parts.map(partPicture),
   ...unique(choices.map(iconPicture)),
   ...Object.entries(monsters).map(([name, draw]) => picture(`monster/${name}.png`, WIDTH, HEIGHT, draw())),
-  ...Object.entries(finds).map(([name, draw]) => picture(`affair/${name}.png`, WIDTH, HEIGHT, draw())),
+  ...Object.entries({ ...finds, ...supplies }).map(([name, draw]) =>
+    picture(`affair/${name}.png`, WIDTH, HEIGHT, draw()),
+  ),
 ];
 
 /** What the editor of faces shows for a gender: what can be chosen, and what it looks like on a figure. */

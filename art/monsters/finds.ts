@@ -95,7 +95,7 @@ const BUSH = [
   [238, 420, 76, '#567a3e'],
   [236, 550, 92, '#5d8444'],
 ] as const;
-const clump = (x: number, y: number, r: number) =>
+export const clump = (x: number, y: number, r: number) =>
   soft(
     Array.from({ length: 14 }, (_, i) => {
       const [angle, out] = [(i / 14) * Math.PI * 2, i % 2 ? r : r * 0.82];
