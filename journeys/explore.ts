@@ -6,9 +6,9 @@ journey('looks around, searches what is there, and takes a quest from somebody',
   await player.see('抽油箱');
   await player.picture('affair');
   await player.tap('抽油箱');
-  await player.see('正在抽油箱');
+  await player.see('抽油箱中');
   await player.picture('affair wait');
-  await player.miss('正在抽油箱');
+  await player.miss('抽油箱中');
   await player.tap('老乔');
   await player.picture('npc');
   await player.tap('认认路');

@@ -1,4 +1,4 @@
-import { type Callback, call } from 'engine';
+import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { G2CacheMgr } from './CacheMgr';
@@ -123,6 +123,19 @@ export class G2CampMgr extends CampRooms {
     this.ask(G2NetMgr.NET_RPC_CAMP_MOVE, { campID, nodeID }, onReply, { overlay: false });
   }
 
+  /** The camps at the node where the role is. */
+  showNearbyCamp(): void {
+    const onReply = ({ nearbyCampInfo }: Messages['NetPack_NearbyCamp_RSP']) => {
+      this.installNearbyCampPb(nearbyCampInfo);
+      G2ViewMgr.inst().showDialog(createView('g2.view.camp.NearbyCampDialog'));
+    };
+    this.ask(G2NetMgr.NET_RPC_NEARBY_CAMP, null, onReply, { overlay: false });
+  }
+  showCreateCampDialog(nodeID: number): void {
+    const dialog = createView('g2.view.camp.CreateCampDialog');
+    dialog.setUserData(nodeID);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
   getNearbyCampInfo(): InfoNearbyCamp | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_NEARBY_CAMP);
   }

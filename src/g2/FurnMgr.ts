@@ -1,5 +1,5 @@
 import type { Dictionary } from 'engine';
-import { type Callback, call } from 'engine';
+import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
@@ -12,6 +12,7 @@ import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
 import { G2GameMgr } from './GameMgr';
 import { G2GuideMgr } from './GuideMgr';
+import type { InfoCamp } from './info/InfoCamp';
 import { InfoCampFurn } from './info/InfoCampFurn';
 import type { InfoCISSOps } from './info/InfoCISSOps';
 import type { InfoRoleEnterFurn } from './info/InfoRoleEnterFurn';
@@ -69,6 +70,23 @@ export class G2FurnMgr extends Manager {
       call(callback, GErrors.OK, furn);
     };
     this.ask(G2NetMgr.NET_RPC_FURN_INFO, { furnId }, onReply);
+  }
+  /** Shows a piece of the role's room as the server has it now. */
+  showFurn(furnID: string): void {
+    this.furnInfo(furnID, (_code: number, furn: InfoCampFurn) => this.showFurnInfo(furn));
+  }
+  showFurnInfo(furn: InfoCampFurn): void {
+    const dialog = createView('g2.view.furn.FurnFrameDialog');
+    dialog.setUserData(furn);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
+  showFurnMoveDialog(furnInfo: Maybe<InfoCampFurn>): void {
+    if (!furnInfo) return Log.error('FurnMgr.showFurnMoveDialog():null _furnInfo.');
+    G2CampMgr.inst().loadCamp((campInfo: InfoCamp) => {
+      const dialog = createView('g2.view.furn.FurnMoveDialog');
+      dialog.setUserData({ furnInfo, campInfo });
+      G2ViewMgr.inst().showDialog(dialog, true);
+    });
   }
   /** Of its level: "床Lv.1". */
   static getFurnName(furn: Maybe<InfoCampFurn>): string {

@@ -1,5 +1,6 @@
 import type { Callback } from 'engine';
 import { Manager } from './Manager';
+import { G2RoleMgr } from './RoleMgr';
 
 type Hook = (guideMgr: G2GuideMgr, guide: number, guideRunning: number | null, step: number | null) => void;
 
@@ -29,10 +30,18 @@ export class G2GuideMgr extends Manager {
   /** Where guide 17 can begin. */
   static readonly GUIDE_MOVE_CAMP_NODE_ID = 9;
 
+  /** The first weapon, which the player makes. */
+  static readonly GUIDE_WEAPON_CFG_ID = 10001;
+
   /** Handing in this quest starts guide 16. */
   static readonly GUIDE_AMI_QUEST_ID = 7;
 
   init(): void {}
+
+  /** The last one that the role has finished. */
+  getGuide(): number {
+    return G2RoleMgr.inst().getMyRoleInfo()?.getGuide() ?? 0;
+  }
 
   /** Screens call it where a guide may begin or go on. */
   run(_hook: Hook | null): void {}

@@ -1,5 +1,8 @@
 import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { CampSceneView } from 'g2/view/camp/CampSceneView';
 import { MapPanel } from 'g2/view/map/MapPanel';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { TabViewNodeUI } from 'ui/node/TabViewNodeUI';
@@ -8,17 +11,45 @@ import { NodeSceneView } from './tabviewnode/NodeSceneView';
 /** The place where the role is, and the map over it. */
 export class TabViewNode extends TabViewNodeUI {
   private readonly m_mapPanel = new MapPanel();
-  private readonly m_nodeSceneView = this.m_nodeLayer.addChild(new NodeSceneView());
+  private readonly m_nodeSceneView = new NodeSceneView();
+  private readonly m_campSceneView = new CampSceneView();
+  /** The scene on show. */
+  private m_currentDisplayView: NodeSceneView | CampSceneView | null = null;
 
   constructor() {
     super();
     this.m_nodeSceneView.m_miniMapView.on('click', this, this.map_switch);
-    this.on('display', this, () => G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_TAB_NODE));
+    const hub = G2EventMgr.inst();
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.refreshView);
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.refreshView);
+    this.listen(hub, G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshView);
+    this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.refreshView);
+    this.on('display', this, this.onEnter);
+    this.on('undisplay', this, this.onExit);
   }
-  /** A closed map belongs to the tab all the same. */
+  private onEnter(): void {
+    this.refreshView();
+    G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_TAB_NODE);
+  }
+  private onExit(): void {
+    this.m_currentDisplayView?.removeSelf();
+    this.m_currentDisplayView = null;
+  }
+  /** What is not on show belongs to the tab all the same. */
   override destroy(): void {
-    this.m_mapPanel.destroy();
+    for (const view of [this.m_mapPanel, this.m_nodeSceneView, this.m_campSceneView]) view.destroy();
     super.destroy();
+  }
+
+  /** A camp or a node. On the way the last scene stays. */
+  refreshView(): void {
+    const posType = G2RoleMgr.inst().getMyRolePosType();
+    if (posType === Const.POS_TYPE_NONE) return;
+    const scene = posType === Const.POS_TYPE_NODE ? this.m_nodeSceneView : this.m_campSceneView;
+    if (scene === this.m_currentDisplayView) return;
+    this.m_currentDisplayView?.removeSelf();
+    this.m_currentDisplayView = scene;
+    this.m_nodeLayer.addChild(scene);
   }
 
   map_switch(): void {

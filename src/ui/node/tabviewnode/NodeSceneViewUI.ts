@@ -32,8 +32,10 @@ export class NodeSceneViewUI extends layout(
           m_labelMonsterTideTime: label({ x: 232, y: 11, text: '20:34', fontSize: 20, bold: true, stroke: 2 }),
         },
       ),
+      m_backHomeBtn: button({ x: 118, y: 1075, skin: 'ui/btn_home.png' }),
+      m_campBtn: button({ x: 653, y: 1075, skin: 'ui/btn_camp.png' }),
       m_questBtn: button(
-        { x: 653, y: 1075, skin: 'ui/btn_mission.png' },
+        { x: 565, y: 1075, skin: 'ui/btn_mission.png' },
         { m_questRedSpotPH: view({ x: 50, y: -12, width: 41, height: 41, touch: 'off' }) },
       ),
     }),

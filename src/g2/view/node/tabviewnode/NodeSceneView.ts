@@ -3,9 +3,11 @@ import { GAudioMgr } from 'g/audio/GAudioMgr';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2AffairMgr } from 'g2/AffairMgr';
+import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { G2HomeMgr } from 'g2/HomeMgr';
 import type { InfoMonsterTide } from 'g2/info/InfoMonsterTide';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
@@ -40,6 +42,8 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.m_questRedSpotPH.addChild(new QuestRedSpotView());
 
     this.m_questBtn.on('click', this, () => G2ViewMgr.inst().showDialog(createView('g2.view.quest.QuestDialog')));
+    this.m_campBtn.on('click', this, () => G2CampMgr.inst().showNearbyCamp());
+    this.m_backHomeBtn.on('click', this, () => G2HomeMgr.inst().back());
     this.m_viewMonsterTide.on('click', this, () => G2MonsterTideMgr.inst().showMonsterTideDialog(this.getNodeID()!));
     this.ui_specialAffairBtn.on('click', this, this.onSpecialAffairBtnClick);
 
@@ -81,6 +85,11 @@ export class NodeSceneView extends NodeSceneViewUI {
   refreshView(): void {
     this.refreshBgView();
     this.refreshObjsView();
+    this.refreshCampBtn();
+  }
+  private refreshCampBtn(): void {
+    const nodeID = this.getNodeID();
+    if (nodeID !== null) this.m_campBtn.visible = !!G2DataMgr.inst().lookupNode(nodeID)?.Camp;
   }
 
   refreshBgView(): void {

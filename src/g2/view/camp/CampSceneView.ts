@@ -1,0 +1,131 @@
+import { createView } from 'engine';
+import { GAudioMgr } from 'g/audio/GAudioMgr';
+import { Log } from 'g/common/Log';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2HomeMgr } from 'g2/HomeMgr';
+import type { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { FurnView } from 'g2/view/furn/FurnView';
+import { FurnEnterStatusView } from 'g2/view/node/tabviewnode/campview/FurnEnterStatusView';
+import { NodeCommonView } from 'g2/view/node/tabviewnode/NodeCommonView';
+import { CampSceneViewUI } from 'ui/camp/CampSceneViewUI';
+import { runCampGuide } from './campGuide';
+
+const TICK = 1000;
+
+/** The room where the role is, with its furniture. */
+export class CampSceneView extends CampSceneViewUI {
+  private readonly m_furnEnterStatusView = new FurnEnterStatusView();
+  /** By the id of the furniture. */
+  private readonly m_campFurnViews = new Map<string, FurnView>();
+
+  constructor() {
+    super();
+    this.m_ctrlLayer.addChild(new NodeCommonView());
+    this.m_settingBtn.visible = false; // settings of rooms are still to come
+    this.m_createFurnBtn.on('click', this, this.onCreateFurnBtnClick);
+    this.m_exitBtn.on('click', this, this.onExitBtnClick);
+    this.m_backHomeBtn.on('click', this, this.onBackHomeBtnClick);
+    const hub = G2EventMgr.inst();
+    this.listen(hub, G2EventMgr.EVENT_ID_FURN_CREATE, this.refreshCampFurnViews);
+    this.listen(hub, G2EventMgr.EVENT_ID_FURN_DESTROY, this.onEventFurnDestroy);
+    this.listen(hub, G2EventMgr.EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE, this.refreshFurnEnterStatusView);
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_SKIN_UPDATE, this.refreshBGView);
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.refreshRoom);
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.refreshRoom);
+    this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.refreshRoom);
+    this.listen(hub, G2EventMgr.EVENT_ID_NODE_BG_MASK, this.__onEventBgMask);
+    this.on('display', this, this.onEnter);
+  }
+
+  onEnter(): void {
+    this.refreshRoom();
+    this.timer.loop(TICK, this, this.campNodeTimer);
+    runCampGuide();
+    GAudioMgr.playMusic(Const.MUSIC_BG_CAMP, 0);
+  }
+  private refreshRoom(): void {
+    this.refreshView();
+    this.refreshBGView();
+    this.refreshCampFurnViews();
+    this.refreshBackHomeBtn();
+    this.refreshFurnEnterStatusView();
+  }
+
+  /** Null outside of camps: the last room is still in the cache then. */
+  private getRoom(method: string): InfoCampNodeDetail | null {
+    if (!G2CampMgr.inst().isInCamp()) return null;
+    const room = G2CampMgr.inst().curCampNodeInfo();
+    if (!room) Log.error(`CampSceneView.${method}():null nodeDetailInfo.`);
+    return room;
+  }
+  refreshView(): void {
+    const room = this.getRoom('refreshView');
+    if (room) this.ui_nameLabel.text = room.name;
+  }
+  refreshBGView(): void {
+    const room = this.getRoom('refreshBGView');
+    if (!room) return;
+    const skin = G2DataMgr.inst().lookupCampNodeSkin(room.skinID);
+    if (!skin) return Log.error(`CampSceneView.refreshBGView():can't find skin config with id:${room.skinID}`);
+    G2ViewMgr.autoReleaseAdd(this, skin.Bg);
+    this.m_bgImg.skin = skin.Bg;
+  }
+  refreshCampFurnViews(): void {
+    for (const view of this.m_campFurnViews.values()) view.destroy();
+    this.m_campFurnViews.clear();
+    const room = G2CampMgr.inst().curCampNodeInfo();
+    if (!room) return Log.error('CampView.refreshCampFurnViews:null camp node info.');
+    for (const furn of room.getFurnList()) {
+      const view = new FurnView();
+      view.setUserData(furn);
+      this.m_campFurnViews.set(furn.getID(), this.m_bgImg.addChild(view));
+    }
+  }
+  private onEventFurnDestroy(furnID: string): void {
+    this.m_campFurnViews.get(furnID)?.destroy();
+    this.m_campFurnViews.delete(furnID);
+  }
+  refreshBackHomeBtn(): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    const addr = role?.getAddr();
+    const isHome = addr?.getPosType() === Const.POS_TYPE_CAMP && addr.getCampID() === role?.getHomeCampID();
+    this.m_backHomeBtn.visible = !isHome;
+  }
+  refreshFurnEnterStatusView(): void {
+    if (G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_FURN) this.addChild(this.m_furnEnterStatusView);
+    else this.m_furnEnterStatusView.removeSelf();
+  }
+  private __onEventBgMask(): void {
+    this.m_bgMask.visible = !this.m_bgMask.visible;
+  }
+
+  /** Plants ripen before the player's eyes. All are looked at before anybody hears of one. */
+  campNodeTimer(): void {
+    const furns = G2CampMgr.inst().curCampNodeInfo()?.getFurnList() ?? [];
+    const ripe = furns.flatMap(furn =>
+      furn.plants.keys
+        .map(slot => ({ furn, slot, plant: furn.plants.get(slot)! }))
+        .filter(({ plant }) => plant.getStatus() === Const.PLANT_STATUS_GROWING && plant.getRemainTime() <= 0),
+    );
+    for (const { furn, slot, plant } of ripe) {
+      plant.setStatus(Const.PLANT_STATUS_COMPLETE);
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PLANT_STATUS_UPDATE, [furn.getID(), slot]);
+    }
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_NODE_TICK);
+  }
+
+  onCreateFurnBtnClick(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.furn.CreateFurnDialog'));
+  }
+  onExitBtnClick(): void {
+    G2CampMgr.inst().campExit();
+  }
+  onBackHomeBtnClick(): void {
+    G2HomeMgr.inst().back();
+  }
+}

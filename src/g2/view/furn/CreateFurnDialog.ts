@@ -1,0 +1,121 @@
+import { registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2FurnMgr } from 'g2/FurnMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
+import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2Theme } from 'g2/Theme';
+import { makeCampCostView } from 'g2/view/camp/makeCampCostView';
+import { CreateFurnDialogUI } from 'ui/camp/CreateFurnDialogUI';
+import { CreateFurnDialogItemView } from './CreateFurnDialogItemView';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.furn.CreateFurnDialog': typeof CreateFurnDialog;
+  }
+}
+
+const KINDS = { width: 146, height: 226, columns: 4, gapX: 22, gapY: 15, top: 38 };
+const NONE = -1;
+
+/** Builds a piece of furniture for the room where the role is. What fits there is for the server to say. */
+export class CreateFurnDialog extends CreateFurnDialogUI {
+  private m_furnItemViews: CreateFurnDialogItemView[] = [];
+  private m_index = NONE;
+  private readonly m_requireView = makeCampCostView(null, 5);
+
+  constructor() {
+    super();
+    this.ui_requirePH.addChild(this.m_requireView);
+    this.m_requireView.anchorY = 0.5;
+    this.m_requireView.pos(30, this.ui_requirePH.height / 2);
+    G2Theme.initHtmlDivElement(this.ui_des);
+    this.ui_des.style.fontSize = 18;
+    this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
+    this.ui_createBtn.on('click', this, this.onCreateBtnClick);
+    this.on('display', this, this.onEnter);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_CREATE, this.onEventFurnCreate);
+  }
+
+  onEnter(): void {
+    G2CampMgr.inst().syncCISS(() => {
+      if (!this.displayedInStage) return;
+      this.refreshFurnView();
+      if (this.m_furnItemViews.length) this.select(0);
+      advanceGuide(1);
+    });
+  }
+  refreshFurnView(): void {
+    const room = G2CampMgr.inst().curCampNodeInfo();
+    const level = room && G2DataMgr.inst().campNodeLv(room.getConfigID(), room.getLv());
+    if (!level) {
+      const what = `id:${room?.getConfigID()} lv:${room?.getLv()}`;
+      return Log.error(`CreateFurnDialog.refreshFurnView():can't find camp node lv config with ${what}`);
+    }
+    this.m_furnItemViews = fillList(this.ui_listView, KINDS, level.FurEnables, (kind, i) => {
+      const view = new CreateFurnDialogItemView();
+      view.setUserData([kind, 1]);
+      view.on('click', this, this.onItemClick, [i]);
+      return view;
+    });
+  }
+
+  onItemClick(index: number): void {
+    this.select(index);
+  }
+  select(index: number): void {
+    if (index === this.m_index) return;
+    this.m_index = index;
+    this.refreshSelectView();
+  }
+  refreshSelectView(): void {
+    for (const [i, view] of this.m_furnItemViews.entries()) view.setSelect(i === this.m_index);
+    const id = this.getSelectedFurnId();
+    const furn = G2DataMgr.inst().lookupCampFurn(id);
+    if (!furn) return Log.error(`CreateFurnDialog.refreshSelectView():can't find furn config with id:${id}`);
+    this.ui_name.text = TEXT(furn.Name);
+    this.ui_des.innerHTML = TEXT(furn.Des);
+    const program = this.makeRequireProgram();
+    if (program) this.m_requireView.displayProgram(program);
+    else this.m_requireView.clearView();
+    const room = G2CampMgr.inst().curCampNodeInfo();
+    const areas = [room?.getOccupyArea() ?? 0, room?.getTotalArea() ?? 0, furn.Area];
+    this.ui_nodeArea.text = TEXT_F('@C_CREATEFURN_REFRESH', ...areas);
+    advanceGuide(2);
+  }
+  /** 0 while nothing is chosen. */
+  getSelectedFurnId(): number {
+    return this.m_furnItemViews[this.m_index]?.getUserData()[0] ?? 0;
+  }
+  makeRequireProgram(): InfoRoleProgram | null {
+    const id = this.getSelectedFurnId();
+    const level = G2DataMgr.inst().campFurnLv(id, 1);
+    if (!level) Log.error(`CreateFurnDialog.makeRequireProgram():can't find furn lv config with id:${id} lv 1`);
+    return level && new InfoRoleProgram(level.Cost);
+  }
+
+  /** The new furniture comes as a push, and closes the dialog. */
+  onCreateBtnClick(): void {
+    const [program, id] = [this.makeRequireProgram(), this.getSelectedFurnId()];
+    if (!program) return Log.error('CreateFurnDialog.onCreateBtnClick():make program failed');
+    G2CampMgr.inst().cissCostProcess(program, 1, (ops: InfoCISSOps) => G2FurnMgr.inst().createFurn(id, ops));
+  }
+  onEventFurnCreate(): void {
+    this.close();
+  }
+  onCloseBtnClick(): void {
+    this.close();
+  }
+}
+registerView('g2.view.furn.CreateFurnDialog', CreateFurnDialog);
+
+function advanceGuide(awaited: number): void {
+  G2GuideMgr.inst().run((guides, _guide, running, step) => {
+    if (running === G2GuideMgr.GUIDE_ID_3_BUILD_FURN && step === awaited) guides.nextStep(null);
+  });
+}

@@ -1,0 +1,238 @@
+import { registerView } from 'engine';
+import { Common } from 'g/common/Common';
+import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
+import { Tab } from 'g/ui/Tab';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
+import { Const } from 'g2/define/Const';
+import { G2FurnMgr } from 'g2/FurnMgr';
+import { G2GameMgr } from 'g2/GameMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
+import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
+import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2MakeMgr } from 'g2/MakeMgr';
+import { G2Theme } from 'g2/Theme';
+import { makeCampCostView } from 'g2/view/camp/makeCampCostView';
+import { initDialogTabs } from 'g2/view/common/dialogTabs';
+import { ItemView } from 'g2/view/common/ItemView';
+import { FurnFuncMakeView_SelectDialogUI } from 'ui/furn/FurnFuncMakeView_SelectDialogUI';
+import { FurnFuncMakeView_SelectItem } from './FurnFuncMakeView_SelectItem';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.furn.FurnFuncMakeView_SelectDialog': typeof FurnFuncMakeView_SelectDialog;
+  }
+}
+
+const RECIPES = { width: 148, height: 228, columns: 4, gapX: 10, gapY: 20, top: 15, bottom: 90 };
+
+/** What is to be made at a work table, and how many of it. */
+export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialogUI {
+  private m_userData!: InfoCampFurn;
+  private m_categorys: readonly number[] = [];
+  private readonly m_tab = new Tab();
+  /** By recipe. */
+  private m_itemViews = new Map<number, FurnFuncMakeView_SelectItem>();
+  /** 0: none yet. */
+  private m_selectRecipeID = 0;
+  private readonly m_itemIcon = new ItemView();
+  private readonly m_requireView = makeCampCostView(null, 5);
+
+  constructor() {
+    super();
+    this.ui_itemPH.addChild(this.m_itemIcon).pos(-4, -4);
+    this.ui_tabPH.addChild(this.m_tab);
+    this.ui_requirePH.addChild(this.m_requireView);
+    G2Theme.initHtmlDivElement(this.m_itemDes);
+    this.m_itemDes.style.fontSize = 18;
+    this.ui_countInput.text = String(this.m_countSlider.value);
+    this.m_makeBtn.clickSound = () => G2GameMgr.playSoundByAudioID(Const.SOUND_ID_UI_MAKE);
+    this.m_closeBtn.on('click', this, this.onCloseBtnClick);
+    this.m_countSlider.on('change', this, this.onCountSliderChange);
+    this.m_makeBtn.on('click', this, this.onMakeBtnClick);
+    this.m_btnAdd.on('click', this, this.onAddBtnClick);
+    this.m_btnSub.on('click', this, this.onSubBtnClick);
+    this.on('display', this, this.onEnter);
+  }
+
+  setUserData(furn: InfoCampFurn): void {
+    this.m_userData = furn;
+  }
+  onEnter(): void {
+    G2CampMgr.inst().syncCISS(() => {
+      if (!this.displayedInStage) return;
+      this.refreshTab();
+      this.refreshView();
+      this.refreshSelectItems();
+      this.allowScrolling();
+    });
+  }
+  /** A new player first looks at what the guide points at. */
+  private allowScrolling(): void {
+    const allow = () => void (this.m_selectPanel.barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN);
+    let isGuided = false;
+    G2GuideMgr.inst().run((guides, _guide, running, step) => {
+      isGuided = running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON && step === 2;
+      if (isGuided) guides.nextStep(allow);
+    });
+    if (!isGuided) allow();
+  }
+
+  // Categories
+
+  refreshTab(): void {
+    const kind = this.m_userData.getConfigID();
+    const categorys = G2DataMgr.inst().getFurnMakeCategorys(kind);
+    if (!categorys) return Log.error(`FurnFuncMakeView_SelectDialog.refreshTab():nothing is made at:${kind}`);
+    this.m_categorys = categorys;
+    initDialogTabs(
+      this.m_tab,
+      categorys.map(id => G2DataMgr.inst().lookupCampFurnMakeCategoryName(id)),
+    );
+    this.tabDefaultSelect();
+    this.m_tab.selectHandler = () => this.tabSelectHandler();
+  }
+  tabDefaultSelect(): void {
+    this.m_tab.select(0, false);
+  }
+  tabSelectHandler(): void {
+    this.refreshSelectItems();
+  }
+  getSelectedCategory(): number {
+    return this.m_categorys[this.m_tab.selectedIndex ?? 0] ?? 0;
+  }
+
+  refreshView(): void {
+    this.m_nameLabel.text = `${this.furnName} Lv.${this.m_userData.getLv()}`;
+  }
+  private get furnName(): string {
+    return G2DataMgr.inst().lookupCampFurnName(this.m_userData.getConfigID());
+  }
+
+  // Recipes
+
+  /** Chooses the first one: what is ordered is always to be seen. */
+  refreshSelectItems(): void {
+    const ids = G2DataMgr.inst().getFurnMakeRecipes(this.m_userData.getConfigID(), this.getSelectedCategory()) ?? [];
+    this.m_itemViews = new Map();
+    fillList(this.m_selectView, RECIPES, ids, id => {
+      const view = new FurnFuncMakeView_SelectItem();
+      view.setUserData([this.m_userData, id]);
+      view.on('click', this, this.onItemViewClick, [id]);
+      this.m_itemViews.set(id, view);
+      return view;
+    });
+    this.m_selectPanel.scrollTo(0, 0);
+    if (ids.length) this.select(ids[0]);
+  }
+  onItemViewClick(recipeID: number): void {
+    this.select(recipeID);
+  }
+  select(recipeID: number): void {
+    if (!this.m_itemViews.has(recipeID)) {
+      return Log.error(`FurnFuncMakeView_SelectDialog.select():can't find recipe with id:${recipeID}`);
+    }
+    for (const [id, view] of this.m_itemViews) view.setSelect(id === recipeID);
+    this.m_selectRecipeID = recipeID;
+    this.refreshSelectedView();
+  }
+
+  private get recipe(): Row<'MakeRecipe'> | null {
+    const id = this.m_selectRecipeID;
+    const row = id ? G2DataMgr.inst().lookupMakeRecipe(id) : null;
+    if (!row) Log.error(`FurnFuncMakeView_SelectDialog:can't find recipe with id:${id}`);
+    return row;
+  }
+  refreshSelectedView(): void {
+    const { recipe } = this;
+    const item = recipe && G2DataMgr.inst().lookupItem(recipe.ItemID);
+    if (!item) return Log.error('FurnFuncMakeView_SelectDialog.refreshSelectedView():null recipe or item');
+    const unlockLv = G2DataMgr.inst().getRecipeUnlockLv(recipe.ID, this.m_userData.getConfigID());
+    const isLocked = this.m_userData.getLv() < unlockLv;
+    this.m_furnLvRequireLabel.color = isLocked ? G2Theme.COLOR_UNFULLFILL : G2Theme.COLOR_FULLFILL;
+    this.m_furnLvRequireLabel.text = TEXT_F('@C_FURNFUNCMAKESELECTDIALOG_SELECT', this.furnName, unlockLv);
+    this.m_requireView.displayProgram(new InfoRoleProgram(recipe.Cost));
+    this.resetCount(this.getMaxMakeCount());
+    this.m_itemIcon.setUserData(recipe.ItemID);
+    this.m_itemName.text = TEXT(recipe.Name);
+    this.m_itemName.color = Const.getColorByQuality(item.Quality);
+    this.m_itemDes.innerHTML = TEXT(item.Des);
+    this.refreshTimeCostView();
+    G2GuideMgr.inst().run((guides, _guide, running, step) => {
+      if (running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON && step === 3) guides.nextStep(null);
+    });
+  }
+  makeRequireProgram(): InfoRoleProgram | null {
+    const { recipe } = this;
+    return recipe && new InfoRoleProgram(recipe.Cost);
+  }
+
+  // How many. The slider leads; what is typed counts when it is read.
+
+  getMaxMakeCount(): number {
+    const { recipe } = this;
+    if (!recipe) return 0;
+    const payable = G2CampMgr.inst().caculateMaxMakeWithCISS(this.makeRequireProgram());
+    return recipe.Max > 0 ? Math.min(recipe.Max, payable) : payable;
+  }
+  /** Back to 1, or to 0 when nothing can be paid. */
+  private resetCount(max: number): void {
+    const canMake = max >= 1;
+    for (const control of [this.m_countSlider, this.m_btnAdd, this.m_btnSub]) control.disabled = !canMake;
+    if (canMake) this.m_countSlider.max = max;
+    this.setMakeCount(canMake ? 1 : 0, true, false);
+  }
+  setMakeCount(count: number, moveSlider = true, refreshTime = true): void {
+    if (moveSlider) this.m_countSlider.value = count < 0 ? 1 : count;
+    this.ui_countInput.text = String(count);
+    if (refreshTime) this.refreshTimeCostView();
+  }
+  getMakeCount(): number {
+    if (this.m_countSlider.disabled) return 0;
+    const typed = Number(this.ui_countInput.text);
+    if (!typed) return 0;
+    const count = typed < 0 ? 1 : Math.min(typed, this.m_countSlider.max);
+    if (count !== typed) this.ui_countInput.text = String(count);
+    return count;
+  }
+  updateMakeCount(delta: number): void {
+    const { value, max } = this.m_countSlider;
+    const count = Math.min(max, Math.max(1, value + delta));
+    if (count !== value) this.setMakeCount(count);
+  }
+  onCountSliderChange(): void {
+    this.setMakeCount(this.m_countSlider.value, false);
+  }
+  onAddBtnClick(): void {
+    this.updateMakeCount(1);
+  }
+  onSubBtnClick(): void {
+    this.updateMakeCount(-1);
+  }
+  refreshTimeCostView(): void {
+    const { recipe } = this;
+    if (recipe) this.ui_timeCost.text = `耗时:${Common.formatSeconds(recipe.Time * this.getMakeCount())}`;
+  }
+
+  onMakeBtnClick(): void {
+    const [program, count] = [this.makeRequireProgram(), this.getMakeCount()];
+    if (!program || !count) return;
+    const [furnID, recipeID] = [this.m_userData.getID(), this.m_selectRecipeID];
+    const done = () => {
+      if (!this.displayedInStage) return; // closed meanwhile, or a second tap has ordered once more
+      this.close();
+      G2FurnMgr.inst().showFurn(furnID);
+    };
+    G2CampMgr.inst().cissCostProcess(program, count, (ops: InfoCISSOps) =>
+      G2MakeMgr.inst().make(furnID, recipeID, count, ops, done),
+    );
+  }
+  onCloseBtnClick(): void {
+    this.close();
+  }
+}
+registerView('g2.view.furn.FurnFuncMakeView_SelectDialog', FurnFuncMakeView_SelectDialog);

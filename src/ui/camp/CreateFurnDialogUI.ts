@@ -1,0 +1,46 @@
+import { box, Dialog, html, image, label, layout, panel } from 'engine';
+import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { textColor } from 'ui/textColor';
+
+export class CreateFurnDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 1170 },
+  {
+    ui_frame: frame(750, 1170),
+    ui_titleBar: titleBar(750, '创建家具'),
+    ui_closeBtn: closeButton(680),
+    ui_tab: image(
+      { x: 26, y: 88, skin: 'ui/tab_107.png', width: 131, height: 58 },
+      {
+        ui_tabLabel: label({
+          width: 131,
+          height: 58,
+          text: '全 部',
+          fontSize: 24,
+          color: textColor.name,
+          align: 'center',
+          valign: 'middle',
+        }),
+      },
+    ),
+    ui_gridGround: inset(14, 146, 722, 444),
+    ui_listPanel: panel(
+      { x: 42, y: 163, width: 670, height: 410, barV: { skin: 'ui/vscroll.png' } },
+      { ui_listView: box({ width: 650, height: 410 }) },
+    ),
+    ui_detailGround: inset(14, 604, 722, 442),
+    ui_name: label({ x: 55, y: 632, width: 330, fontSize: 26, bold: true, color: textColor.accent }),
+    ui_nodeArea: label({
+      x: 325,
+      y: 636,
+      width: 375,
+      text: '房间面积 30/100 ',
+      fontSize: 20,
+      color: textColor.quiet,
+      align: 'right',
+    }),
+    ui_des: html({ x: 55, y: 684, width: 640 }),
+    ui_requirePH: box({ x: 55, y: 858, width: 635, height: 160 }),
+    ui_createBtn: actionButton('main', 255, 1074, 240, '创 建'),
+  },
+) {}

@@ -1,0 +1,28 @@
+import { image, label, layout, View } from 'engine';
+import { actionButton } from 'ui/common/parts';
+import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
+
+/** One camp in a list. */
+export class NearbyCampRecordUI extends layout(
+  View,
+  { width: 688, height: 154 },
+  {
+    ui_bg: image({ ...stretched('p_117'), width: 688, height: 154 }),
+    m_pic: image({ x: 19, y: 22, width: 183, height: 110 }),
+    ui_picFrame: image({ x: 19, y: 22, ...stretched('p_124'), width: 183, height: 110 }),
+    m_nameLabel: label({
+      x: 225,
+      y: 28,
+      width: 285,
+      text: '营地名字',
+      fontSize: 24,
+      bold: true,
+      color: textColor.name,
+      overflow: 'hidden',
+    }),
+    m_ownerLabel: label({ x: 225, y: 70, width: 285, fontSize: 20, color: textColor.label, overflow: 'hidden' }),
+    m_authLabel: label({ x: 225, y: 101, width: 285, text: '无权限', fontSize: 20, color: textColor.quiet }),
+    ui_enterBtn: actionButton('other', 521, 45, 148, '进入'),
+  },
+) {}
