@@ -23,7 +23,7 @@ const HIGHEST = 1200;
 /** How a battle has ended. Closing it, in whatever way, takes the battle off the screen. */
 export class BattleResultDialog extends BattleResultDialogUI {
   private readonly m_staticView = new BattleResultStaticView();
-  private readonly m_incomeView = new RoleChangesView(700, sixInARow());
+  private readonly m_incomeView = new RoleChangesView(700, ROLE_CHANGES_SCHEME_REWARD(6));
   private readonly m_outgoView = new RoleChangesView(700, ROLE_CHANGES_SCHEME_TEXT());
   private m_userData: InfoBattleResult | null = null;
 
@@ -60,7 +60,7 @@ export class BattleResultDialog extends BattleResultDialogUI {
     this.ui_crest.skin = hasLost ? 'ui/result_lost.png' : 'ui/result_won.png';
     this.m_labelResult.color = hasLost ? '#cabdad' : '#ffe2a0';
     this.m_incomeView.displayProgram(result.income, Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE);
-    this.m_outgoView.displayProgram(result.outgo, Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE);
+    this.m_outgoView.displayProgram(result.outgo);
     this.m_staticView.setUserData(result);
 
     let bottom = this.stack();
@@ -106,9 +106,3 @@ export class BattleResultDialog extends BattleResultDialogUI {
   }
 }
 registerView('g2.battle.view.BattleResultDialog', BattleResultDialog);
-
-function sixInARow() {
-  const scheme = ROLE_CHANGES_SCHEME_REWARD();
-  scheme.layout.groups[0].columns = 6;
-  return scheme;
-}

@@ -1,7 +1,6 @@
 import { registerView } from 'engine';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DeadMgr } from 'g2/DeadMgr';
-import { Const } from 'g2/define/Const';
 import { DeadViewUI } from 'ui/common/DeadViewUI';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_UPDATE } from './roleChangesSchemes';
@@ -29,7 +28,7 @@ export class DeadView extends DeadViewUI {
     const hasLost = !!drops && !drops.isEmpty();
     this.m_dropChanges.visible = hasLost;
     this.ui_noDrop.visible = !hasLost;
-    if (drops && hasLost) this.m_deadDrops.displayProgram(drops, Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE);
+    if (drops && hasLost) this.m_deadDrops.displayProgram(drops);
   }
   private __onRebornBtnClick(): void {
     G2DeadMgr.inst().reqReborn();
