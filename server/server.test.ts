@@ -3,6 +3,10 @@ import { ACCOUNT_LOGIN_TYPE_MOBILE, ACCOUNT_VALID_CODE_USAGE_REG_MOBILE } from '
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { codesOf } from './areas/account';
+import { goHome } from './areas/camps';
+import { lieDown } from './areas/stays';
+import { build } from './camp/building';
+import { roomOf } from './camp/camps';
 import type { CommandName } from './gateway';
 import { type Servers, startServers } from './index';
 import { packFrame, Schema, unpackFrame } from './wire';
@@ -200,6 +204,21 @@ test('one account host goes down while the other answers, and comes back', async
   expect((await post('s', {}, other)).errorCode).toBe(0);
   await first.start();
   expect((await post('s')).errorCode).toBe(0);
+});
+
+test('finds who comes back in the same bed, with what the sleep has done so far', async () => {
+  const { role } = await play();
+  const sleeper = [...servers.world.roles].find(({ id }) => id === role.id)!;
+  goHome(sleeper);
+  const bed = build(roomOf(sleeper), 10);
+  const since = lieDown(sleeper, bed);
+  servers.world.passTime();
+  const { roleInfo } = (await play()).entered.gameData;
+  expect(roleInfo.addr.split('.').pop()).toBe(bed.id);
+  expect(roleInfo.enterFurn).toEqual({
+    enterTime: since,
+    changes: { commands: 'PROPERTY_UPDATE:11,2' },
+  });
 });
 
 test('lets those who play hear of the next hour, and of their hunger', async () => {

@@ -10,7 +10,7 @@ import { atMost, setProperties } from './body';
 import { knowledgeOf } from './knowledge';
 
 const BED = 10;
-const EVERY_LEVEL = { [PROPERTY_HP]: 6, [PROPERTY_ENG]: 2 };
+const GAIN_A_LEVEL = { [PROPERTY_HP]: 6, [PROPERTY_ENG]: 2 };
 const TRAINING_EXP = 5;
 
 /** Since when a role is in its furniture, and what it has gained there of each property. */
@@ -18,7 +18,7 @@ const stayOf = stateOf((_role: Role) => ({ since: 0, gains: new Map<number, numb
 
 export function lieDown(role: Role, furn: Furniture): number {
   if (rolesIn(furn).length >= numberOf(furn, 'FuncParamEnter', 'Space')) throw new Refusal('ERR_INVALID_PARAMS');
-  role.addr = `${addressOf(furn.room).replace(/^\d+/, `${POS_TYPE_FURN}`)}.${furn.id}`;
+  role.addr = addressOf(furn.room, furn);
   Object.assign(stayOf(role), { since: role.world.nowSec(), gains: new Map() });
   return stayOf(role).since;
 }
@@ -32,10 +32,10 @@ function benefit(role: Role): void {
   const furn = furnitureOf(role, placeOf(role).furnID!);
   if (furn.kind !== BED) return train(role, furn);
   const { gains } = stayOf(role);
-  const values = Object.entries(EVERY_LEVEL).map(([key, gain]): [number, number] => {
+  const values = Object.entries(GAIN_A_LEVEL).map(([key, gain]): [number, number] => {
     const [id, before] = [Number(key), role.properties.get(Number(key)) ?? 0];
     const after = atMost(role, id, before + gain * furn.lv);
-    gains.set(id, (gains.get(id) ?? 0) + after - before);
+    if (after !== before) gains.set(id, (gains.get(id) ?? 0) + after - before);
     return [id, after];
   });
   setProperties(role, values, { reason: REASON_FURN_ENTER });

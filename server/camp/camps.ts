@@ -1,6 +1,6 @@
 // Camps, their rooms and what stands in them, for as long as the servers run.
 import { randomUUID } from 'node:crypto';
-import { CAMP_AUTH_HIGH, CAMP_AUTH_NONE, POS_TYPE_CAMP } from 'g2/define/constants';
+import { CAMP_AUTH_HIGH, CAMP_AUTH_NONE, POS_TYPE_CAMP, POS_TYPE_FURN } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Item } from '../areas/bag';
 import { nodeOf } from '../areas/node';
@@ -92,7 +92,10 @@ export const homeOf = stateOf((role: Role) => ({
 
 // Where roles are
 
-export const addressOf = ({ id, camp }: Room) => `${POS_TYPE_CAMP}:${camp.nodeID}.${camp.id}.${id}`;
+export function addressOf({ id, camp }: Room, inside?: Furniture): string {
+  const ids = `${camp.nodeID}.${camp.id}.${id}`;
+  return inside ? `${POS_TYPE_FURN}:${ids}.${inside.id}` : `${POS_TYPE_CAMP}:${ids}`;
+}
 
 export function roomOf(role: Role): Room {
   const { campID = '', roomID } = placeOf(role);
