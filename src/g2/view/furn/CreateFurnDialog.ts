@@ -10,7 +10,8 @@ import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
-import { makeCampCostView } from 'g2/view/camp/makeCampCostView';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { CreateFurnDialogUI } from 'ui/camp/CreateFurnDialogUI';
 import { CreateFurnDialogItemView } from './CreateFurnDialogItemView';
 
@@ -27,7 +28,7 @@ const NONE = -1;
 export class CreateFurnDialog extends CreateFurnDialogUI {
   private m_furnItemViews: CreateFurnDialogItemView[] = [];
   private m_index = NONE;
-  private readonly m_requireView = makeCampCostView(null, 5);
+  private readonly m_requireView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
 
   constructor() {
     super();

@@ -16,9 +16,10 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2MakeMgr } from 'g2/MakeMgr';
 import { G2Theme } from 'g2/Theme';
-import { makeCampCostView } from 'g2/view/camp/makeCampCostView';
 import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { ItemView } from 'g2/view/common/ItemView';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnFuncMakeView_SelectDialogUI } from 'ui/furn/FurnFuncMakeView_SelectDialogUI';
 import { FurnFuncMakeView_SelectItem } from './FurnFuncMakeView_SelectItem';
 
@@ -40,7 +41,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   /** 0: none yet. */
   private m_selectRecipeID = 0;
   private readonly m_itemIcon = new ItemView();
-  private readonly m_requireView = makeCampCostView(null, 5);
+  private readonly m_requireView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
 
   constructor() {
     super();

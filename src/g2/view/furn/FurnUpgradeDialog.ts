@@ -10,7 +10,8 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { FurnIconView } from 'g2/view/camp/FurnIconView';
-import { makeCampCostView } from 'g2/view/camp/makeCampCostView';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnUpgradeDialogUI } from 'ui/furn/FurnUpgradeDialogUI';
 
 declare module 'engine' {
@@ -23,7 +24,7 @@ declare module 'engine' {
 export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
   private m_userData: InfoCampFurn | null = null;
   private readonly m_iconView = new FurnIconView();
-  private readonly m_costView = makeCampCostView(this.ui_costPH.width, 6);
+  private readonly m_costView = new RoleChangesView(this.ui_costPH.width, ROLE_CHANGES_SCHEME_REQUIRE_CISS(6));
 
   constructor() {
     super();
