@@ -265,6 +265,9 @@ export const battle: Area = {
 
     NET_RPC_BATTLE_STUB_JOIN_OBSERVER({ role, world }, { battleID }) {
       const joined = lobby(world, battleID);
+      const [{ addr }] = joined.watchers;
+      const { code } = new Refusal('ERR_BATTLE_JOIN_OBSERVER_WRONG_ADDR');
+      if (role.addr !== addr) return { error: code, adr: addr };
       watch(joined, role);
       return { battleStubInfo: stubOf(joined) };
     },

@@ -97,12 +97,30 @@ describe('a logout', () => {
 });
 
 describe('a lobby', () => {
+  const { ROLE_BATTLE_STATUS_IDEL: IDEL, ROLE_BATTLE_STATUS_OBSERVER: OBSERVER } = Const;
   const statusOf = () => battles.getRoleBattleInfo()!.getBattleStatus();
   beforeEach(async () => {
     helpOther(game.server.role, WALKER);
     await until(() => battles.isPrepareViewDisplay());
     battles.leaveBattleStubGroup();
-    await until(() => statusOf() === Const.ROLE_BATTLE_STATUS_OBSERVER);
+    await until(() => statusOf() === OBSERVER);
+  });
+
+  it('of another player can be watched from the same place alone', async () => {
+    const role = battles.getRoleBattleInfo()!;
+    const [instanceID, battleID] = [role.getBattleInstanceID(), role.getBattleID()];
+    const { server, told } = game;
+    const here = server.role.addr;
+    battles.leaveBattleStubObserver();
+    await until(() => statusOf() === IDEL);
+    server.role.addr = `${Const.POS_TYPE_NODE}:102`;
+    battles.joinBattleStubObserver(instanceID, battleID, Const.BATTLE_GROUP_1);
+    await until(() => told.length);
+    expect([told, statusOf()]).toEqual([[expect.stringMatching(/^需要先移动到 .* 才能加入战斗\.$/)], IDEL]);
+    server.role.addr = here;
+    battles.joinBattleStubObserver(instanceID, battleID, Const.BATTLE_GROUP_1);
+    await until(() => statusOf() === OBSERVER);
+    expect([role.getBattleID(), onShow()]).toEqual([battleID, LOBBY]);
   });
 
   it('closes when its battle is called off, also for who could not leave it', async () => {
@@ -111,7 +129,7 @@ describe('a lobby', () => {
     let code = 0;
     battles.leaveBattleStubObserver(error => (code = error));
     await until(() => code);
-    expect([code, statusOf(), onShow()]).toEqual([-5, Const.ROLE_BATTLE_STATUS_IDEL, LOBBY]);
+    expect([code, statusOf(), onShow()]).toEqual([-5, IDEL, LOBBY]);
     let isUpdated = false;
     G2EventMgr.inst().once(G2EventMgr.EVENT_ID_BATTLE_STUB_UPDATE, null, () => (isUpdated = true));
     game.server.push('NET_PUSH_BATTLE_CANCELED', { battleID: 'another' });
