@@ -16,6 +16,6 @@ export class BattleEvent {
   }
   /** Takes the event as the servers write it. */
   initFromObj(obj: Record<string, any>): void {
-    this.setTime(obj.Time);
+    this.setTime(obj.Time ?? 0);
   }
 }

@@ -2,6 +2,7 @@ import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoBattle } from 'g2/info/InfoBattle';
+import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 
 /** Who stands where on the line. Group 1 faces the higher places, group 2 the lower ones. */
 export abstract class BattleReach {
@@ -13,7 +14,7 @@ export abstract class BattleReach {
     return span > 0 ? Math.min(start + span, battle.getMaxPos()) : Math.max(start + span, battle.getMinPos());
   }
   posHasUnit(battle: InfoBattle, group: number, start: number, end: number): boolean {
-    return placesBetween(start, end).some(pos => battle.getFirstUnitAtPos(group, pos));
+    return isAnywhere(start, end, pos => !!battle.getFirstUnitAtPos(group, pos));
   }
   /** An enemy within range ahead, or at the very place. */
   posLinearTargettingHas(battle: InfoBattle, group: number, pos: number, range: number): boolean {
@@ -27,19 +28,19 @@ export abstract class BattleReach {
     return this.petTargetHas1(battle, Const.getEnemyGroup(group), pos, end);
   }
   petTargetHas1(battle: InfoBattle, group: number, start: number, end: number): boolean {
-    return placesBetween(start, end).some(pos =>
-      battle.listUnitsAtPosWithGroup(pos, group)?.some(unit => {
-        const { base } = unit.getStaticDataInfo();
-        return base.type === Const.BATTLE_UNIT_TYPE_MONSTER && canBeCaught(base.getBattleUnitCfgID() ?? 0);
-      }),
-    );
+    const isCreature = (unit: InfoBattleUnit) => {
+      const { base } = unit.getStaticDataInfo();
+      return base.type === Const.BATTLE_UNIT_TYPE_MONSTER && canBeCaught(base.getBattleUnitCfgID() ?? 0);
+    };
+    return isAnywhere(start, end, pos => !!battle.listUnitsAtPosWithGroup(pos, group)?.some(isCreature));
   }
 }
 
 /** Both ends included. An effect can make a reach fractional: it counts in full places. */
-function placesBetween(start: number, end: number): number[] {
+function isAnywhere(start: number, end: number, test: (pos: number) => boolean): boolean {
   const step = end >= start ? 1 : -1;
-  return Array.from({ length: Math.floor(Math.abs(end - start)) + 1 }, (_, i) => start + i * step);
+  for (let pos = start; (end - pos) * step >= 0; pos += step) if (test(pos)) return true;
+  return false;
 }
 
 function canBeCaught(battleUnitCfgID: number): boolean {

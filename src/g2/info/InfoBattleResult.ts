@@ -28,7 +28,7 @@ export class InfoBattleRoleTongji {
 
   initFromObj(obj: Maybe<Messages['BattleRoleTongji']>): void {
     if (!obj) return Log.error('InfoBattleRoleTongji.initFromObj():null _obj');
-    Object.assign(this, obj, { petName: TEXT(obj.petName) });
+    Object.assign(this, obj, { petName: TEXT(obj.petName ?? '') });
   }
   toRecords(records: BattleRecord[] = []): BattleRecord[] {
     records.push({

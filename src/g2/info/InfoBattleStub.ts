@@ -37,7 +37,8 @@ export class InfoBattleStubGroup {
     const unit = this.allUnits.get(idx);
     if (!unit) return;
     this.allUnits.remove(idx);
-    if (isRole(unit)) this.roles.remove(unit.base.getRoleID()!);
+    const roleID = unit.base.getRoleID()!;
+    if (isRole(unit) && this.roles.get(roleID) === idx) this.roles.remove(roleID); // it may be back already
   }
 
   getRoleUnit(roleID: string): InfoBattleUnitStatic | null {
