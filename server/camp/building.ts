@@ -27,16 +27,22 @@ export function checkFits(room: Room, kind: number): void {
 export const isEmpty = (furn: Furniture) =>
   !furn.items.length && !furn.orders.length && !furn.plants.size && !rolesIn(furn).length;
 
+/** Two rows, as fractions of the floor or the wall. */
+const PLACES = [
+  [0.2, 0.3],
+  [0.5, 0.3],
+  [0.8, 0.3],
+  [0.35, 0.7],
+  [0.65, 0.7],
+];
 /** Where it is in nobody's way; its owner puts it elsewhere. */
 function freePlace(room: Room, kind: number): { x: number; y: number } {
   const row = rows('CampNode').find(({ ID }) => ID === room.kind);
   const isOnWall = (each: number) => kindRow(each)?.PosType === CAMP_FURN_POS_TYPE_WALL;
   const [left, top, width, height] = (isOnWall(kind) ? row?.WallRect : row?.FloorRect) ?? [0, 0, 0, 0];
   const beside = room.furns.filter(furn => isOnWall(furn.kind) === isOnWall(kind)).length;
-  return {
-    x: Math.round(left + width * (0.2 + 0.3 * (beside % 3))),
-    y: Math.round(top + height * (0.4 + 0.25 * (Math.floor(beside / 3) % 3))),
-  };
+  const [x, y] = PLACES[beside % PLACES.length];
+  return { x: Math.round(left + width * x), y: Math.round(top + height * y) };
 }
 
 export function build(room: Room, kind: number, lv = 1): Furniture {

@@ -56,7 +56,8 @@ function furnish(room: Room): void {
 /** What a neighbour does in a player's room, without a question. */
 const DEEDS = {
   build(room: Room) {
-    const kind = roomLevel(room)?.FurEnables.find(each => !whyNot(room, each));
+    const isNew = (kind: number) => !room.furns.some(furn => furn.kind === kind);
+    const kind = roomLevel(room)?.FurEnables.find(each => isNew(each) && !whyNot(room, each));
     if (kind) build(room, kind);
   },
   upgrade(room: Room) {
