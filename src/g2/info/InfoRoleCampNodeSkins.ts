@@ -5,14 +5,16 @@ import type { Messages } from 'g2/define/messages.gen';
 
 /** Looks that the role may give its rooms. */
 export class InfoRoleCampNodeSkins {
-  unlocks = new Set<number>();
+  /** Null until the server has told of it: then nothing is unlocked. */
+  unlocks: Set<number> | null = null;
 
   initFromOBJ(message: Maybe<Messages['Unlocks']>): void {
     if (!message) return Log.error('InfoRoleCampNodeSkins.initFromOBJ():null _obj');
-    this.unlocks = Set.valueOfArray(message.unlocks);
+    if (message.unlocks) this.unlocks = Set.valueOfArray(message.unlocks);
   }
 
   toString(): string {
+    if (!this.unlocks) return 'null';
     return ['已解锁营地房间皮肤:', ...this.unlocks.array(), ''].join('\n');
   }
 }
