@@ -12,6 +12,7 @@ journey('meets the monster tide, and fights from the lobby to the spoils', async
   await player.enterGame();
   roleOf(player).addr = COTTON_MILL;
   player.servers.world.clockOffset = 125;
+  player.servers.world.passTime();
   await player.tap(control('m_engCostLabel'));
   await player.tap('动手');
   await player.see('战斗准备');

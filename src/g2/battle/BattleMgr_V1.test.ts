@@ -11,6 +11,8 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fightMonsters, helpOther } from '../../../server/areas/battle';
 import type { Fight } from '../../../server/battle/Fight';
+import type { Session } from '../../../server/gateway';
+import { Role } from '../../../server/role';
 import { G2BattleMgr_V1 } from './BattleMgr_V1';
 import './view/BattlePlayer';
 import './view/BattlePrepareView';
@@ -78,6 +80,18 @@ it('misses nothing that happens right behind the snapshot, and begins while the 
   const battle = G2BattleMgr_V1.getBattlePlayerInst().getBattleInfo()!;
   await until(() => battle.getUnitByUnitIdx(me.idx)!.getPosID() === me.pos);
   expect([battle.getBattleFieldInfo().battleID, onShow()]).toEqual([fight.id, FIGHT]);
+});
+
+it('opens the lobby of both players when one attacks the other', async () => {
+  const { server, told } = game;
+  const other = new Role(server.world, '白杨', Const.GENDER_FEMAIL, [], 1);
+  battles.attackOtherRole(other.id);
+  await until(() => told.length); // who isn't there can't be attacked
+  server.world.sessions.add({ isPlaying: true, role: other, push() {}, hangUp() {} } as unknown as Session);
+  battles.attackOtherRole(other.id);
+  await until(() => battles.isPrepareViewDisplay());
+  const { originAttacker, originDefender } = battles.battleStubInfo()!.getBattleFieldInfo()!;
+  expect([originAttacker, originDefender].map(origin => origin!.roleID)).toEqual([server.role.id, other.id]);
 });
 
 describe('a logout', () => {

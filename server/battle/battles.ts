@@ -1,0 +1,229 @@
+// A battle's life: the lobby, where both sides gather, the fight itself, and what comes of it.
+import {
+  BATTLE_GROUP_1,
+  BATTLE_GROUP_2,
+  BATTLE_GROUP_NONE,
+  BATTLE_RESULT_LOSE,
+  BATTLE_RESULT_WIN,
+  PROPERTY_ENG,
+  PROPERTY_HP,
+  PROPERTY_HUG,
+  ROLE_BATTLE_STATUS_FIGHTING,
+  ROLE_BATTLE_STATUS_IDEL,
+  ROLE_BATTLE_STATUS_OBSERVER,
+  ROLE_BATTLE_STATUS_PREPARE,
+} from 'g2/define/constants';
+import type { Messages } from 'g2/define/messages.gen';
+import { setProperties } from '../areas/body';
+import { die } from '../areas/death';
+import { nodeOf } from '../areas/node';
+import type { Sent } from '../gateway';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { Refusal, stateOf, type World } from '../world';
+import { Fight } from './Fight';
+import type { Fighter } from './Fighter';
+import { roleFighter } from './people';
+
+const TICK_SECONDS = 0.1;
+const MAX_SECONDS = 90;
+const ROLES_A_SIDE = 3;
+/** Energy of who joins the fight of another one. */
+const JOIN_COST = 2;
+const SPOILS = 'BAG_UPDATE:40001,1,40003,2';
+
+export interface Battle {
+  fight: Fight;
+  field: Sent<Messages['BattleField']> & { battleID: string; battleInstanceID: number };
+  /** When the lobby closes, in server milliseconds. */
+  startTime: number;
+  /** Everybody in the lobby, with or without a side. The first one has begun it, or was attacked. */
+  watchers: Set<Role>;
+  ready: Set<Role>;
+  started: boolean;
+  /** What comes of it when the first one wins. */
+  won?: () => void;
+}
+
+const battlesOf = stateOf((_world: World) => ({ byID: new Map<string, Battle>(), count: 0 }));
+/** The battle that a role has to do with. */
+export const partOf = stateOf((_role: Role) => ({
+  status: ROLE_BATTLE_STATUS_IDEL as number,
+  battle: null as Battle | null,
+}));
+
+export const fighterOf = ({ fight }: Battle, role: Role) => fight.fighters.find(fighter => fighter.role === role);
+const nextIdx = ({ fight }: Battle) => Math.max(0, ...fight.fighters.map(({ idx }) => idx)) + 1;
+
+export function battleOf(role: Role): Battle {
+  const { battle } = partOf(role);
+  if (!battle) throw new Refusal('ERR_INVALID_PARAMS');
+  return battle;
+}
+export function lobby(world: World, battleID: string): Battle {
+  const battle = battlesOf(world).byID.get(battleID);
+  if (!battle) throw new Refusal('ERR_INVALID_PARAMS');
+  if (battle.started) throw new Refusal('ERR_BATTLE_JOIN_OBSERVER_ALREADY_START');
+  return battle;
+}
+
+/** Places in water or on a height have an open ground nearby. */
+const CLEARINGS = [105, 205, 207, 302, 308];
+const groundOf = (node: number) =>
+  CLEARINGS.includes(node) ? `node/fight/${node}.png` : rows('Node').find(({ ID }) => ID === node)?.Bg;
+
+interface Opening {
+  /** Those whose battle it is, each with a fighter. */
+  roles: Role[];
+  fighters: Fighter[];
+  originAttacker: Sent<Messages['BattleOrigin']>;
+  originDefender: Sent<Messages['BattleOrigin']>;
+  battleType?: number;
+  /** Seconds in the lobby; 0 for a fight at once. */
+  prepareSeconds: number;
+  won?: () => void;
+}
+
+export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: Opening): Battle {
+  const [{ world }] = roles;
+  if (roles.some(role => partOf(role).battle)) throw new Refusal('ERR_INVALID_PARAMS');
+  const fight = new Fight(fighters, MAX_SECONDS, tell, seconds => Math.round(begun + seconds * 1000));
+  const battle: Battle = {
+    fight,
+    field: {
+      ...facts,
+      battleID: fight.id,
+      battleInstanceID: ++battlesOf(world).count,
+      radius: fight.radius,
+      maxSeconds: MAX_SECONDS,
+      bgImg: groundOf(nodeOf(roles[0])),
+      roleCount: ROLES_A_SIDE,
+      joinCostEng: JOIN_COST,
+      prepareSeconds,
+    },
+    startTime: world.now() + prepareSeconds * 1000,
+    watchers: new Set(roles),
+    ready: new Set(),
+    started: false,
+    won,
+  };
+  let begun = battle.startTime;
+  battlesOf(world).byID.set(fight.id, battle);
+  for (const role of roles) {
+    Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_PREPARE, battle });
+    role.push('NET_PUSH_BATTLE_PREPARE', { battleStubInfo: stubOf(battle) });
+  }
+
+  const stop = world.every(TICK_SECONDS * 1000, () => {
+    if (!battle.started && world.now() >= battle.startTime) {
+      begun = world.now();
+      begin(battle);
+    }
+    if (battle.started) fight.pass(TICK_SECONDS);
+    if (fight.winner === null) return;
+    stop();
+    finish(battle);
+  });
+  return battle;
+
+  function tell(event: object, only?: Fighter): void {
+    for (const watcher of battle.watchers) {
+      if (partOf(watcher).status !== ROLE_BATTLE_STATUS_FIGHTING || (only && only.role !== watcher)) continue;
+      watcher.push('NET_PUSH_BATTLE_EVENT', { battleID: fight.id, json: JSON.stringify(event) });
+    }
+  }
+}
+
+export function watch(battle: Battle, role: Role): void {
+  if (partOf(role).battle) throw new Refusal('ERR_INVALID_PARAMS');
+  battle.watchers.add(role);
+  Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_OBSERVER, battle });
+}
+/** Without a wish, on the side of the one who has called. */
+export function takeSide(battle: Battle, role: Role, cost: number, group?: number | null): Fighter {
+  const { fighters } = battle.fight;
+  const side = group ?? fighters.find(fighter => fighter.role)!.group;
+  const own = fighters.filter(fighter => fighter.role && fighter.group === side);
+  if (partOf(role).status !== ROLE_BATTLE_STATUS_OBSERVER) throw new Refusal('ERR_INVALID_PARAMS');
+  if (own.length >= ROLES_A_SIDE) throw new Refusal('ERR_BATTLE_GROUP_MAX');
+  if (cost) carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
+  const fighter = roleFighter(role, nextIdx(battle), side, own.length);
+  fighters.push(fighter);
+  partOf(role).status = ROLE_BATTLE_STATUS_PREPARE;
+  return fighter;
+}
+
+export function stubOf({ field, fight, startTime, watchers }: Battle): Sent<Messages['BattleStub']> {
+  const [role] = watchers;
+  const side = (group: number) => fight.fighters.filter(fighter => fighter.group === group).map(({ data }) => data);
+  return {
+    remainPrepareSeconds: Math.max(0, Math.ceil((startTime - role.world.now()) / 1000)),
+    battleFieldInfo: field,
+    group1: side(BATTLE_GROUP_1),
+    group2: side(BATTLE_GROUP_2),
+  };
+}
+
+/** Who has joined no side is sent home. */
+function begin(battle: Battle): void {
+  battle.started = true;
+  for (const watcher of [...battle.watchers]) {
+    const status = fighterOf(battle, watcher) ? ROLE_BATTLE_STATUS_FIGHTING : ROLE_BATTLE_STATUS_IDEL;
+    if (status === ROLE_BATTLE_STATUS_IDEL) leave(battle, watcher);
+    else partOf(watcher).status = status;
+    watcher.push('NET_PUSH_BATTLE_START', { newBattleStatus: status });
+  }
+}
+export function leave(battle: Battle, role: Role): void {
+  battle.watchers.delete(role);
+  Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_IDEL, battle: null });
+}
+
+function finish(battle: Battle): void {
+  const { fight, field } = battle;
+  const tongjiInfo = fight.fighters.flatMap(({ role, done, partner }) => {
+    if (!role) return [];
+    const pet = partner?.done;
+    return {
+      roleID: role.id,
+      roleName: role.name,
+      staticDamageCause: done.cause,
+      staticDamageBear: done.bear,
+      staticHeal: done.heal,
+      petName: partner?.data.name,
+      petStaticDamageCause: pet?.cause,
+      petStaticDamageBear: pet?.bear,
+      petStaticHeal: pet?.heal,
+    };
+  });
+  const [first] = battle.watchers;
+  battlesOf(first.world).byID.delete(fight.id);
+  if (fighterOf(battle, first)?.group === fight.winner) battle.won?.();
+  for (const watcher of [...battle.watchers]) {
+    const fighter = fighterOf(battle, watcher);
+    const own = fighter?.group;
+    leave(battle, watcher);
+    if (fighter?.alive)
+      setProperties(watcher, [
+        [PROPERTY_HP, Math.round(fighter.hp)],
+        [PROPERTY_HUG, fighter.hug],
+      ]);
+    const hasWon = own === fight.winner;
+    const commands = hasWon ? SPOILS : '';
+    if (hasWon) carryOut(watcher, commands);
+    const isDraw = fight.winner === BATTLE_GROUP_NONE;
+    const resultForRole = hasWon ? BATTLE_RESULT_WIN : isDraw ? 0 : BATTLE_RESULT_LOSE;
+    const { battleID, battleType } = field;
+    const resultInfo = {
+      battleID,
+      battleType,
+      resultForRole,
+      income: { commands },
+      outgo: { commands: '' },
+      tongjiInfo,
+    };
+    watcher.push('NET_PUSH_BATTLE_END', { resultInfo });
+    if (fighter && !fighter.alive) die(watcher);
+  }
+}
