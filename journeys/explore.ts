@@ -12,7 +12,9 @@ journey('looks around, searches what is there, and takes a quest from somebody',
   await player.tap('老乔');
   await player.picture('npc');
   await player.tap('认认路');
-  await player.tapUntil('没空', control('ui_frame1'));
+  await player.see('光顾着看远处');
+  await player.tap(control('ui_frame1'));
+  await player.see('没空');
   await player.picture('talk');
   await player.tap('行');
   await player.tap(control('m_questBtn'));

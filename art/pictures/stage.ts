@@ -46,6 +46,10 @@ const stageMask = one(({ w, h }) => {
 
 const card = (chosen = false): Look => (chosen ? look.lined('deep', 12, 3) : look.plate('deep'));
 
+/** The corner of a sheet, folded over. */
+const ear = (x: number, y: number) =>
+  path(`M${x - 17},${y - 1}L${x - 1},${y - 17}H${x - 17}Z`, '#8d7c58') +
+  path(`M${x - 17},${y - 3}L${x - 3},${y - 17}H${x - 17}Z`, '#efe3c3');
 /** A strip of paper with something to read: thin edge, its light from above. */
 const paper = (shaded: boolean) =>
   one(
@@ -53,6 +57,7 @@ const paper = (shaded: boolean) =>
       path(cut(3, 5, w - 4, h - 6, 16, 4), '#000000', 'opacity=".4"') +
       path(cut(0, 0, w - 4, h - 6, 16, 4), use('paperEdge')) +
       path(cut(2, 2, w - 8, h - 10, 15, 3), use('paper')) +
+      ear(w - 4, h - 6) +
       (shaded ? path(cut(2, 2, w - 8, h - 10, 15, 3), '#5b4a2c', 'opacity=".22"') : ''),
   );
 
