@@ -110,6 +110,7 @@ export class Fighter {
   /** What a player is told; its own items and cooldowns only its own player. */
   message(now: number, viewer: Role | null, endOf: (seconds: number) => number): Sent<Messages['BattleUnit']> {
     const cooldowns = [...this.cooldowns].filter(([, until]) => until > now);
+    const ends = cooldowns.map(([, until]) => endOf(until));
     return {
       staticData: this.data,
       groupID: this.group,
@@ -128,8 +129,8 @@ export class Fighter {
         this.role && this.role === viewer && this.data.base?.type === BATTLE_UNIT_TYPE_ROLE
           ? {
               cdKeyList: cooldowns.map(([key]) => key),
-              cdExpireSList: cooldowns.map(([, until]) => Math.floor(endOf(until) / 1000)),
-              cdExpireMSList: cooldowns.map(([, until]) => endOf(until) % 1000),
+              cdExpireSList: ends.map(end => Math.floor(end / 1000)),
+              cdExpireMSList: ends.map(end => end % 1000),
               petCaptures: this.petCaptures,
               items: [...this.items].flat(),
               throwCount: this.throwCount,

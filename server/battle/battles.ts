@@ -88,7 +88,8 @@ interface Opening {
 export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: Opening): Battle {
   const [{ world }] = roles;
   if (roles.some(role => partOf(role).battle)) throw new Refusal('ERR_INVALID_PARAMS');
-  const fight = new Fight(fighters, MAX_SECONDS, tell, seconds => Math.round(begun + seconds * 1000));
+  const endOf = (seconds: number) => Math.round(world.now() + (seconds - fight.seconds) * 1000);
+  const fight: Fight = new Fight(fighters, MAX_SECONDS, tell, endOf);
   const battle: Battle = {
     fight,
     field: {
@@ -108,7 +109,6 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
     started: false,
     won,
   };
-  let begun = battle.startTime;
   battlesOf(world).byID.set(fight.id, battle);
   for (const role of roles) {
     Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_PREPARE, battle });
@@ -116,10 +116,7 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
   }
 
   const stop = world.every(TICK_SECONDS * 1000, () => {
-    if (!battle.started && world.now() >= battle.startTime) {
-      begun = world.now();
-      begin(battle);
-    }
+    if (!battle.started && world.now() >= battle.startTime) begin(battle);
     if (battle.started) fight.pass(TICK_SECONDS);
     if (fight.winner === null) return;
     stop();
