@@ -165,7 +165,14 @@ const lobbyFoot = one(
 );
 
 /** On the street where people fight. */
-const light = one(({ w, h }) => ellipse(w / 2, h / 2, w / 2, h / 2, use('lamp'), 'opacity=".8"'));
+const light = one(({ w, h }) => {
+  const soft = radial('soft', [
+    [0, '#ffbe6a', 0.36],
+    [0.5, '#f0a040', 0.16],
+    [1, '#f0a040', 0],
+  ]);
+  return `<defs>${soft}</defs>${ellipse(w / 2, h / 2, w / 2, h / 2, use('soft'))}`;
+});
 
 const deadBand = one(({ w, h }) => {
   const fade = between(

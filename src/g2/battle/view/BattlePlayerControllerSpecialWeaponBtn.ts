@@ -33,8 +33,10 @@ export class BattlePlayerControllerSpecialWeaponBtn extends BattlePlayerControll
     this.refreshPrepareTimeView();
   }
 
+  /** Nobody needs to know once it is used and gone. */
   override isEnable(): boolean {
-    return super.isEnable() && !G2BattleMgr_V1.getMySpecialWeaponRemainPrepareTime(this.m_battlePlayer);
+    if (!this.visible || !super.isEnable()) return false;
+    return !G2BattleMgr_V1.getMySpecialWeaponRemainPrepareTime(this.m_battlePlayer);
   }
   override onGlobalCDStart(): void {}
   override onGlobalCDStop(): void {}
