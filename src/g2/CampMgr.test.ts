@@ -16,6 +16,7 @@ import { G2RoleMgr } from './RoleMgr';
 import { enterGame } from './testing/game';
 import { answer, enterHome, planFor } from './testing/home';
 import { G2ViewMgr } from './ViewMgr';
+import './view/common/CostConfirmDialog';
 
 const camps = G2CampMgr.inst();
 const addr = () => G2RoleMgr.inst().getMyRoleAddr()!;
@@ -128,7 +129,7 @@ it('is the guest of neighbours who let it in, and builds nothing there', async (
 it('pays from the bag first, then from boxes, and asks before it opens one', async () => {
   const { furnish } = await enterHome();
   const box = await furnish(BOX);
-  const ask = vi.spyOn(camps, 'showCostConfirmDialog').mockReturnValue();
+  const ask = vi.spyOn(G2ViewMgr.inst(), 'showDialog').mockReturnValue();
   const say = vi.spyOn(G2ViewMgr.inst(), 'showInfoDialog').mockReturnValue();
   onTestFinished(() => void vi.restoreAllMocks());
   const [planks] = G2BagMgr.inst().queryItemByConfigID(PLANK);

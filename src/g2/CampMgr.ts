@@ -2,8 +2,9 @@ import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { G2CacheMgr } from './CacheMgr';
-import { CampRooms } from './camp/CampRooms';
 import { moveRole } from './camp/moveRole';
+import * as payment from './camp/payment';
+import * as rooms from './camp/rooms';
 import { Addr } from './common/Addr';
 import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
@@ -14,17 +15,57 @@ import { InfoCamp } from './info/InfoCamp';
 import { InfoCampBrief } from './info/InfoCampBrief';
 import { InfoNearbyCamp } from './info/InfoNearbyCamp';
 import { TEXT } from './lang/LangMgr';
+import { Manager } from './Manager';
 import { G2MsgMgr } from './MsgMgr';
 import { G2NetMgr } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Camps: the way in and out, and whose stand where. Rooms and payments have files of their own in `camp/`. */
-export class G2CampMgr extends CampRooms {
-  override init(): void {
-    super.init();
+/** Camps: the way in and out, and whose stand where. What it does for rooms and payments stands in `camp/`. */
+export class G2CampMgr extends Manager {
+  readonly curCampNodeInfo = rooms.curCampNodeInfo;
+  readonly installCurCampNodeFromPb = rooms.installCurCampNodeFromPb;
+  readonly loadCampNode = rooms.loadCampNode;
+  readonly enterCampNode = rooms.enterCampNode;
+  readonly enterCampNode1 = rooms.enterCampNode1;
+  readonly createCampNode = rooms.createCampNode;
+  readonly upgradeCampNode = rooms.upgradeCampNode;
+  readonly campMoveNode = rooms.campMoveNode;
+  readonly removeNode = rooms.removeNode;
+  readonly setNodeName = rooms.setNodeName;
+  readonly campNodeSetAuth = rooms.campNodeSetAuth;
+  readonly campNodeLog = rooms.campNodeLog;
+  readonly furnSetPos = rooms.furnSetPos;
+
+  readonly installCISS = payment.installCISS;
+  readonly getCISSInfoWithCampID = payment.getCISSInfoWithCampID;
+  readonly getCISSInfo = payment.getCISSInfo;
+  readonly getCISSID = payment.getCISSID;
+  readonly isInCamp = payment.isInCamp;
+  readonly syncCISSWithErrorCode = payment.syncCISSWithErrorCode;
+  readonly syncCISS = payment.syncCISS;
+  readonly countPayable = payment.countPayable;
+  readonly caculateMaxMakeWithCISS = payment.caculateMaxMakeWithCISS;
+  readonly caculateCISSOps = payment.caculateCISSOps;
+  readonly cissCostProcess = payment.cissCostProcess;
+  readonly confirmCISSOps = payment.confirmCISSOps;
+  readonly showCostConfirmDialog = payment.showCostConfirmDialog;
+  readonly rpcSetCissIgnoreConfirm = payment.rpcSetCissIgnoreConfirm;
+  readonly setCissIgnoreConfirm = payment.setCissIgnoreConfirm;
+
+  static checkCampNodeName(name: Maybe<string>): { success: boolean; errorMsg: string } {
+    return rooms.checkCampNodeName(name);
+  }
+
+  init(): void {
+    this.onPush(G2NetMgr.NET_PUSH_CAMP_NODE_LV_UPDATE, rooms.onNetPuchCampNodeLvUpdate);
     this.onPush(G2NetMgr.NET_PUSH_CAMP_KICK, this.onNetPushCampKick);
     this.onPush(G2NetMgr.NET_RPC_CAMP_CREATE, this.__netCampCreateRsp);
+  }
+
+  override deinit(): void {
+    super.deinit();
+    G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_CISS);
   }
 
   /** The callback gets the whole camp where the role is. */

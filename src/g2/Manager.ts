@@ -59,23 +59,13 @@ export abstract class Manager {
     this.m_endings.push(() => G2EventMgr.inst().offNetDataEvent(G2NetMgr.SOCKETID_GATE, command, this, this.onNetData));
   }
 
-  /**
-   * Asks the game server behind the loading overlay and shows the player a refusal. The step follows a success; a logout
-   * before the answer ends it.
-   */
   protected ask<C extends Command>(
     command: C,
     request: Request<C> | null,
-    step: ((reply: Reply<C>) => unknown) | null = null,
-    { overlay = true, silent, always }: AskOptions = {},
+    step?: ((reply: Reply<C>) => unknown) | null,
+    options?: AskOptions,
   ): void {
-    const answered = overlay ? waitBehindOverlay() : untilAnswer();
-    G2RPC.inst().rpcGate(command, request, (_command, reply) =>
-      answered(() => {
-        const isRefused = !silent && G2NetMgr.detectError(reply as Result | null);
-        if (!isRefused || always) step?.(reply);
-      }),
-    );
+    ask(command, request, step, options);
   }
 
   private onNetData(pack: Pack, command: number): void {
@@ -83,6 +73,25 @@ export abstract class Manager {
     const message = name ? codec.decode(PROTO_FILE, `game.${name}`, pack.getBody()) : null;
     this.m_pushes.get(command)?.call(this, message, command, pack.getSeqNum());
   }
+}
+
+/**
+ * Asks the game server behind the loading overlay and shows the player a refusal. The step follows a success; a logout
+ * before the answer ends it. For managers, and for files that hold a part of one.
+ */
+export function ask<C extends Command>(
+  command: C,
+  request: Request<C> | null,
+  step: ((reply: Reply<C>) => unknown) | null = null,
+  { overlay = true, silent, always }: AskOptions = {},
+): void {
+  const answered = overlay ? waitBehindOverlay() : untilAnswer();
+  G2RPC.inst().rpcGate(command, request, (_command, reply) =>
+    answered(() => {
+      const isRefused = !silent && G2NetMgr.detectError(reply as Result | null);
+      if (!isRefused || always) step?.(reply);
+    }),
+  );
 }
 
 function waitBehindOverlay(): ReturnType<typeof untilAnswer> {

@@ -141,7 +141,7 @@ export class G2QuestMgr extends Manager {
       if (Number(params) === Const.QUEST_TALK_OPTION_COMMIT) this.commit(questCfgID);
     } else if (type === G2TalkMgr.TAKE_EVENT_FRAME && params.lastFrame) {
       G2GuideMgr.inst().run((guides, _guide, running, step) => {
-        if (step === 3 && GUIDES_WITH_TALK.includes(running ?? 0)) guides.nextStep();
+        if (step === 3 && lastsAsLongAsTalk(running)) guides.nextStep();
       });
     }
   }
@@ -285,13 +285,16 @@ export class G2QuestMgr extends Manager {
   }
 }
 
-/** Their third step lasts as long as the talk. */
-const GUIDES_WITH_TALK: number[] = [
-  G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST,
-  G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST,
-  G2GuideMgr.GUIDE_ID_13_COMMIT_QUEST,
-  G2GuideMgr.GUIDE_ID_14_ACCEPT_QUEST,
-];
+/** The third step of some guides. */
+function lastsAsLongAsTalk(guide: number | null): boolean {
+  const guides: (number | null)[] = [
+    G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST,
+    G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST,
+    G2GuideMgr.GUIDE_ID_13_COMMIT_QUEST,
+    G2GuideMgr.GUIDE_ID_14_ACCEPT_QUEST,
+  ];
+  return guides.includes(guide);
+}
 
 function found(questCfgID: number) {
   const row = G2DataMgr.inst().lookupQuest(questCfgID);
