@@ -8,6 +8,7 @@ import { TopBannerView } from 'g2/view/TopBannerView';
 import { NodeSceneUI } from 'ui/node/NodeSceneUI';
 import { ClosedTabView } from './ClosedTabView';
 import { TabViewNode } from './TabViewNode';
+import { TabViewRole } from './TabViewRole';
 
 declare module 'engine' {
   interface Views {
@@ -47,8 +48,8 @@ export class NodeScene extends NodeSceneUI {
     this.m_bannerLayer.addChild(this.m_topBanner);
   }
   private initTabViews(): void {
-    const closed = ['角色', '社交', '商店'].map(name => new ClosedTabView(name));
-    this.m_tabViews = [new TabViewNode(), new TabViewBag(), ...closed];
+    const closed = ['社交', '商店'].map(name => new ClosedTabView(name));
+    this.m_tabViews = [new TabViewNode(), new TabViewBag(), new TabViewRole(), ...closed];
     this.showTabView(TAB_NODE);
   }
   private initBottomBannerView(): void {

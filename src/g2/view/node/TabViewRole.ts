@@ -1,0 +1,89 @@
+import type { View } from 'engine';
+import { Tab } from 'g/ui/Tab';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { RedSpotView } from 'g2/view/red_spot/RedSpotView';
+import { TabViewRoleUI } from 'ui/node/TabViewRoleUI';
+import { ClosedTabView } from './ClosedTabView';
+import { TabViewKnowledge } from './role/TabViewKnowledge';
+import { TabViewProperty } from './role/TabViewProperty';
+
+class TabBanner extends Tab {
+  static readonly TAB_EQUIP = 0;
+  static readonly TAB_SKILL = 1;
+  static readonly TAB_KNOWLEDGE = 2;
+  static readonly TAB_PROPERTY = 3;
+  static readonly TAB_PET = 4;
+  static readonly TAB_GENE = 5;
+  /** The last one. */
+  static readonly TAB_MAX = TabBanner.TAB_GENE;
+
+  constructor() {
+    super();
+    const ids = ['@C_SKILLSELECT_EQUIPBTN', '@C_SKILL', '@C_KNOWLEDGE', '@C_PROPERTY', '@C_PET'];
+    const labels = [...ids.map(id => TEXT(id)), '基因'];
+    const buttons = labels.map(label => ({ skin: 'ui/tab_112.png', label }));
+    this.init(buttons, Tab.HORIZONTAL, -18, '#bfb7ac,#bfb7ac,#463c30,#463c30', 24, 0);
+    const place = this.getBtnBound(TabBanner.TAB_SKILL)!;
+    const dot = this.addChild(new RedSpotView());
+    dot.setUserData(Const.RED_SPOT_SKILL);
+    dot.anchorX = dot.anchorY = 0.5;
+    dot.pos(place.x + place.width - 12, place.y + 12);
+  }
+}
+
+/** The player's own role, on six pages. They come back as they were left. */
+export class TabViewRole extends TabViewRoleUI {
+  private readonly m_tabBanner = new TabBanner();
+  private readonly m_tabViews: View[];
+  private m_tabIndex = -1;
+
+  constructor() {
+    super();
+    this.m_tabBanner.selectHandler = (index: number) => this.onTabBannerChange(index);
+    this.ui_tabPH.addChild(this.m_tabBanner);
+    this.m_tabViews = [
+      new ClosedTabView('装备'),
+      new ClosedTabView('技能'),
+      new TabViewKnowledge(),
+      new TabViewProperty(),
+      new ClosedTabView('宠物'),
+      new ClosedTabView('基因'),
+    ];
+    this.showTabView(TabBanner.TAB_EQUIP);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_DIRECT_SIGNAL, this.onEventDirectSignal);
+    this.on('display', this, this.onEnter);
+  }
+  /** Pages that are not on show belong to the panel all the same. */
+  override destroy(): void {
+    for (const view of this.m_tabViews) if (!view.parent) view.destroy();
+    super.destroy();
+  }
+
+  private onEnter(): void {
+    const isAsked = G2ViewMgr.inst().hasDirectSignal(Const.DIRECT_SIGNAL_ROLE_SKILL);
+    if (isAsked) this.m_tabBanner.select(TabBanner.TAB_SKILL);
+  }
+  /** The page takes the signal when it is shown. On show already, it has nothing left to do. */
+  private onEventDirectSignal(signal: number): void {
+    if (signal !== Const.DIRECT_SIGNAL_ROLE_SKILL) return;
+    if (this.m_tabIndex === TabBanner.TAB_SKILL) G2ViewMgr.inst().consumeDirectSignal(signal);
+    else this.m_tabBanner.select(TabBanner.TAB_SKILL);
+  }
+
+  getTabView(index: number): View | null {
+    return this.m_tabViews[index] ?? null;
+  }
+  showTabView(index: number): void {
+    if (index === this.m_tabIndex) return;
+    this.getTabView(this.m_tabIndex)?.removeSelf();
+    this.m_tabLayer.addChild(this.m_tabViews[index]);
+    this.m_tabIndex = index;
+    this.m_tabBanner.select(index, false);
+  }
+  private onTabBannerChange(index: number): void {
+    this.showTabView(index);
+  }
+}

@@ -1,0 +1,31 @@
+import { Image, Label, Sprite } from 'engine';
+import { grid } from 'ui/skins';
+
+/** A framed group on a page of the role panel: its title, and below it a dark ground for what it holds. */
+export class CategoryFrame extends Sprite {
+  static readonly WIDTH = 720;
+  static readonly LIST_WIDTH = 686;
+  private static readonly TOP = 52;
+
+  private readonly m_frame = this.addChild(new Image('ui/p_122.png'));
+  private readonly m_ground = this.addChild(new Sprite());
+  /** Whoever fills it calls `fit` afterwards. */
+  readonly list = this.addChild(new Sprite());
+
+  constructor(title: string) {
+    super();
+    this.m_frame.sizeGrid = grid.p_122;
+    const x = (CategoryFrame.WIDTH - CategoryFrame.LIST_WIDTH) / 2;
+    for (const part of [this.m_ground, this.list]) part.pos(x, CategoryFrame.TOP);
+    this.m_ground.alpha = 0.3;
+    const label = this.addChild(new Label(title));
+    Object.assign(label, { y: 14, width: CategoryFrame.WIDTH, fontSize: 24, stroke: 2, align: 'center' });
+  }
+
+  fit(): void {
+    const { height } = this.list;
+    this.m_ground.graphics.clear().drawRect(0, 0, CategoryFrame.LIST_WIDTH, height, '#000000');
+    this.size(CategoryFrame.WIDTH, CategoryFrame.TOP + height + 20);
+    this.m_frame.size(this.width, this.height);
+  }
+}

@@ -1,0 +1,82 @@
+import { Dictionary, registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { InfoOutlook } from 'g2/info/InfoOutlook';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { OutlookView } from 'g2/view/common/OutlookView';
+import { NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
+import { ChangeRoleFaceDialogUI } from 'ui/role/ChangeRoleFaceDialogUI';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.role.ChangeRoleFaceDialog': typeof ChangeRoleFaceDialog;
+  }
+}
+
+/** Another face, and perhaps another gender, for a card. */
+export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
+  private readonly m_nielianSelectorView = new NielianSelectorView();
+  private readonly m_roleAvatarView = new OutlookView(null, OutlookView.roleDimention);
+
+  constructor(private readonly m_itemID: string) {
+    super();
+    this.ui_closeBtn.on('click', this, this.close);
+    this.ui_confirmBtn.on('click', this, this.onConfirmBtnClick);
+    this.on('display', this, this.onEnter);
+  }
+
+  onEnter(): void {
+    const selector = this.addChild(this.m_nielianSelectorView);
+    selector.pos(250, 110);
+    selector.selectHandler = () => this.refreshAvatarView();
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (!role) return Log.error('ChangeRoleFaceDialog.onEnter():null roleInfo.');
+    this.m_genderCheck.selected = role.getGender() === Const.GENDER_FEMAIL;
+    selector.gender = role.getGender();
+    selector.select(role.getNielianDic());
+    this.addChild(this.m_roleAvatarView).pos(180, 480);
+    this.m_genderCheck.on('change', this, this.onGenderCheck);
+    this.refreshAvatarView();
+  }
+  getGender(): number {
+    return this.m_genderCheck.selected ? Const.GENDER_FEMAIL : Const.GENDER_MALE;
+  }
+  /** The bare body with the chosen face. */
+  refreshAvatarView(): void {
+    const outlook = new InfoOutlook();
+    const face = this.m_nielianSelectorView.getSelects();
+    outlook.initAsAvatarOutlook(null, this.getGender(), face, null, null, null, 0);
+    this.m_roleAvatarView.setUserData(outlook);
+  }
+  onGenderCheck(): void {
+    this.m_nielianSelectorView.gender = this.getGender();
+    this.refreshNielianView();
+    this.refreshAvatarView();
+  }
+  /** The role's own face comes back with its gender. */
+  refreshNielianView(): void {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    const isOwn = role?.getGender() === this.getGender();
+    this.m_nielianSelectorView.select(isOwn ? role!.getNielianDic() : defaultFace(this.getGender()));
+  }
+
+  onConfirmBtnClick(): void {
+    G2RoleMgr.inst().changeRoleFace(this.m_itemID, this.getGender(), this.m_nielianSelectorView.getSelects(), () => {
+      G2ViewMgr.inst().tip(TEXT('@C_CHANGEROLEFACE_CONFIRMBTN'));
+      this.close();
+    });
+  }
+}
+registerView('g2.view.role.ChangeRoleFaceDialog', ChangeRoleFaceDialog);
+
+function defaultFace(gender: number): Dictionary<number, number> {
+  const face = new Dictionary<number, number>();
+  for (const { ID, MaleDefault, FemaleDefault } of G2DataMgr.inst().getDic('NielianType').values) {
+    const piece = gender === Const.GENDER_MALE ? MaleDefault : FemaleDefault;
+    if (piece) face.set(ID, piece);
+  }
+  return face;
+}
