@@ -6,7 +6,7 @@ import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
 import { affairOfTide } from './monsterTide';
-import { nodeOf } from './node';
+import { isTravelling, nodeOf } from './node';
 
 interface Met {
   id: number;
@@ -80,10 +80,10 @@ export const affairs: Area = {
         role.push('NET_PUSH_AFFAIR_RAISE', { affairInfo: meet(role, Number(configID)) }),
   },
 
-  /** Who leaves a place leaves its affair behind. */
+  /** Who sets out, or is somewhere else at once, leaves the affair behind. */
   settle(role) {
     const affairs = affairsOf(role);
-    if (!affairs.pending || affairs.pending.addr === role.addr) return;
+    if (!affairs.pending || (affairs.pending.addr === role.addr && !isTravelling(role))) return;
     affairs.pending = null;
     role.push('NET_PUSH_AFFAIR_CLEAR_PENDING', null);
   },

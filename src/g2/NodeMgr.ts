@@ -80,9 +80,12 @@ export class G2NodeMgr extends Manager {
   }
   private netGotoNodeRsp(reply: Messages['NetPack_GotoNode_RSP']): void {
     timer.clear(this, this.onGotoTimeout);
-    if (G2NetMgr.detectError(reply)) return G2ViewMgr.inst().hideMapRegionMovingMask();
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) return Log.error('NodeMgr.netGotoNodeRsp():null myRoleInfo');
+    if (G2NetMgr.detectError(reply)) {
+      if (!role.getMovingStatus()) G2ViewMgr.inst().hideMapRegionMovingMask(); // else an earlier request was answered late
+      return;
+    }
     moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]);
     role.setMovingStatus(true);
     role.setMovingDestNodeID(reply.nodeId);

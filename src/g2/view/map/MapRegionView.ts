@@ -244,6 +244,7 @@ export class MapRegionView extends MapRegionViewUI {
   // Journeys: the server has let the role go, and the marker runs along the way that was tapped
 
   private onGotoNodeRsp(): void {
+    this.m_nodeGotoView.removeSelf(); // a late answer may find another place open
     this.playMove(G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH)?.path ?? null);
   }
   private onMoveEnd(): void {
