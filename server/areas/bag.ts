@@ -110,7 +110,7 @@ export function editBag(role: Role, reason: number, edit: (items: Item[]) => voi
   };
 }
 
-function give(items: Item[], configId: number, count: number): void {
+export function give(items: Item[], configId: number, count: number): void {
   if (!row('ItemEquip', configId)) return addStack(items, makeItem(configId, count));
   for (let i = 0; i < count; i++) items.push(makeItem(configId, 1));
 }

@@ -1,5 +1,6 @@
 // People who camp where players can: to be visited, and to be the other one in a player's room.
 import { CAMP_AUTH_LOW, CAMP_AUTH_NONE, GENDER_FEMAIL, GENDER_MALE, POS_TYPE_NODE } from 'g2/define/constants';
+import { give } from '../areas/bag';
 import { order } from '../areas/making';
 import { nodeOf } from '../areas/node';
 import { sow } from '../areas/planting';
@@ -7,6 +8,7 @@ import { lieDown } from '../areas/stays';
 import { placeOf, Role } from '../role';
 import { rows } from '../tables';
 import { stateOf, type World } from '../world';
+import { editBox } from './boxes';
 import { build, isEmpty, nextLevel, remove, roomLevel, upgrade, whyNot } from './building';
 import { campsAt, foundCamp, type Room, rolesIn, roomOf } from './camps';
 import { numberOf, unlockedBy } from './kinds';
@@ -18,6 +20,7 @@ const PEOPLE = [
 ];
 /** Bed, box, work table, planter. */
 const THEIR_FURNITURE = [10, 20, 40, 130];
+const PLANK = 40001;
 
 /** By slot of a planter. */
 const SECONDS_TO_RIPENESS = [0, 40, 3000];
@@ -75,6 +78,10 @@ const DEEDS = {
   craft(room: Room, neighbour: Role) {
     const table = room.furns.find(furn => furn.orders.length < numberOf(furn, 'FuncParamMake', 'QueueSize'));
     if (table) order(neighbour, table, unlockedBy(table, 'FuncParamMake', 'Recipes')[0], 1);
+  },
+  store(room: Room) {
+    const box = room.furns.find(furn => furn.items.length < numberOf(furn, 'FuncParamBox', 'Cap'));
+    if (box) editBox(box, items => give(items, PLANK, 5))();
   },
   'drive out'(_room: Room, _neighbour: Role, role: Role) {
     role.addr = `${POS_TYPE_NODE}:${nodeOf(role)}`;
