@@ -177,7 +177,7 @@ export const ui: Row[] = [
 
   // Tabs
   ['tab_101', 150, 56, look.bannerTab()],
-  ['tab_112', 140, 56, look.bannerTab()],
+  ['tab_112', 116, 56, look.bannerTab()],
   ['tab_107', 189, 58, look.dialogTab()],
   ['tab_108', 130, 64, look.dialogTab()],
   ['tab_110', 116, 116, look.sideTab()],
