@@ -115,12 +115,16 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
     role.push('NET_PUSH_BATTLE_PREPARE', { battleStubInfo: stubOf(battle) });
   }
 
+  const isThere = (role: Role) => world.players.some(player => player.role === role);
   const stop = world.every(TICK_SECONDS * 1000, () => {
-    if (!battle.started && world.now() >= battle.startTime) begin(battle);
+    if (!battle.started && world.now() >= battle.startTime) {
+      // Monsters wait for nobody, but no player fights another one who has gone.
+      if (roles.length === 1 || roles.every(isThere)) begin(battle);
+      else callOff(battle);
+    }
     if (battle.started) fight.pass(TICK_SECONDS);
-    if (fight.winner === null) return;
-    stop();
-    finish(battle);
+    if (fight.winner !== null) finish(battle);
+    if (!battlesOf(world).byID.has(fight.id)) stop();
   });
   return battle;
 
@@ -160,6 +164,15 @@ export function stubOf({ field, fight, startTime, watchers }: Battle): Sent<Mess
     group1: side(BATTLE_GROUP_1),
     group2: side(BATTLE_GROUP_2),
   };
+}
+
+function callOff(battle: Battle): void {
+  const [battleID, [{ world }]] = [battle.fight.id, battle.watchers];
+  battlesOf(world).byID.delete(battleID);
+  for (const watcher of [...battle.watchers]) {
+    leave(battle, watcher);
+    watcher.push('NET_PUSH_BATTLE_CANCELED', { battleID });
+  }
 }
 
 /** Who has joined no side is sent home. */

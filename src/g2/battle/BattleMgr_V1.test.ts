@@ -82,16 +82,21 @@ it('misses nothing that happens right behind the snapshot, and begins while the 
   expect([battle.getBattleFieldInfo().battleID, onShow()]).toEqual([fight.id, FIGHT]);
 });
 
-it('opens the lobby of both players when one attacks the other', async () => {
+it('gathers for a fight with another player, which is called off when that one has gone', async () => {
   const { server, told } = game;
   const other = new Role(server.world, '白杨', Const.GENDER_FEMAIL, [], 1);
   battles.attackOtherRole(other.id);
   await until(() => told.length); // who isn't there can't be attacked
-  server.world.sessions.add({ isPlaying: true, role: other, push() {}, hangUp() {} } as unknown as Session);
+  const session = { isPlaying: true, role: other, push() {}, hangUp() {} } as unknown as Session;
+  server.world.sessions.add(session);
   battles.attackOtherRole(other.id);
   await until(() => battles.isPrepareViewDisplay());
   const { originAttacker, originDefender } = battles.battleStubInfo()!.getBattleFieldInfo()!;
   expect([originAttacker, originDefender].map(origin => origin!.roleID)).toEqual([server.role.id, other.id]);
+  server.world.sessions.delete(session);
+  server.world.clockOffset = 10;
+  await until(() => !battles.isPrepareViewDisplay());
+  expect(battles.getRoleBattleInfo()!.getBattleStatus()).toBe(Const.ROLE_BATTLE_STATUS_IDEL);
 });
 
 describe('a logout', () => {
