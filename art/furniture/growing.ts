@@ -45,7 +45,7 @@ const bottle = (x: number, y: number, lv: number) =>
 /** An umbrella upside down, on the wall. */
 const umbrella: Piece = {
   size: [168, 306],
-  pivot: [68, 122],
+  pivot: [68, 100],
   levels: 4,
   draw: lv =>
     group(

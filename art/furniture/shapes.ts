@@ -7,7 +7,8 @@ import { CONTOUR, limb, seam, strap } from '../figures/limb';
  */
 export interface Piece {
   size: [width: number, height: number];
-  /** What stands on the furniture's place in the room: the middle of the foot line, or where it hangs on the wall. */
+  /** What stands on the furniture's place in the room: the middle of the foot line; on walls where it hangs, high enough for
+   * the rest to clear the floor. */
   pivot: Point;
   levels: number;
   /** Each level keeps the shape and adds to it. */

@@ -82,7 +82,7 @@ const flask = (x: number, y: number, h: number, colour: string) =>
 /** Hangs on the wall. */
 const medicine: Piece = {
   size: [132, 150],
-  pivot: [66, 16],
+  pivot: [66, 50],
   levels: 4,
   draw: lv =>
     [

@@ -130,7 +130,7 @@ const glove = (x: number, y: number) =>
 /** Hangs from the wall. */
 const bag: Piece = {
   size: [136, 306],
-  pivot: [62, 266],
+  pivot: [62, 85],
   levels: 6,
   draw: lv =>
     [

@@ -1,14 +1,13 @@
 // Furniture comes into rooms, gets better, and goes. All who are in the room see it.
 import { randomUUID } from 'node:crypto';
-import { CAMP_FURN_POS_TYPE_WALL } from 'g2/define/constants';
 import { hourOf } from '../areas/timeWeather';
 import { rows } from '../tables';
 import { Refusal } from '../world';
 import { type Furniture, type Room, rolesIn, tell } from './camps';
-import { levelRow } from './kinds';
+import { kindRow, levelRow } from './kinds';
 import { furnMessage } from './messages';
+import { freePlace } from './placing';
 
-const kindRow = (kind: number) => rows('CampFurn').find(({ ID }) => ID === kind);
 export const roomLevel = ({ kind, lv }: Pick<Room, 'kind' | 'lv'>) =>
   rows('CampNodeLv').find(({ CampNodeID, Lv }) => CampNodeID === kind && Lv === lv);
 
@@ -27,24 +26,6 @@ export function checkFits(room: Room, kind: number): void {
 export const isEmpty = (furn: Furniture) =>
   !furn.items.length && !furn.orders.length && !furn.plants.size && !rolesIn(furn).length;
 
-/** Two rows, as fractions of the floor or the wall. */
-const PLACES = [
-  [0.2, 0.3],
-  [0.5, 0.3],
-  [0.8, 0.3],
-  [0.35, 0.7],
-  [0.65, 0.7],
-];
-/** Where it is in nobody's way; its owner puts it elsewhere. */
-function freePlace(room: Room, kind: number): { x: number; y: number } {
-  const row = rows('CampNode').find(({ ID }) => ID === room.kind);
-  const isOnWall = (each: number) => kindRow(each)?.PosType === CAMP_FURN_POS_TYPE_WALL;
-  const [left, top, width, height] = (isOnWall(kind) ? row?.WallRect : row?.FloorRect) ?? [0, 0, 0, 0];
-  const beside = room.furns.filter(furn => isOnWall(furn.kind) === isOnWall(kind)).length;
-  const [x, y] = PLACES[beside % PLACES.length];
-  return { x: Math.round(left + width * x), y: Math.round(top + height * y) };
-}
-
 export function build(room: Room, kind: number, lv = 1): Furniture {
   const furn: Furniture = {
     id: randomUUID(),
@@ -52,7 +33,8 @@ export function build(room: Room, kind: number, lv = 1): Furniture {
     kind,
     lv,
     name: '',
-    ...freePlace(room, kind),
+    x: 0,
+    y: 0,
     items: [],
     orders: [],
     plants: new Map(),
@@ -63,7 +45,7 @@ export function build(room: Room, kind: number, lv = 1): Furniture {
 }
 /** Brings a piece into a room. */
 export function place(furn: Furniture, room: Room): void {
-  furn.room = room;
+  Object.assign(furn, freePlace(room, furn), { room });
   room.furns.push(furn);
   room.camp.ssid++;
   tell(room)('NET_PUSH_FURN_CREATE', { furn: furnMessage(furn) });
