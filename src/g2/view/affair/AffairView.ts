@@ -28,6 +28,7 @@ declare module 'engine' {
 const TICK = 40;
 const TICKS_A_SECOND = 1000 / TICK;
 const LEAST_DES_HEIGHT = 100;
+const DES_TOP = 20;
 
 /** An affair that the role has met, or that there was nothing to meet. `G2AffairMgr` shows and closes it. */
 export class AffairView extends AffairViewUI {
@@ -86,6 +87,7 @@ export class AffairView extends AffairViewUI {
     this.m_outlookView.setUserData(affair.outlook);
     G2AntiWGMgr.inst().confound(this.m_outlookPH);
     this.m_desHTML.innerHTML = affair.desHTML;
+    this.m_desHTML.y = Math.max(DES_TOP, (LEAST_DES_HEIGHT - this.m_desHTML.height) / 2); // short ones stand in the middle
     this.m_desBg.height = Math.max(LEAST_DES_HEIGHT, this.m_desHTML.y + this.m_desHTML.height);
     this.m_interactionButtons.setUserData(affair);
     G2AntiWGMgr.inst().confound(this.m_interactionButtons);
