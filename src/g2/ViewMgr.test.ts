@@ -1,4 +1,4 @@
-import { Dialog, type FrameAnimation, loader, loop, type Sprite, stage, View } from 'engine';
+import { Dialog, type FrameAnimation, loader, loop, Sprite, stage, View } from 'engine';
 import { shell } from 'g/shell';
 import { Const } from 'g2/define/Const';
 import { InfoFloat } from 'g2/info/InfoFloat';
@@ -96,7 +96,7 @@ test('logout leaves the scene, messages and a lost connection on the stage, noth
   views.deinit();
   expect(views.getLayer(G2ViewMgr.LAYER_DIALOG).children[0].children).toEqual([]);
   const left = stage.children.map(layer => layer.children.length);
-  expect(left).toEqual([1, 0, 0, 1, 0, 0, 0, 2, 0, 0, 1]);
+  expect(left).toEqual([1, 0, 1, 0, 0, 0, 0, 2, 0, 0, 1]);
   notice.destroy();
   views.getLayer(G2ViewMgr.LAYER_TIP).removeChildren();
 });
@@ -251,4 +251,17 @@ test('a view has one mask, of its present size', () => {
   const mask = G2ViewMgr.addMaskSprite(view, '#ff0000', 0.3)!;
   expect(view.children).toEqual([mask]);
   expect([mask.width, mask.height, mask.alpha]).toEqual([30, 20, 0.3]);
+});
+
+test('a talk covers dialogs, but for one that is opened in the middle of it', () => {
+  const { LAYER_DIALOG, LAYER_TALK_PLAYER } = G2ViewMgr;
+  const isTalkOnTop = () => views.getLayer(LAYER_TALK_PLAYER).zOrder > views.getLayer(LAYER_DIALOG).zOrder;
+  const talk = () => views.showNode(new Sprite(), LAYER_TALK_PLAYER);
+  const seen = [talk, () => views.showDialog(new Dialog()), talk].map(step => {
+    step();
+    return isTalkOnTop();
+  });
+  expect(seen).toEqual([true, false, true]);
+  views.closeAllDialog();
+  views.getLayer(LAYER_TALK_PLAYER).removeChildren();
 });

@@ -47,9 +47,8 @@ export class G2ViewMgr extends Manager {
   // From bottom to top.
   static readonly LAYER_GAME = 0;
   static readonly LAYER_BATTLE_PLAYER = 1;
-  /** Below dialogs: a tap on a talk's reward tells about it. */
-  static readonly LAYER_TALK_PLAYER = 2;
-  static readonly LAYER_DIALOG = 3;
+  static readonly LAYER_DIALOG = 2;
+  static readonly LAYER_TALK_PLAYER = 3;
   static readonly LAYER_BLACKSCREEN = 4;
   static readonly LAYER_GUIDE = 5;
   static readonly LAYER_SCROLL_MSG = 6;
@@ -97,6 +96,7 @@ export class G2ViewMgr extends Manager {
       const layer = new Sprite();
       layer.size(stage.designWidth, stage.designHeight);
       layer.mouseThrough = true;
+      layer.zOrder = id;
       this.m_layers.set(id, stage.addChild(layer));
     }
     this.addToLayer(G2ViewMgr.LAYER_DIALOG, this.m_dialogManager);
@@ -161,12 +161,22 @@ export class G2ViewMgr extends Manager {
   private __show_onLoadOk({ type, node, layer, load, closeOther, showEffect }: ShowRequest, success: boolean): void {
     if (load) this.hideLoading();
     if (!success) return this.tip('加载资源失败.');
-    if (type === G2ViewMgr.SHOW_TYPE_DIALOG) return this.m_dialogManager.open(node as Dialog, closeOther, showEffect);
+    if (type === G2ViewMgr.SHOW_TYPE_DIALOG) {
+      this.arrangeDialogs(this.getLayer(G2ViewMgr.LAYER_TALK_PLAYER).children.length > 0);
+      return this.m_dialogManager.open(node as Dialog, closeOther, showEffect);
+    }
+    if (layer === G2ViewMgr.LAYER_TALK_PLAYER) this.arrangeDialogs(false);
     if (type === G2ViewMgr.SHOW_TYPE_SCENE) {
       this.removeCurScene();
       this.m_curScene = node;
     }
     this.addToLayer(layer, node);
+  }
+
+  /** A talk covers dialogs, but for one that the player opens in the middle of it, to read about a reward. */
+  private arrangeDialogs(isAboveTalk: boolean): void {
+    const { LAYER_DIALOG, LAYER_TALK_PLAYER } = G2ViewMgr;
+    this.getLayer(LAYER_DIALOG).zOrder = isAboveTalk ? LAYER_TALK_PLAYER + 0.5 : LAYER_DIALOG;
   }
 
   getCurScene(): Sprite | null {
