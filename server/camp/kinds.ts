@@ -5,6 +5,7 @@ import type { Furniture } from './camps';
 type Piece = Pick<Furniture, 'kind' | 'lv'>;
 type Cell = 'FuncParamEnter' | 'FuncParamBox' | 'FuncParamMake' | 'FuncParamPlant' | 'FuncParamCollector';
 
+export const kindRow = (kind: number) => rows('CampFurn').find(({ ID }) => ID === kind);
 const levelsOf = (kind: number) => rows('CampFurnLv').filter(({ FurnId }) => FurnId === kind);
 export const levelRow = ({ kind, lv }: Piece) => levelsOf(kind).find(({ Lv }) => Lv === lv);
 

@@ -1,0 +1,45 @@
+// Where furniture stands when it comes into a room, until its owner carries it elsewhere.
+import { CAMP_FURN_POS_TYPE_WALL } from 'g2/define/constants';
+import { rows } from '../tables';
+import type { Furniture, Room } from './camps';
+import { kindRow, levelRow } from './kinds';
+
+type Piece = Pick<Furniture, 'kind' | 'lv'>;
+type Point = { x: number; y: number };
+
+const [MARGIN, STEP] = [14, 20];
+/** Parts of the floor's depth, the back row first, and of the wall's height. */
+const [ROWS, HOOK] = [[0.25, 0.6], 0.3];
+
+/** Where it hides as little of the others, and is hidden by them, as can be. */
+export function freePlace(room: Room, piece: Piece): Point {
+  const hidden = (place: Point) =>
+    room.furns.reduce((sum, other) => sum + overlap(outline(piece, place), outline(other, other)), 0);
+  return placesFor(room, piece).reduce((best, place) => (hidden(place) < hidden(best) ? place : best));
+}
+
+function placesFor(room: Room, piece: Piece): Point[] {
+  const row = rows('CampNode').find(({ ID }) => ID === room.kind)!;
+  const [left, top, width, height] = isOnWall(piece) ? row.WallRect : row.FloorRect;
+  const [toSide, toTop] = anchorOf(piece);
+  const heights = isOnWall(piece) ? [Math.max(toTop, height * HOOK)] : ROWS.map(part => height * part);
+  const first = left + toSide + MARGIN;
+  const count = Math.max(1, Math.ceil((left + width - toSide - MARGIN - first) / STEP));
+  return heights.flatMap(y =>
+    Array.from({ length: count }, (_, i) => ({ x: first + i * STEP, y: Math.round(top + y) })),
+  );
+}
+
+const isOnWall = ({ kind }: Piece) => kindRow(kind)?.PosType === CAMP_FURN_POS_TYPE_WALL;
+/** From the left and from the top of its picture to the point that stands at its place: the middle of its foot. */
+const anchorOf = (piece: Piece) => levelRow(piece)?.Anchor ?? [0, 0];
+
+type Outline = [left: number, top: number, right: number, bottom: number];
+function outline(piece: Piece, { x, y }: Point): Outline {
+  const [toSide, toTop] = anchorOf(piece);
+  return [x - toSide, y - toTop, x + toSide, isOnWall(piece) ? y + toTop : y];
+}
+function overlap(a: Outline, b: Outline): number {
+  const [width, height] = [0, 1].map(i => Math.min(a[i + 2], b[i + 2]) - Math.max(a[i], b[i]));
+  return Math.max(0, width) * Math.max(0, height);
+}
