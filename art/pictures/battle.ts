@@ -54,8 +54,8 @@ const veil = one(
 /** The line on which the fighters stand, with a mark every step. */
 const positionLine = one(({ w, h }) => {
   const y = h / 2;
-  const marks = Array.from({ length: 17 }, (_, i) =>
-    line(`M${31 + i * 43},${y - (i % 4 ? 5 : 10)}V${y + (i % 4 ? 5 : 10)}`, colour.edge, 3),
+  const marks = Array.from({ length: 11 }, (_, i) =>
+    line(`M${75 + i * 60},${y - (i % 5 ? 5 : 10)}V${y + (i % 5 ? 5 : 10)}`, colour.edge, 3),
   );
   return line(`M20,${y}H${w - 20}`, colour.void, 8) + line(`M20,${y}H${w - 20}`, colour.edge, 3) + marks.join('');
 });
