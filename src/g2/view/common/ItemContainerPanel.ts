@@ -1,6 +1,7 @@
 import { Panel, View } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { G2BagMgr } from 'g2/BagMgr';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoItem } from 'g2/info/InfoItem';
 import { G2Theme } from 'g2/Theme';
@@ -21,6 +22,10 @@ export class ItemContainerPanel extends Panel {
   private m_typeFilter: number = Const.ITEM_TYPE_UNKNOWN;
   private m_capcaity: number | null = null;
   private m_items: readonly InfoItem[] | null = null;
+  /** What the cells show, in their order. */
+  private m_shownItems: InfoItem[] = [];
+  /** How many cells show it already: a large bag has hundreds that nobody scrolls to. */
+  private m_filled = 0;
 
   constructor(
     width: number,
@@ -34,6 +39,7 @@ export class ItemContainerPanel extends Panel {
     this.size(width, height);
     this.m_innerView.size(width, height);
     this.barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN;
+    this.barV.on('change', this, this.fillCells);
   }
 
   setCapacity(capacity: number): void {
@@ -75,10 +81,18 @@ export class ItemContainerPanel extends Panel {
   refreshItemsView(): void {
     const items = G2BagMgr.filterItemsByType(this.m_typeFilter, this.m_items ?? []);
     const sorted = items.map(item => ({ item, order: item.sortNum() })).sort((a, b) => a.order - b.order);
-    for (const [i, cell] of this.m_cellViews.entries()) {
-      const item = sorted[i]?.item;
-      if (item) this.itemViewIn(cell, i).setUserData(item);
+    this.m_shownItems = sorted.map(({ item }) => item);
+    this.m_filled = 0;
+    this.fillCells();
+  }
+  /** Down to a panel's height below what can be seen. */
+  private fillCells(): void {
+    const end = this.barV.value + 2 * this.height;
+    for (let i = this.m_filled; this.m_cellViews[i]?.y < end; i++) {
+      const item = this.m_shownItems[i];
+      if (item) showItem(this.itemViewIn(this.m_cellViews[i], i), item);
       if (this.m_itemViews[i]) this.m_itemViews[i].visible = !!item;
+      this.m_filled = i + 1;
     }
   }
   private itemViewIn(cell: CellView, index: number): ItemView {
@@ -90,4 +104,10 @@ export class ItemContainerPanel extends Panel {
     this.m_itemViews[index] = view;
     return view;
   }
+}
+
+/** What the tables lack has no pictures, and none of the item that the view showed before. */
+function showItem(view: ItemView, item: InfoItem): void {
+  if (!G2DataMgr.inst().lookupItem(item.getConfigID())) view.m_qualityImg.skin = view.m_iconImg.skin = '';
+  view.setUserData(item);
 }

@@ -79,8 +79,8 @@ export class ItemView extends ItemViewUI {
   refreshViewByCfgID(configID: number): void {
     const row = G2DataMgr.inst().lookupItem(configID);
     if (!row) return;
-    this.m_qualityImg.skin = Common.framePathByQuality(row.Quality);
-    this.m_iconImg.skin = Common.itemIconPath(row.Icon);
+    showPicture(this.m_qualityImg, Common.framePathByQuality(row.Quality));
+    showPicture(this.m_iconImg, Common.itemIconPath(row.Icon));
   }
   private refreshDurability(record: IItem | null): void {
     const max = (this.m_showDurability && record && this.maxDurability(record)) ?? false;
@@ -132,6 +132,11 @@ export class ItemView extends ItemViewUI {
     dialog.setUserData(this.m_userData!);
     G2ViewMgr.inst().showDialog(dialog, false);
   }
+}
+
+/** Each change of the bag redraws all its cells, and most of them stay as they were. */
+function showPicture(image: Image, path: string): void {
+  if (image.skin !== path) image.skin = path;
 }
 
 function showText(label: Label, text: string | null): void {

@@ -1,0 +1,61 @@
+import { DialogManager, stage } from 'engine';
+import { until } from 'engine/testing/time';
+import { tapOn } from 'engine/testing/touch';
+import { G2BagMgr } from 'g2/BagMgr';
+import { Const } from 'g2/define/Const';
+import { InfoItem } from 'g2/info/InfoItem';
+import { enterGame } from 'g2/testing/game';
+import { beforeEach, expect, it } from 'vitest';
+import { ItemContainerPanel } from './common/ItemContainerPanel';
+import type { ItemView } from './common/ItemView';
+import { SelectGiftDialog } from './common/SelectGiftDialog';
+import './common/GiftDialog';
+
+const [AXE, PLANK, PACK] = [10002, 40001, 60004];
+const NO_ROW = 99999;
+
+const make = (configID: number, id = `${configID}`) =>
+  Object.assign(new InfoItem(), { id, configID: Const.getItemCfgIDBinding(configID), count: 2 });
+
+beforeEach(() => stage.destroyChildren());
+
+/** The cells that show an item, with what they show. */
+function shown(panel: ItemContainerPanel): [ItemView, InfoItem][] {
+  const views = panel.children[0].children.flatMap(cell => cell.children.filter(view => view.visible)) as ItemView[];
+  return views.map(view => [view, view.getUserData() as InfoItem]);
+}
+
+it('shows hundreds of stacks as one scrolls to them, each with its own picture', async () => {
+  await enterGame();
+  const panel = stage.addChild(new ItemContainerPanel(730, 580));
+  const planks = Array.from({ length: 300 }, (_, i) => make(PLANK, `${i}`));
+  panel.setCapacity(300);
+  panel.setItems(planks);
+  expect(shown(panel).length).toBeLessThan(100);
+  panel.scrollTo(0, panel.barV.max);
+  expect(shown(panel).map(([, item]) => item)).toEqual(planks);
+
+  panel.setItems([make(AXE)]);
+  const [[axe]] = shown(panel);
+  const picture = axe.m_iconImg.skin;
+  panel.setItems([make(NO_ROW), make(AXE)]);
+  expect(shown(panel).map(([view]) => view.m_iconImg.skin)).toEqual(['', picture]);
+});
+
+it('keeps a pack, and its choices open, when the gift no longer fits', async () => {
+  const { server, told } = await enterGame();
+  const pack = G2BagMgr.inst().queryItemByConfigID(PACK)[0];
+  const dialog = new SelectGiftDialog(pack);
+  stage.addChild(new DialogManager()).open(dialog);
+  dialog.selectItem(1);
+  server.role.properties.set(Const.PROPERTY_BAG_CAP, 1);
+  const held = G2BagMgr.inst().report();
+  tapOn(dialog.ui_fetchBtn);
+  await until(() => told.some(line => line.includes('背包')));
+  expect([G2BagMgr.inst().report(), dialog.displayedInStage]).toEqual([held, true]);
+
+  server.role.properties.set(Const.PROPERTY_BAG_CAP, 60);
+  tapOn(dialog.ui_fetchBtn);
+  await until(() => !dialog.displayedInStage);
+  expect(pack.getCount()).toBe(2);
+});
