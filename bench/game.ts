@@ -17,8 +17,11 @@ export interface Game {
   control: (name: string) => ReturnType<Page['locator']>;
 }
 
-/** `prepare` may change what the client will fetch. */
-export async function inGame<T>(measure: (game: Game) => Promise<T>, prepare?: (page: Page) => unknown): Promise<T> {
+/** `prepare` may change what the client will fetch and hear. */
+export async function inGame<T>(
+  measure: (game: Game) => Promise<T>,
+  prepare?: (page: Page, servers: Servers) => unknown,
+): Promise<T> {
   await buildClient();
   const servers = await startServers();
   const web = await preview({
@@ -37,7 +40,7 @@ export async function inGame<T>(measure: (game: Game) => Promise<T>, prepare?: (
   const device = await context.newCDPSession(page);
   const control = (name: string) => page.locator(`[data-name="${name}"]`).filter({ visible: true }).last();
   try {
-    await prepare?.(page);
+    await prepare?.(page, servers);
     await page.goto(web.resolvedUrls!.local[0]);
     await page.getByText(/^同 意$/).tap();
     await page.getByText(/^登 录$/).tap();
@@ -53,21 +56,33 @@ export async function inGame<T>(measure: (game: Game) => Promise<T>, prepare?: (
   }
 }
 
-/** Milliseconds of main thread that a frame takes while `goOn` happens again and again, on a processor four times slower. */
-export async function frameTime({ page, device }: Game, goOn: () => Promise<unknown>): Promise<number> {
+/** Milliseconds of main thread that something takes on a processor four times slower. */
+export async function mainThread({ page, device }: Game, work: () => Promise<unknown>): Promise<number> {
   await slowDown({ device }, 4);
-  await page.evaluate(
-    '(function count() { window.frames_ = (window.frames_ ?? 0) + 1; requestAnimationFrame(count); })()',
-  );
   await device.send('Performance.enable', { timeDomain: 'threadTicks' });
   const read = async () => {
     const { metrics } = await device.send('Performance.getMetrics');
-    const task = metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
-    return { task, frames: (await page.evaluate('frames_')) as number };
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
   };
-  const [before, end] = [await read(), Date.now() + WATCHED_MS];
-  while (Date.now() < end) await goOn();
+  const before = await read();
+  await work();
   const after = await read();
   if (process.env.PICTURE) await page.screenshot({ path: process.env.PICTURE });
-  return (after.task - before.task) / (after.frames - before.frames);
+  return after - before;
+}
+
+/** The same for each frame while `goOn` happens again and again. */
+export async function frameTime(game: Game, goOn: () => Promise<unknown>): Promise<number> {
+  const { page } = game;
+  await page.evaluate(
+    '(function count() { window.frames_ = (window.frames_ ?? 0) + 1; requestAnimationFrame(count); })()',
+  );
+  let frames = 0;
+  const time = await mainThread(game, async () => {
+    const before = (await page.evaluate('frames_')) as number;
+    const end = Date.now() + WATCHED_MS;
+    while (Date.now() < end) await goOn();
+    frames = ((await page.evaluate('frames_')) as number) - before;
+  });
+  return time / frames;
 }

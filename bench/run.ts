@@ -1,6 +1,7 @@
 // Prints what things cost, each beside its baseline: `npm run bench`, or `npm run bench -- dialog words` for some of them.
 // A measurement is a function that gives figures by name, in milliseconds unless the name says otherwise. Add yours below.
 import './lightPage';
+import { bag } from './bag';
 import { dialog } from './dialog';
 import { emptyStage } from './emptyStage';
 import { entry } from './entry';
@@ -12,7 +13,7 @@ import { messages } from './messages';
 import { tables } from './tables';
 import { words } from './words';
 
-const measurements = { dialog, fight, figures, growth, emptyStage, entry, map, messages, tables, words };
+const measurements = { bag, dialog, fight, figures, growth, emptyStage, entry, map, messages, tables, words };
 
 /**
  * A figure alone or beside its baseline. `most`: how many times the baseline it may cost; `limit`: how much in all;
