@@ -82,7 +82,6 @@ const barrel = () =>
       limb('M-18,0V-58Q-18,-72 -8,-78V-100H8V-78Q18,-72 18,-58V0Z', '#7fa9ad', { top: 3, contour: 5 }) +
         limb('M-9,-112H9V-98H-9Z', '#3a3832', { contour: 4 }),
     ),
-    put(60, 640, -82, limb('M-16,0V-52Q-16,-64 -7,-70V-90H7V-70Q16,-64 16,-52V0Z', '#6f9a48', { top: 3, contour: 5 })),
   );
 
 export const supplies: Record<string, () => string> = { tree, snare, barrel };
