@@ -1,4 +1,4 @@
-import { group, type Point, path } from '../draw/svg';
+import { group, path } from '../draw/svg';
 import { CONTOUR } from '../figures/limb';
 import { bit, cord, dark, glow, ink, light, oval, type Piece, part, shadow, since } from './shapes';
 
@@ -58,8 +58,7 @@ const umbrella: Piece = {
           () =>
             cord('M80,104H132V134', '#8d9796', 7) +
             part('M104,236H160V246H104Z', '#6d4b2e') +
-            group('translate(132,136) scale(.8)', bottle(0, 0, lv)) +
-            path('', 'none'),
+            group('translate(132,136) scale(.8)', bottle(0, 0, lv)),
         ),
         bit('M62,84H74V158H62Z', '#8d9796', dark('M69,80H76V160H69Z', 0.3)),
         part(
@@ -99,108 +98,3 @@ const umbrella: Piece = {
 };
 
 export const growing = { planter, umbrella };
-
-const leaf = (x: number, y: number, angle: number, length: number, colour: string) =>
-  group(
-    `translate(${x},${y}) rotate(${angle})`,
-    bit(
-      `M0,0Q${length * 0.3},${-length * 0.42} ${length},0Q${length * 0.3},${length * 0.36} 0,0Z`,
-      colour,
-      ink(`M2,0H${length * 0.8}`, 0.35, 1.2),
-    ),
-  );
-type Leaf = [x: number, y: number, angle: number, length: number];
-const leaves = (list: Leaf[], colours: [string, string]) =>
-  list.map(([x, y, angle, length], i) => leaf(x, y, angle, length, colours[i % 2])).join('');
-const stem = (d: string, colour: string) => cord(d, colour, 3);
-const balls = (list: [x: number, y: number, r: number][], colour: string) =>
-  list.map(([x, y, r]) => bit(oval(x, y, r), colour, path(oval(x - 2, y - 2.5, 1.8), '#ffe9c0'))).join('');
-
-const YOUNG: Leaf[] = [
-  [-1, -14, 200, 24],
-  [0, -18, -18, 24],
-  [-1, -32, 212, 25],
-  [1, -36, -30, 24],
-  [2, -48, 232, 20],
-  [2, -50, -62, 22],
-];
-const GROWN: Leaf[] = [
-  [-2, -22, 196, 30],
-  [-1, -26, -14, 30],
-  [-2, -44, 206, 30],
-  [0, -48, -26, 30],
-  [1, -62, 222, 26],
-  [3, -66, -44, 27],
-  [3, -72, 262, 22],
-];
-const BLADES: Leaf[] = [
-  [0, -6, 220, 34],
-  [0, -8, -42, 34],
-  [0, -24, 232, 34],
-  [0, -28, -54, 34],
-];
-
-/** Drawn around the foot of the stem, by the Plant table: growing and ripe. */
-export const PLANT_FOOT: Point = [50, 104];
-export const plants: Record<number, [growing: string, ripe: string]> = {
-  // Potatoes
-  1: [
-    stem('M0,2Q-3,-16 2,-30', '#6f8f45') + leaves(YOUNG.slice(0, 4), ['#6f9145', '#8aad52']),
-    stem('M0,2Q-5,-30 3,-54', '#5f7f3d') +
-      leaves(
-        GROWN.slice(0, 6).map(([x, y, a, l]): Leaf => [x, y + 8, a, l]),
-        ['#5f823f', '#7da24b'],
-      ) +
-      balls(
-        [
-          [-14, -62, 5],
-          [6, -66, 6],
-          [20, -56, 5],
-        ],
-        '#ece4f0',
-      ) +
-      balls(
-        [
-          [-22, -2, 10],
-          [20, -3, 11],
-          [2, 0, 8],
-        ],
-        '#c79a5a',
-      ),
-  ],
-  // Maize
-  2: [
-    stem('M0,2V-48', '#7da24b') + leaves(BLADES, ['#7da24b', '#8fb257']),
-    stem('M0,2V-84', '#6f9145') +
-      leaves([...BLADES, [0, -48, 236, 32], [0, -52, -58, 32]], ['#5f823f', '#7da24b']) +
-      stem('M0,-84L-8,-98M0,-84V-100M0,-84L8,-98', '#d9c38f') +
-      [
-        [-13, -40, -16],
-        [14, -58, 16],
-      ]
-        .map(([x, y, a]) =>
-          group(
-            `translate(${x},${y}) rotate(${a})`,
-            bit('M-7,12Q-10,-10 0,-18Q10,-10 7,12Z', '#f0b93c', ink('M-3,-12V10M3,-12V10M-8,-4H8M-8,3H8', 0.3, 1.4)) +
-              bit('M-8,14Q-12,0 -5,-2Q0,8 0,14ZM8,14Q12,0 5,-2Q0,8 0,14Z', '#7da24b'),
-          ),
-        )
-        .join(''),
-  ],
-  // Herbs
-  3: [
-    stem('M0,2Q-3,-26 2,-50', '#6f8f45') + leaves(YOUNG, ['#6f9145', '#8aad52']),
-    stem('M0,2Q-5,-40 3,-72', '#5f7f3d') +
-      leaves(GROWN, ['#5f823f', '#7da24b']) +
-      balls(
-        [
-          [-15, -20, 6],
-          [15, -30, 6.5],
-          [-13, -46, 6],
-          [12, -54, 5.5],
-          [3, -82, 7],
-        ],
-        '#c9432b',
-      ),
-  ],
-};

@@ -1,4 +1,4 @@
-import { ellipse, type Point, path, use } from '../draw/svg';
+import { ellipse, group, type Point, path, use } from '../draw/svg';
 import { CONTOUR, limb, seam, strap } from '../figures/limb';
 
 /**
@@ -45,6 +45,17 @@ export const flames = (x: number, y: number, scale = 1): string =>
     'M-8,0Q-8,-16 2,-22Q8,-12 8,0Z',
     '#fff0bd',
   )}</g>`;
+
+/** Grows from a point, at an angle. */
+export const leaf = (x: number, y: number, angle: number, length: number, colour: string): string =>
+  group(
+    `translate(${x},${y}) rotate(${angle})`,
+    bit(
+      `M0,0Q${length * 0.3},${-length * 0.42} ${length},0Q${length * 0.3},${length * 0.36} 0,0Z`,
+      colour,
+      ink(`M2,0H${length * 0.8}`, 0.35, 1.2),
+    ),
+  );
 
 /** What joins a piece at a level stays. */
 export const since = (level: number, lv: number, drawing: () => string): string => (lv >= level ? drawing() : '');

@@ -1,7 +1,7 @@
 import { type Picture, picture } from '../draw/picture';
 import { at } from '../draw/svg';
-import { PLANT_FOOT, plants } from '../furniture/growing';
 import { pieces } from '../furniture/pieces';
+import { PLANT_FOOT, plants } from '../furniture/plants';
 
 /** One for each level: "furn/10_1.png". */
 export const furniture = (): Picture[] =>

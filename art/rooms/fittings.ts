@@ -1,6 +1,6 @@
-import { at, ellipse, group, line, mix, type Point, path, random, rect, use } from '../draw/svg';
+import { at, ellipse, line, mix, type Point, path, random, rect, use } from '../draw/svg';
 import { CONTOUR } from '../figures/limb';
-import { bit, cord, dark, glow, ink, light, part } from '../furniture/shapes';
+import { bit, cord, dark, glow, ink, leaf, light, part } from '../furniture/shapes';
 
 /** What belongs to a room, not to its owner: floor, lamp, shelf, light. */
 
@@ -100,32 +100,26 @@ export const wallLamp = (x: number, y: number): string =>
       ellipse(104, 88, 15, 8, '#fff6d8'),
   );
 
-const sprig = (x: number, y: number, angle: number, l: number, colour: string) =>
-  group(
-    `translate(${x},${y}) rotate(${angle})`,
-    bit(`M0,0Q${l * 0.3},${-l * 0.42} ${l},0Q${l * 0.3},${l * 0.36} 0,0Z`, colour),
-  );
-
+const BOOKS: [left: number, high: number, wide: number, colour: string][] = [
+  [12, 46, 15, '#9c4a2f'],
+  [27, 38, 13, '#4f6f6c'],
+  [40, 50, 16, '#c2964a'],
+  [56, 42, 12, '#6f7d52'],
+];
 /** Books, a radio, something green. */
 export const shelf = (x: number, y: number): string =>
   at(
     x,
     y,
     bit('M32,106H42V116L32,124ZM158,106H168V124L158,116Z', '#474c49') +
-      [
-        [12, 46, 15, '#9c4a2f'],
-        [27, 38, 13, '#4f6f6c'],
-        [40, 50, 16, '#c2964a'],
-        [56, 42, 12, '#6f7d52'],
-      ]
-        .map(([left, h, w, colour]) => {
-          const [px, ph, pw] = [Number(left), Number(h), Number(w)];
-          return bit(
-            `M${px},${98 - ph}h${pw}v${ph}h${-pw}z`,
-            `${colour}`,
-            light(`M${px},${108 - ph}h${pw}v4h${-pw}z`, 0.5),
-          );
-        })
+      BOOKS.map(([left, high, wide, colour]) =>
+        bit(
+          `M${left},${98 - high}h${wide}v${high}h${-wide}z`,
+          colour,
+          light(`M${left},${108 - high}h${wide}v4h${-wide}z`, 0.5),
+        ),
+      )
+        .join('')
         .join('') +
       cord('M128,62L142,20', '#d3d6d2', 2) +
       bit(
@@ -137,10 +131,10 @@ export const shelf = (x: number, y: number): string =>
           ellipse(120, 87, 4.5, 4.5, '#e3d7c7', `stroke="${CONTOUR}" stroke-width="2"`),
       ) +
       bit('M146,70H168V98H146Z', '#b5b7ac', path('M146,78H168V90H146Z', '#a2402a')) +
-      sprig(157, 70, -120, 24, '#7da24b') +
-      sprig(157, 70, -62, 25, '#6f9145') +
-      sprig(156, 70, -168, 19, '#5f823f') +
-      sprig(158, 70, -14, 19, '#7da24b') +
+      leaf(157, 70, -120, 24, '#7da24b') +
+      leaf(157, 70, -62, 25, '#6f9145') +
+      leaf(156, 70, -168, 19, '#5f823f') +
+      leaf(158, 70, -14, 19, '#7da24b') +
       bit('M174,84H190V98H174Z', '#4f6f6c') +
       bit('M4,98H196V109H4Z', '#a87443', dark('M4,105H196V110H4Z', 0.2) + ink('M20,102H90', 0.2)),
   );

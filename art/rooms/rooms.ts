@@ -1,5 +1,6 @@
 import { house } from './house';
-import { garden, lanterns, roof, snowed, stars } from './roof';
+import { roof } from './roof';
+import { garden, lanterns, snowed, stars } from './seasons';
 import { tent } from './tent';
 import { furnished, type Placed } from './thumb';
 
