@@ -91,7 +91,8 @@ const tick = one(({ w }) => group(`scale(${w / 34})`, line('M8,17l7,8L27,8', col
 const slider = three(({ w, h, band }) => {
   if (band === 2) return m.plate(36, h, { k: 8, x: (w - 36) / 2 }) + rect(w / 2 - 1.5, 12, 3, h - 24, colour.accent);
   const bar =
-    rect(0, h / 2 - 7, w, 14, colour.void) + rect(1, h / 2 - 6, w - 2, 12, band ? colour.accent : colour.inset);
+    rect(0, h / 2 - 7, w, 14, band ? colour.void : colour.line) +
+    rect(1, h / 2 - 6, w - 2, 12, band ? colour.accent : colour.void);
   return bar + (band ? rect(1, h / 2 - 6, w - 2, 5, '#ffffff', 'opacity=".22"') : '');
 });
 const paperTag = one(
