@@ -9,7 +9,7 @@ type Point = { x: number; y: number };
 
 const [MARGIN, STEP] = [14, 20];
 /** Parts of the floor's depth, the back row first, and of the wall's height. */
-const [ROWS, HOOK] = [[0.25, 0.6], 0.3];
+const [ROWS, HOOK] = [[0.2, 0.62], 0.3];
 
 /** Where it hides as little of the others, and is hidden by them, as can be. */
 export function freePlace(room: Room, piece: Piece): Point {
