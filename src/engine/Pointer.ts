@@ -81,6 +81,11 @@ export class Pointer {
     }
   }
 
+  /** The press has become more than a tap: nothing looks pressed any longer. */
+  hold(): void {
+    if (this.press) endAnswer(this.press);
+  }
+
   /** The system took the finger away. */
   cancel(): void {
     const press = this.press;

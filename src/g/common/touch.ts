@@ -18,6 +18,7 @@ function begin(this: LongPressed): void {
   if (this.touch_long_down_status) return;
   this.touch_long_down_status = true;
   this.touch_long_down_pos = this.toLocal({ x: stage.mouseX, y: stage.mouseY });
+  stage.pointer.hold();
   this.event(EVENT_TOUCH_LONG_DOWN_START);
 }
 function release(this: LongPressed, info: PointerInfo): void {
