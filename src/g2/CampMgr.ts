@@ -1,4 +1,4 @@
-import { type Callback, call, createView } from 'engine';
+import { type Callback, call, createView, type Dialog } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { G2CacheMgr } from './CacheMgr';
@@ -19,10 +19,13 @@ import { Manager } from './Manager';
 import { G2MsgMgr } from './MsgMgr';
 import { G2NetMgr } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
+import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
 /** Camps: the way in and out, and whose stand where. What it does for rooms and payments stands in `camp/`. */
 export class G2CampMgr extends Manager {
+  private m_nearbyCampDialog: Dialog | null = null;
+
   readonly curCampNodeInfo = rooms.curCampNodeInfo;
   readonly installCurCampNodeFromPb = rooms.installCurCampNodeFromPb;
   readonly loadCampNode = rooms.loadCampNode;
@@ -167,15 +170,19 @@ export class G2CampMgr extends Manager {
   /** The camps at the node where the role is. */
   showNearbyCamp(): void {
     const onReply = ({ nearbyCampInfo }: Messages['NetPack_NearbyCamp_RSP']) => {
+      if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return; // gone on meanwhile
       this.installNearbyCampPb(nearbyCampInfo);
-      G2ViewMgr.inst().showDialog(createView('g2.view.camp.NearbyCampDialog'));
+      this.m_nearbyCampDialog?.close(); // after two quick taps
+      this.m_nearbyCampDialog = createView('g2.view.camp.NearbyCampDialog');
+      G2ViewMgr.inst().showDialog(this.m_nearbyCampDialog);
     };
     this.ask(G2NetMgr.NET_RPC_NEARBY_CAMP, null, onReply, { overlay: false });
   }
+  /** In place of the list of camps, which doesn't hear of new ones. */
   showCreateCampDialog(nodeID: number): void {
     const dialog = createView('g2.view.camp.CreateCampDialog');
     dialog.setUserData(nodeID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialog(dialog, true);
   }
   getNearbyCampInfo(): InfoNearbyCamp | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_NEARBY_CAMP);

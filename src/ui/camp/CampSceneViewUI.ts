@@ -11,9 +11,10 @@ export class CampSceneViewUI extends layout(
     /** The furniture stands on it. */
     m_bgImg: image({ ...band, x: 375, anchorX: 0.5 }),
     m_bgMask: image({ ...band, ...stretched('bg_black'), alpha: 0.68, visible: false }),
-    ui_nameLabel: label({ x: 26, y: 512, width: 134, fontSize: 18, color: '#ffffff', stroke: 2 }),
     m_nodeObjLayer: view({ ...band, mouseThrough: true }),
     ui_frame: image({ ...band, ...stretched('mask') }),
+    ui_namePlate: image({ x: 16, y: 503, skin: 'ui/camp_node_name.png' }),
+    ui_nameLabel: label({ x: 26, y: 512, width: 134, fontSize: 18, color: '#ffffff' }),
     m_ctrlLayer: view(screen, {
       m_backHomeBtn: button({ x: 118, y: 1098, skin: 'ui/btn_home.png' }),
       m_nearbyRolesBtn: button({ x: 10, y: 1098, skin: 'ui/btn_nearby_roles.png', visible: false }),

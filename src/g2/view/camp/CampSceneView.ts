@@ -106,7 +106,9 @@ export class CampSceneView extends CampSceneViewUI {
 
   /** Plants ripen before the player's eyes. All are looked at before anybody hears of one. */
   campNodeTimer(): void {
-    const furns = G2CampMgr.inst().curCampNodeInfo()?.getFurnList() ?? [];
+    const room = G2CampMgr.inst().curCampNodeInfo();
+    if (!room) Log.error('CampSceneView.campNodeTimer():null campNodeInfo.');
+    const furns = room?.getFurnList() ?? [];
     const ripe = furns.flatMap(furn =>
       furn.plants.keys
         .map(slot => ({ furn, slot, plant: furn.plants.get(slot)! }))

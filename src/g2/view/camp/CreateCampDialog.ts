@@ -45,6 +45,7 @@ export class CreateCampDialog extends CreateCampDialogUI {
       view.on('click', this, this.onCampNodeItemClick, [i]);
       return view;
     });
+    this.m_index = NONE;
     if (kinds.length) this.select(0);
   }
 

@@ -25,9 +25,11 @@ export class NearbyCampMineView extends NearbyCampMineUI {
   private refreshMoveView(): void {
     this.ui_moveBtn.visible = this.m_moveInNotallowLabel.visible = false;
     const nodeID = G2RoleMgr.inst().getMyRoleNodeID();
+    if (!nodeID) return Log.error(`NearbyCampMineView.refresh():invalid nodeID:${nodeID}`);
     const node = G2DataMgr.inst().lookupNode(nodeID);
     if (!node) return Log.error(`NearbyCampMineView.refresh():can't find node config with id:${nodeID}`);
     this.m_moveInNotallowLabel.visible = !node.CanMoveIn;
+    if (node.CanMoveIn) this.ui_createBtn.x = (this.width - this.ui_createBtn.width) / 2;
   }
 
   onCreateBtnClick(): void {

@@ -56,11 +56,15 @@ function lineOf({ furnID, itemCfgID, itemCount }: CostStock): string {
   return furnID ? `${placeOf(furnID)} ${item} - ${itemCount}<br>` : TEXT_F('@C_COSTCONFIRM_REFRESH2', item, itemCount);
 }
 
-/** The room and the furniture; players may have named both. */
+/** The room and the furniture; players may have named both. What the camp doesn't know stays empty. */
 function placeOf(furnID: string): string {
   const camp = G2CampMgr.inst().getCISSInfo();
-  const furn = camp?.lookupFurn(furnID);
-  const room = camp?.lookupNode(camp.lookupNodeIDByFurnID(furnID) ?? '');
-  if (!furn || !room) Log.error(`CostConfirmDialog.RefreshView:can't find furnInfo with id:${furnID}`);
+  const furn = found(camp?.lookupFurn(furnID), `furnInfo with id:${furnID}`);
+  const roomID = found(camp?.lookupNodeIDByFurnID(furnID), `nodeID with furnID:${furnID}`);
+  const room = roomID ? found(camp?.lookupNode(roomID), `nodeInfo with nodeID:${roomID}`) : null;
   return `${Common.filterHtml(TEXT(room?.name ?? ''))}.${Common.filterHtml(furn?.getName() ?? '')}`;
+}
+function found<T>(thing: T, what: string): T {
+  if (!thing) Log.error(`CostConfirmDialog.RefreshView:can't find ${what}`);
+  return thing;
 }

@@ -69,6 +69,7 @@ export class FurnView extends Image {
 
   setUserData(furn: InfoCampFurn): void {
     this.m_userData = furn;
+    this.name = `furn${furn.getConfigID()}`;
     this.refreshView();
     this.refreshFetchedView();
     this.refreshNameView();
