@@ -116,11 +116,12 @@ export class Player {
     while (!(await Promise.race([seen, tapped()])));
   }
 
-  /** Drags something by so many pixels of the screen. */
-  async drag(target: Target, dx: number, dy: number): Promise<void> {
+  /** Drags something by so many pixels of the screen; `held` milliseconds pass before the finger moves. */
+  async drag(target: Target, dx: number, dy: number, held = 0): Promise<void> {
     const [x, y] = await this.middle(target);
     const steps = 10;
     await this.touch('touchStart', x, y);
+    if (held) await this.page.waitForTimeout(held);
     for (let step = 1; step <= steps; step++) {
       await this.touch('touchMove', x + (dx * step) / steps, y + (dy * step) / steps);
     }
@@ -143,16 +144,8 @@ export class Player {
     return path;
   }
 
-  private find(target: Target, whole = false): Locator {
-    const found =
-      typeof target === 'string'
-        ? this.page.getByText(pattern(target, whole))
-        : this.page.locator(`[data-name="${target.name}"]`);
-    return found.filter({ visible: true }).last();
-  }
-
   /** Where something lies once it has stopped moving. */
-  private async middle(target: Target): Promise<[number, number]> {
+  async middle(target: Target): Promise<[number, number]> {
     const found = this.find(target, true);
     await found.waitFor();
     let last = '';
@@ -163,6 +156,14 @@ export class Player {
       last = now;
       await this.frame();
     }
+  }
+
+  private find(target: Target, whole = false): Locator {
+    const found =
+      typeof target === 'string'
+        ? this.page.getByText(pattern(target, whole))
+        : this.page.locator(`[data-name="${target.name}"]`);
+    return found.filter({ visible: true }).last();
   }
 
   private async frame(): Promise<void> {
