@@ -118,9 +118,7 @@ export const shelf = (x: number, y: number): string =>
           colour,
           light(`M${left},${108 - high}h${wide}v4h${-wide}z`, 0.5),
         ),
-      )
-        .join('')
-        .join('') +
+      ).join('') +
       cord('M128,62L142,20', '#d3d6d2', 2) +
       bit(
         'M78,58H134V98H78Z',
