@@ -12,6 +12,7 @@ import { outcome } from './pictures/outcome';
 import { photos } from './pictures/people';
 import { places } from './pictures/places';
 import { roomGrounds, roomThumbs } from './pictures/rooms';
+import { skills } from './pictures/skills';
 import { stage } from './pictures/stage';
 import { tide } from './pictures/tide';
 import { ui } from './pictures/ui';
@@ -35,7 +36,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
   'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore]),
   'res/atlas/camp.atlas': pictures('ui', camp),
-  'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome]),
+  'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
   'res/atlas/tip_icon.atlas': tableIcons(root).filter(picture => picture.path.startsWith('tip_icon/')),

@@ -1,7 +1,7 @@
 // Main thread time of one frame in a real battle of ten figures, on a phone's processor.
 import { BATTLE_GROUP_1, BATTLE_GROUP_2 } from 'g2/define/constants';
 import { fightMonsters } from '../server/areas/battle';
-import { monsterFighter } from '../server/battle/people';
+import { giveSkills, monsterFighter } from '../server/battle/people';
 import { SETTLED_MS } from './browser';
 import { frameTime, inGame } from './game';
 
@@ -15,6 +15,7 @@ export const fight = () =>
     for (let i = 1; i <= CROWD; i++) battle.fighters.push(monsterFighter(i, 20 + i, BATTLE_GROUP_1, i));
     battle.fighters.push(monsterFighter(8, 30, BATTLE_GROUP_2, 3));
     for (const fighter of battle.fighters) fighter.hp = TOUGH;
+    giveSkills(battle.fighters[0], [101, 102, 103, 111, 114]);
     battle.fighters[0].autoActions.add('attack').add('skill.1').add('throw').add('skill.5');
     await game.control('m_elapseSeconds').waitFor();
     await game.page.waitForTimeout(SETTLED_MS + 4000);

@@ -14,6 +14,7 @@ import {
   PROPERTY_PET_CAP,
   PROPERTY_PK,
   PROPERTY_RAD_RES,
+  PROPERTY_SKILL_UNLOCK,
 } from 'g2/define/constants';
 import type { Session } from './gateway';
 import { rows } from './tables';
@@ -33,6 +34,7 @@ const PROPERTIES: [number, number][] = [
   [PROPERTY_PET_CAP, 10],
   [PROPERTY_RAD_RES, 10],
   [PROPERTY_PK, 0],
+  [PROPERTY_SKILL_UNLOCK, rows('Game')[0].SkillSlotsUnlockLv.filter(lv => lv <= 1).length],
 ];
 
 /** A role of the game server, with what more than one area needs of it. The rest is `stateOf` its area. */

@@ -41,10 +41,6 @@ const levelTag = three(
   ({ w, h, band, index }) =>
     m.pressable(w, h, 'steel', band) + icon(w / 2 - 22, 10, 44, 'dynamite', 'red') + pips(w, h - 14, index + 1),
 );
-const skillButton = three(
-  ({ w, h, band, index }) =>
-    m.pressable(w, h, 'steel', band) + icon(w / 2 - 28, 8, 56, 'punch-blast') + pips(w, h - 13, index + 1),
-);
 
 const veil = one(
   ({ w, h }) =>
@@ -86,7 +82,6 @@ const openLog = one(({ w, h }) => m.pressable(w, h, 'steel', 2) + icon(14, 7, 44
 /** The fight and what is chosen before it. */
 export const battle: Row[] = [
   ['battle_ctrl_panel', 750, 276, panel],
-  ['tab_skill_bg', 375, 137, look.plate('deep')],
   ['explore_label_bg', 50, 28, look.strip('deep', 6)],
   ['battle_prepare_bottom', 315, 90, litGround],
   ['battle_action', 100, 18, redStrip],
@@ -94,10 +89,7 @@ export const battle: Row[] = [
   ['battle_move_btn', 82, 176, moveButton],
   ['battle_normal_attack', 108, 108, attack],
   ['btn_yjhz_0 btn_yjhz_1 btn_yjhz_2 btn_yjhz_3', 62, 81, levelTag],
-  ['skill_btn1 skill_btn2 skill_btn3 skill_btn4 skill_btn5 skill_btn6', 88, 88, skillButton],
-  ['btn_skill', 88, 88, look.iconSign('open-book')],
-  ['skill_slot', 124, 124, look.disc('deep')],
-  ['skill_slot_lock lock_mask', 124, 124, veil],
+  ['lock_mask', 124, 124, veil],
   ['ui_throw ui_special_weapon', 114, 114, look.disc('steel')],
   ['battle_pending_round', 114, 114, look.ring('#d8311f', 6)],
   ['battle_auto_round', 120, 120, look.ring(colour.accent, 6)],

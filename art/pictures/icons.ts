@@ -2,29 +2,29 @@ import { readFileSync } from 'node:fs';
 import { icon } from '../draw/icons';
 import { type Picture, picture } from '../draw/picture';
 import { circle, mix } from '../draw/svg';
-import { type Ink, ink as inkColours } from '../draw/tokens';
+import { colour, type Ink, ink as inkColours } from '../draw/tokens';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
-  iron: 'winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile',
+  iron: 'supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile',
   wood: 'bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log animal-hide tied-scroll',
   cloth: 'backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
-  food: 'bread potato molotov medicine-pills coffee-cup camp-cooking-pot steak',
-  plant: 'herbs-bundle sprout flax',
-  water: 'water-bottle book-pile mirror-mirror water-drop square-bottle',
-  red: 'fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover meat ham-shank',
-  amber: 'corn bullets crosshair punch-blast',
+  food: 'shaking-hands bread potato molotov medicine-pills coffee-cup camp-cooking-pot steak',
+  plant: 'herbs-bundle sprout flax bandage-roll arm-bandage dead-eye',
+  water: 'sprint newspaper water-bottle book-pile mirror-mirror water-drop square-bottle',
+  red: 'headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover meat ham-shank',
+  amber: 'corn bullets crosshair punch-blast target-shot secret-book',
 };
 const inkOf = (name: string): Ink =>
   (Object.keys(matter) as Ink[]).find(ink => matter[ink]!.split(' ').includes(name)) ?? 'bone';
 
 const SIZES: Record<string, number> = {
   item: 78,
-  skill: 78,
+  skill: 116,
   special_weapon: 78,
   knowledge: 64,
   tip_icon: 40,
-  buff: 40,
+  battle_buff: 40,
 };
 
 /** The tables whose rows name icons after their outlines: "skill/wolf-trap.png", items without the folder. */
@@ -56,10 +56,11 @@ const thing = (size: number, name: string, ink: Ink) => icon(0, 0, size, name, i
 
 /** Things are square, skills are round, on a ground of their own colour. */
 function skill(size: number, name: string, ink: Ink): string {
-  const [middle, inner] = [size / 2, size * 0.66];
-  const at = (size - inner) / 2;
+  const [middle, shaded] = [size / 2, inkColours[ink][1]];
   return (
-    circle(middle, middle, middle - 2, mix(inkColours[ink][1], '#0e0c0a', 0.62), 'stroke="#0b0a08" stroke-width="3"') +
-    icon(at, at, inner, name, ink)
+    circle(middle, middle, middle, colour.void) +
+    circle(middle, middle, middle - 2.5, mix(shaded, '#0e0c0a', 0.3)) +
+    circle(middle, middle + 2, middle - 5, mix(shaded, '#0e0c0a', 0.62)) +
+    icon(size * 0.17, size * 0.15, size * 0.66, name, ink)
   );
 }

@@ -19,6 +19,7 @@ import { planting } from './planting';
 import { quests } from './quests';
 import { rooms } from './rooms';
 import { session } from './session';
+import { skills } from './skills';
 import { stays } from './stays';
 import { storage } from './storage';
 import { timeWeather } from './timeWeather';
@@ -35,6 +36,7 @@ export const AREAS: Area[] = [
   body,
   buffs,
   knowledge,
+  skills,
   wallet,
   bag,
   npcs,

@@ -1,33 +1,21 @@
 // What roles have learnt. The level of the main knowledge is that of the role.
 import type { Area } from '../area';
+import { grow, type Level } from '../levels';
 import { totals } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
-
-interface Known {
-  lv: number;
-  exp: number;
-}
 
 /** The knowledge that a role's background stands on. */
 const mainKnowledge = (role: Role) => rows('Background').find(({ ID }) => ID === role.backgroundId)?.MainKnowledgeID;
 
 export const knowledgeOf = stateOf((role: Role) => {
   const first = mainKnowledge(role);
-  return new Map<number, Known>(first ? [[first, { lv: 1, exp: 0 }]] : []);
+  return new Map<number, Level>(first ? [[first, { lv: 1, exp: 0 }]] : []);
 });
 
-/** Experience beyond the end of a level counts for the next; at the highest one it stays full. */
-function grow(id: number, { lv, exp }: Known, gain: number): Known {
-  let next = { lv, exp: exp + gain };
-  for (;;) {
-    const max = maxExp(id, next.lv);
-    if (next.exp < max) return next;
-    if (!maxExp(id, next.lv + 1)) return { lv: next.lv, exp: max };
-    next = { lv: next.lv + 1, exp: next.exp - max };
-  }
-}
+export const roleLv = (role: Role) => knowledgeOf(role).get(mainKnowledge(role) ?? 0)?.lv ?? 1;
+
 const maxExp = (id: number, lv: number) =>
   rows('KnowledgeLv').find(row => row.KnowledgeId === id && row.Lv === lv)?.MaxExp ?? 0;
 
@@ -56,7 +44,7 @@ export const knowledge: Area = {
         const before = known.get(id);
         if (!before) role.push('NET_PUSH_KNOWLEDGE_CREATE', { id, lv: 1, exp: 0 });
         const old = before ?? { lv: 1, exp: 0 };
-        const now = grow(id, old, gain);
+        const now = grow(old, gain, lv => maxExp(id, lv));
         known.set(id, now);
         role.push('NET_PUSH_KNOWLEDGE_LV_EXP_UPDATE', {
           id,

@@ -53,6 +53,8 @@ export class Fighter {
   readonly items = new Map<number, number>();
   readonly effects: { id: number; configID: number; until: number }[] = [];
   readonly done = { cause: 0, bear: 0, heal: 0 };
+  /** How often it has used each skill. */
+  readonly skillUses = new Map<number, number>();
 
   constructor(
     readonly data: Static,

@@ -17,6 +17,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import { setProperties } from '../areas/body';
 import { die } from '../areas/death';
 import { nodeOf } from '../areas/node';
+import { practise } from '../areas/skills';
 import type { Sent } from '../gateway';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
@@ -31,7 +32,7 @@ const MAX_SECONDS = 90;
 const ROLES_A_SIDE = 3;
 /** Energy of who joins the fight of another one. */
 const JOIN_COST = 2;
-const SPOILS = 'BAG_UPDATE:40001,1,40003,2';
+const SPOILS = 'BAG_UPDATE:40001,1,40003,2,40301,1';
 
 export interface Battle {
   fight: Fight;
@@ -219,6 +220,7 @@ function finish(battle: Battle): void {
         [PROPERTY_HP, Math.round(fighter.hp)],
         [PROPERTY_HUG, fighter.hug],
       ]);
+    if (fighter) practise(watcher, fighter.skillUses);
     const hasWon = own === fight.winner;
     const commands = hasWon ? SPOILS : '';
     if (hasWon) carryOut(watcher, commands);

@@ -35,7 +35,7 @@ interface Deed {
 }
 
 const REST = rows('Game')[0]?.BattleGlobalCD ?? 1;
-const [HARDER, TRAPPED, DAZED, WARM] = [1, 2, 3, 4];
+const [HARDER, TRAPPED, DAZED, WARM, SOFTER, NIMBLE] = [1, 2, 3, 4, 5, 6];
 const [FIRE, , TRAP] = [1, 2, 3];
 
 function need(holds: unknown, reason: string): void {
@@ -118,69 +118,94 @@ function attack(me: Fighter): Deed {
   };
 }
 
-// Skills: what each needs stands in the table, too, where the client reads it
+// Skills, by their level: what each needs stands in the table, too, where the client reads it
 
 type Skill = Partial<Deed> & Pick<Deed, 'run'>;
 const lowest = (fighters: Fighter[]) =>
   [...fighters].sort((a, b) => a.hp / a.property(BATTLE_PROPERTY_MAX_HP) - b.hp / b.property(BATTLE_PROPERTY_MAX_HP));
+/** So many hundredths of a fighter's full health. */
+const part = (fighter: Fighter, percent: number) =>
+  Math.round((fighter.property(BATTLE_PROPERTY_MAX_HP) * percent) / 100);
 
-function blow(factor: number, { farther = 0, attacks = 1, with: also }: Blow = {}): Skill {
-  const targets = (fight: Fight, me: Fighter) => fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + farther);
-  return {
-    check(fight, me) {
-      needAmmo(me, attacks);
-      needTarget(targets(fight, me).length);
-    },
-    run(fight, me) {
-      useAmmo(fight, me, attacks);
-      const [first] = targets(fight, me);
-      fight.hit(me, [first], factor);
-      if (first.alive) also?.(fight, first);
-    },
-  };
-}
 interface Blow {
   farther?: number;
   attacks?: number;
+  /** How many it strikes, from the nearest on. */
+  targets?: number;
   with?: (fight: Fight, target: Fighter) => void;
 }
+function blow(percent: number, { farther = 0, attacks = 1, targets = 1, with: also }: Blow = {}): Skill {
+  const struck = (fight: Fight, me: Fighter) =>
+    fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + farther).slice(0, targets);
+  return {
+    check(fight, me) {
+      needAmmo(me, attacks);
+      needTarget(struck(fight, me).length);
+    },
+    run(fight, me) {
+      useAmmo(fight, me, attacks);
+      const all = struck(fight, me);
+      fight.hit(me, all, percent / 100);
+      for (const target of all) if (target.alive) also?.(fight, target);
+    },
+  };
+}
+const daze =
+  (seconds: number, odds: number): Blow['with'] =>
+  (fight, target) =>
+    fight.affect([target], DAZED, seconds, odds);
 
-const SKILLS: Record<number, Skill> = {
-  101: blow(1.7),
-  102: blow(1.6, { with: (fight, target) => fight.affect([target], DAZED, 1.5, 0.5) }),
-  103: { cooldown: 14, run: (fight, me) => fight.heal(me, [me], Math.round(me.property(BATTLE_PROPERTY_MAX_HP) / 5)) },
-  111: {
+const SKILLS: Record<number, (lv: number) => Skill> = {
+  101: lv => ({ wait: 0.45 + 0.15 * lv, ...blow(155 + 15 * lv) }),
+  102: lv => blow(150 + 10 * lv, { with: daze(1.5, 0.5) }),
+  103: lv => ({ cooldown: 14, run: (fight, me) => fight.heal(me, [me], part(me, 17 + 3 * lv)) }),
+  104: lv => ({
+    cooldown: 12,
+    run(fight, me) {
+      const [enemy] = fight.inReach(me, 3);
+      const steps = enemy ? Math.abs(enemy.pos - me.pos) - 1 : 3;
+      const to = Math.max(-fight.radius, Math.min(fight.radius, me.pos + me.ahead * Math.max(0, steps)));
+      if (to !== me.pos) fight.move(me, to);
+      fight.affect([me], NIMBLE, 2 + lv);
+    },
+  }),
+  105: lv => ({ cooldown: 10, ...blow(55 + 5 * lv, { attacks: 3, targets: 3 }) }),
+  111: lv => ({
     run(fight, me) {
       const [target] = fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + 2);
-      fight.lay(me, TRAP, [target.pos], 3, 30);
+      fight.lay(me, TRAP, [target.pos], 3, 22 + 8 * lv);
       fight.affect([target], TRAPPED, 3, 0.8);
     },
     check: (fight, me) => needTarget(fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + 2).length),
-  },
-  112: { cooldown: 12, run: (fight, me) => fight.heal(me, lowest(fight.friendsOf(me)).slice(0, 1), 60) },
-  113: { cooldown: 16, run: (fight, me) => fight.affect([me], HARDER, 8) },
-  114: {
+  }),
+  112: lv => ({
+    cooldown: 12,
+    run: (fight, me) => fight.heal(me, lowest(fight.friendsOf(me)).slice(0, 1), 40 + 20 * lv),
+  }),
+  113: lv => ({ cooldown: 16, run: (fight, me) => fight.affect([me], HARDER, 6 + 2 * lv) }),
+  114: lv => ({
     cooldown: 20,
-    check: (_fight, me) => need(me.hug >= 20, 'ERR_BATTLE_INSUFFICIENT_HUG'),
+    check: (_fight, me) => need(me.hug >= 10 + 10 * lv, 'ERR_BATTLE_INSUFFICIENT_HUG'),
     run(fight, me) {
-      fight.eat(me, 20);
-      fight.heal(me, fight.friendsOf(me), 20);
+      fight.eat(me, 10 + 10 * lv);
+      fight.heal(me, fight.friendsOf(me), 5 + 15 * lv);
       fight.affect(fight.friendsOf(me), WARM, 8);
     },
-  },
-  121: {
+  }),
+  121: lv => ({
+    cooldown: 10 - 2 * lv,
     check: (fight, me) =>
       needTarget(creatures(fight, me).length && me.petCaptures.length < (me.data.petAvaliableSlot ?? 0)),
     run: (fight, me) => fight.capture(me, creatures(fight, me)[0]),
-  },
-  122: {
+  }),
+  122: lv => ({
     cooldown: 25,
     check: (_fight, me) => need(me.partner && !me.partner.alive, 'ERR_INVALID_PARAMS'),
-    run: (fight, me) => fight.revive(me.partner!, Math.round(me.partner!.property(BATTLE_PROPERTY_MAX_HP) / 2), me.pos),
-  },
-  123: blow(1.3, { with: (fight, target) => fight.affect([target], DAZED, 1, 0.4) }),
-  124: { cooldown: 16, run: (fight, me) => fight.affect(fight.friendsOf(me), HARDER, 6) },
-  125: {
+    run: (fight, me) => fight.revive(me.partner!, part(me.partner!, 35 + 15 * lv), me.pos),
+  }),
+  123: lv => blow(120 + 10 * lv, { with: daze(1, 0.4) }),
+  124: lv => ({ cooldown: 16, run: (fight, me) => fight.affect(fight.friendsOf(me), HARDER, 4 + 2 * lv) }),
+  125: lv => ({
     check(fight, me) {
       need((me.items.get(40003) ?? 0) > 0, 'ERR_BATTLE_INSUFFICIENT_ITEM');
       needTarget(fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + 1).length);
@@ -188,16 +213,32 @@ const SKILLS: Record<number, Skill> = {
     run(fight, me) {
       fight.use(me, 40003, 1);
       const [target] = fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + 1);
-      fight.lay(me, TRAP, [target.pos], 2, 24);
+      fight.lay(me, TRAP, [target.pos], 2, 16 + 8 * lv);
     },
-  },
+  }),
+
+  // Specialisations
+  201: lv => blow(200 + 20 * lv, { attacks: 2 }),
+  202: lv => blow(140 + 15 * lv, { targets: 2 }),
+  203: lv => blow(160 + 15 * lv, { farther: 2 }),
+  211: lv => blow(110 + 10 * lv, { targets: Number.POSITIVE_INFINITY }),
+  212: lv => blow(150 + 10 * lv, { with: (fight, target) => fight.affect([target], SOFTER, 6) }),
+  221: lv => ({ cooldown: 14, run: (fight, me) => fight.heal(me, [me], part(me, 32 + 4 * lv)) }),
+  222: lv => ({
+    cooldown: 14,
+    run(fight, me) {
+      const [friend] = lowest(fight.friendsOf(me).filter(other => other !== me));
+      for (const one of [me, friend]) if (one) fight.heal(me, [one], part(one, 22 + 3 * lv));
+    },
+  }),
 };
 const creatures = (fight: Fight, me: Fighter) =>
   fight.inReach(me, 1).filter(({ data }) => rows('BattleUnit').find(({ ID }) => ID === data.base?.int32A)?.PetDrop);
 
 function skillDeed(me: Fighter, slot: number): Deed {
   const { skillSlots = [], skills = [] } = me.data;
-  const skill = SKILLS[skills[skillSlots.indexOf(slot)]?.id ?? 0];
+  const { id = 0, lv = 1 } = skills[skillSlots.indexOf(slot)] ?? {};
+  const skill = SKILLS[id]?.(lv);
   if (!skill) throw new Refusal('ERR_INVALID_PARAMS');
   return {
     wait: 0.6,
@@ -208,6 +249,10 @@ function skillDeed(me: Fighter, slot: number): Deed {
     check(fight) {
       needFree(me, BATTLE_BUFF_COND_CANT_SKILL);
       skill.check?.(fight, me);
+    },
+    run(fight) {
+      me.skillUses.set(id, (me.skillUses.get(id) ?? 0) + 1);
+      skill.run(fight, me);
     },
   };
 }

@@ -17,18 +17,18 @@ import {
   PROPERTY_HUG,
   PROPERTY_MAX_HP,
 } from 'g2/define/constants';
+import { readySkills } from '../areas/skills';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Fighter, type Static } from './Fighter';
 
-// Gear, skills and pets have no screens yet: everybody fights with these.
+// Gear and pets have no screens yet: everybody fights with these.
 const RIFLE = 10001;
 const AXE = 10002;
 const AMMO = 50001;
 const NAILS = 40003;
 const MOLOTOV = 80001;
 const GRENADE_LAUNCHER = 1;
-const SKILLS = [101, 102, 103, 111, 114, 122];
 const DOG = 111;
 
 /** What a weapon gives stands in groups of five: property, value and three more. */
@@ -53,6 +53,7 @@ const placeOf = (group: number, i: number) => {
 };
 
 export function roleFighter(role: Role, idx: number, group: number, standPos: number): Fighter {
+  const skills = readySkills(role);
   const data: Static = {
     idx,
     base: { type: BATTLE_UNIT_TYPE_ROLE, bsonID: role.id },
@@ -67,8 +68,8 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
     outlook: { T: OUTLOOK_TYPE_AVATAR, G: role.gender, N: role.nielian, E: [RIFLE, AXE], WS: EQUIP_SLOT_MAIN_WEAPON },
     weapons: [EQUIP_SLOT_MAIN_WEAPON, RIFLE, 8000, EQUIP_SLOT_SUB_WEAPON, AXE, 5200],
     gender: role.gender,
-    skillSlots: SKILLS.map((_, i) => i + 1),
-    skills: SKILLS.map(id => ({ id, lv: 1 })),
+    skillSlots: skills.map(({ slot }) => slot),
+    skills: skills.map(({ id, lv }) => ({ id, lv })),
     selectWeapon: EQUIP_SLOT_MAIN_WEAPON,
     petAvaliableSlot: 1,
     throwItemCfgID: MOLOTOV,
@@ -78,8 +79,14 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   const fighter = new Fighter(data, group, placeOf(group, standPos), role);
   fighter.hp = role.properties.get(PROPERTY_HP) ?? fighter.hp;
   fighter.hug = role.properties.get(PROPERTY_HUG) ?? fighter.hug;
+  for (const { slot, auto } of skills) if (auto) fighter.autoActions.add(`skill.${slot}`);
   fighter.items.set(AMMO, 24).set(NAILS, 3);
   return fighter;
+}
+
+/** Other skills than those of its plan, from the first slot on, for fights that are staged. */
+export function giveSkills({ data }: Fighter, ids: number[]): void {
+  Object.assign(data, { skillSlots: ids.map((_, i) => i + 1), skills: ids.map(id => ({ id, lv: 1 })) });
 }
 
 /** The dog that goes with everybody. It belongs to its owner's place. */

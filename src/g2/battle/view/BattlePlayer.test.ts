@@ -15,7 +15,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { useShippedTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { Fight } from '../../../../server/battle/Fight';
-import { monsterFighter, petFighter, roleFighter } from '../../../../server/battle/people';
+import { giveSkills, monsterFighter, petFighter, roleFighter } from '../../../../server/battle/people';
 import { Role } from '../../../../server/role';
 import { World } from '../../../../server/world';
 import { BattlePlayer } from './BattlePlayer';
@@ -39,6 +39,7 @@ function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
   const role = new Role(new World(), '阿梨', Const.GENDER_MALE, [], 1);
   role.properties.set(Const.PROPERTY_MAX_HP, 900).set(Const.PROPERTY_HP, 900); // to see all of it
   const me = roleFighter(role, 1, Const.BATTLE_GROUP_1, 0);
+  giveSkills(me, [101, 102, 103, 111, 114, 122]);
   const monster = (unit: number, idx: number) => monsterFighter(unit, idx, Const.BATTLE_GROUP_2, idx - 3);
   const dog = petFighter(me, 2);
   const texts: string[] = [];
@@ -71,7 +72,6 @@ function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
     chances[step]?.();
     battle.pass(0.1);
   }
-  console.log('SECS', battle.seconds, joined.length, texts.length);
   return { role, end: look(), joined: joined.map(({ snapshot, from }) => ({ snapshot, texts: texts.slice(from) })) };
 }
 
