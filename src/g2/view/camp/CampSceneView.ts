@@ -40,6 +40,7 @@ export class CampSceneView extends CampSceneViewUI {
     this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.refreshRoom);
     this.listen(hub, G2EventMgr.EVENT_ID_NODE_BG_MASK, this.__onEventBgMask);
     this.on('display', this, this.onEnter);
+    this.on('undisplay', this, this.onExit);
   }
 
   onEnter(): void {
@@ -47,6 +48,9 @@ export class CampSceneView extends CampSceneViewUI {
     this.timer.loop(TICK, this, this.campNodeTimer);
     runCampGuide();
     GAudioMgr.playMusic(Const.MUSIC_BG_CAMP, 0);
+  }
+  onExit(): void {
+    this.timer.clear(this, this.campNodeTimer);
   }
   private refreshRoom(): void {
     this.refreshView();

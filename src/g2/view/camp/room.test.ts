@@ -1,5 +1,5 @@
 import { stage } from 'engine';
-import { until } from 'engine/testing/time';
+import { pass, until } from 'engine/testing/time';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2CampMgr } from 'g2/CampMgr';
 import { Const } from 'g2/define/Const';
@@ -21,9 +21,12 @@ import { NearbyCampDialog } from './NearbyCampDialog';
 const [TABLE, MEDICINE, PLANTER] = [40, 60, 130];
 const { POS_TYPE_NONE, POS_TYPE_NODE, POS_TYPE_CAMP, POS_TYPE_FURN } = Const;
 
+const standAt = (addr: string) => G2RoleMgr.inst().installMyRolePb({ id: 'me', addr } as Messages['Role']);
+
 type Furn = Partial<Messages['Furn']>;
-function installRoom(...furns: Furn[]): void {
+function enterRoom(...furns: Furn[]): void {
   useShippedTables();
+  standAt(`${POS_TYPE_CAMP}:101.c.r`);
   const lists = { roles: [], makeRecords: [], items: [], plantSlots: [], plantInfos: [], pets: [] };
   const room = {
     id: 'r',
@@ -45,7 +48,7 @@ it.each<[what: string, kind: number, picture: number[], wanted: number[], place:
   ['hangs below the edge of the wall', MEDICINE, [132, 150, 66, 50], [0, 0], [193, 149]],
   ['is at its right end when it is too wide', MEDICINE, [600, 150, 300, 50], [500, 200], [322, 200]],
 ])('a piece %s', (_what, kind, [width, height, pivotX, pivotY], [x, y], place) => {
-  installRoom({ id: 'f', configId: kind });
+  enterRoom({ id: 'f', configId: kind });
   const view = new FurnView();
   view.setUserData(G2CampMgr.inst().curCampNodeInfo()!.getFurn('f')!);
   Object.assign(view, { width, height, pivotX, pivotY });
@@ -55,9 +58,8 @@ it.each<[what: string, kind: number, picture: number[], wanted: number[], place:
 });
 
 it('shows the node or the room, by where the role is; on the way nothing changes', () => {
-  installRoom();
+  enterRoom();
   G2TimeWeatherMgr.inst().installTimePb({ hour: 12, weatherID: 1 });
-  const standAt = (addr: string) => G2RoleMgr.inst().installMyRolePb({ id: 'me', addr } as Messages['Role']);
   standAt(`${POS_TYPE_NODE}:101`);
   const tab = stage.addChild(new TabViewNode());
   onTestFinished(() => tab.destroy());
@@ -76,7 +78,7 @@ it('shows the node or the room, by where the role is; on the way nothing changes
   expect(scenes).toEqual([[false], [true], [true], [true], [false], [false]]);
 });
 
-it('tells once of each plant that has ripened, and then of the second that has passed', () => {
+it('tells once of each plant that has ripened, and of each second while it is on show', () => {
   const plant = (growTime: number) => ({ configId: 1, plantTime: 1, growTime, status: Const.PLANT_STATUS_GROWING });
   const planter = (id: string, ...growTimes: number[]) =>
     ({
@@ -85,11 +87,14 @@ it('tells once of each plant that has ripened, and then of the second that has p
       plantSlots: growTimes.map((_, slot) => slot),
       plantInfos: growTimes.map(plant),
     }) as Furn;
-  installRoom(planter('a', 1, 4e9, 1), planter('b', 1));
-  const [scene, event] = [new CampSceneView(), vi.spyOn(G2EventMgr.inst(), 'event')];
+  enterRoom(planter('a', 1, 4e9, 1), planter('b', 1));
+  const event = vi.spyOn(G2EventMgr.inst(), 'event');
   onTestFinished(() => event.mockRestore());
-  scene.campNodeTimer();
-  scene.campNodeTimer();
+  const scene = stage.addChild(new CampSceneView());
+  pass(1000);
+  pass(1000);
+  scene.removeSelf();
+  pass(1000);
   const { EVENT_ID_PLANT_STATUS_UPDATE: RIPE, EVENT_ID_CAMP_NODE_TICK: TICK } = G2EventMgr;
   expect(event.mock.calls).toEqual([[RIPE, ['a', 0]], [RIPE, ['a', 2]], [RIPE, ['b', 0]], [TICK], [TICK]]);
   scene.destroy();

@@ -24,6 +24,7 @@ export class FurnEnterStatusView extends FurnEnterStatusViewUI {
     this.ui_updatePH.addChild(this.m_updateView);
     this.ui_exitBtn.on('click', null, () => G2FurnMgr.inst().furnExit());
     this.on('display', this, this.onEnter);
+    this.on('undisplay', this, () => this.timer.clear(this, this.refreshTime));
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ENTER_FURN_CHANGES_UPDATE, () => this.refreshChanges());
   }
   onEnter(): void {
