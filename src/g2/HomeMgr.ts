@@ -1,3 +1,4 @@
+import { untilAnswer } from 'engine';
 import { GErrors } from 'g/define/GErrors';
 import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
@@ -15,6 +16,14 @@ const LEAVES_TBATTLE = '您当前处于领地战状态,现在回家,将退出领
 
 /** The camp where the player comes back to life, and the way there, which takes one step from anywhere. */
 export class G2HomeMgr extends Manager {
+  /** Ends the signs on the buttons that were tapped for the way home. */
+  private m_answered: (() => void)[] = [];
+
+  override deinit(): void {
+    super.deinit();
+    for (const answered of this.m_answered.splice(0)) answered();
+  }
+
   getHomeCampID(): string | null {
     return G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID() ?? null;
   }
@@ -27,6 +36,8 @@ export class G2HomeMgr extends Manager {
     });
   }
   private setOut(): void {
+    const answered = untilAnswer();
+    this.m_answered.push(() => answered(() => {}));
     this.onPush(G2NetMgr.NETCMD_HOME_BACK_RSP, this.netHomeBackRsp);
     this.netHomeBackReq();
   }
