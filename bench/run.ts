@@ -10,10 +10,11 @@ import { figures } from './figures';
 import { growth } from './growth';
 import { map } from './map';
 import { messages } from './messages';
+import { room } from './room';
 import { tables } from './tables';
 import { words } from './words';
 
-const measurements = { bag, dialog, fight, figures, growth, emptyStage, entry, map, messages, tables, words };
+const measurements = { bag, dialog, fight, figures, growth, emptyStage, entry, map, messages, room, tables, words };
 
 /**
  * A figure alone or beside its baseline. `most`: how many times the baseline it may cost; `limit`: how much in all;
