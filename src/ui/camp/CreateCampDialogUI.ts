@@ -1,39 +1,12 @@
-import { box, Dialog, image, label, layout, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { Dialog, label, layout } from 'engine';
 import { textColor } from 'ui/textColor';
+import { roomKinds } from './roomKinds';
 
 export class CreateCampDialogUI extends layout(
   Dialog,
   { width: 750, height: 1175 },
   {
-    ui_frame: frame(750, 1175),
-    ui_titleBar: titleBar(750, '创建营地'),
-    ui_closeBtn: closeButton(680),
-    ui_tabPH: box(
-      { x: 25, y: 88 },
-      {
-        ui_tab: image({ skin: 'ui/tab_107.png', width: 131, height: 58 }),
-        ui_tabLabel: label({
-          width: 131,
-          height: 58,
-          text: '全 部',
-          fontSize: 24,
-          color: textColor.name,
-          align: 'center',
-          valign: 'middle',
-        }),
-      },
-    ),
-    ui_listGround: inset(14, 146, 722, 412),
-    ui_listPanel: panel(
-      { x: 58, y: 170, width: 640, height: 370, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ x: 34, width: 558, height: 362 }) },
-    ),
-    ui_detail: inset(14, 572, 722, 190),
-    ui_name: label({ x: 55, y: 596, width: 360, fontSize: 26, bold: true, color: textColor.accent }),
+    ...roomKinds('创建营地'),
     ui_des: label({ x: 55, y: 644, width: 640, fontSize: 20, color: textColor.label, wordWrap: true, leading: 8 }),
-    ui_costGround: inset(14, 776, 722, 246),
-    ui_costPH: box({ x: 55, y: 800, width: 640, height: 200 }),
-    ui_createBtn: actionButton('main', 255, 1066, 240, '创 建'),
   },
 ) {}

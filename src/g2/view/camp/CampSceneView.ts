@@ -33,7 +33,7 @@ export class CampSceneView extends CampSceneViewUI {
     const hub = G2EventMgr.inst();
     this.listen(hub, G2EventMgr.EVENT_ID_FURN_CREATE, this.refreshCampFurnViews);
     this.listen(hub, G2EventMgr.EVENT_ID_FURN_DESTROY, this.onEventFurnDestroy);
-    this.listen(hub, G2EventMgr.EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE, this.refreshFurnEnterStatusView);
+    this.listen(hub, G2EventMgr.EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE, this.onEventRoleCampFurnIdUpdate);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_SKIN_UPDATE, this.refreshBGView);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.refreshRoom);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.refreshRoom);
@@ -103,6 +103,10 @@ export class CampSceneView extends CampSceneViewUI {
   refreshFurnEnterStatusView(): void {
     if (G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_FURN) this.addChild(this.m_furnEnterStatusView);
     else this.m_furnEnterStatusView.removeSelf();
+  }
+  private onEventRoleCampFurnIdUpdate(): void {
+    this.refreshBackHomeBtn();
+    this.refreshFurnEnterStatusView();
   }
   private __onEventBgMask(): void {
     this.m_bgMask.visible = !this.m_bgMask.visible;

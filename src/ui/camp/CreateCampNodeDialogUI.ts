@@ -1,0 +1,13 @@
+import { Dialog, html, label, layout } from 'engine';
+import { roomKinds } from './roomKinds';
+
+export class CreateCampNodeDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 1175 },
+  {
+    ...roomKinds('扩建营地'),
+    ui_des: html({ x: 55, y: 644, width: 640 }),
+    /** What the way from the entrance adds to the cost. */
+    m_costRatio: label({ x: 395, y: 984, width: 300, fontSize: 20, color: '#b41b16', align: 'right', visible: false }),
+  },
+) {}

@@ -1,0 +1,35 @@
+import { box, image, label, panel } from 'engine';
+import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { textColor } from 'ui/textColor';
+
+/** What dialogs share in which a room is chosen and paid. Each describes the chosen one in its own way. */
+export const roomKinds = (title: string) => ({
+  ui_frame: frame(750, 1175),
+  ui_titleBar: titleBar(750, title),
+  ui_closeBtn: closeButton(680),
+  ui_tabPH: box(
+    { x: 25, y: 88 },
+    {
+      ui_tab: image({ skin: 'ui/tab_107.png', width: 131, height: 58 }),
+      ui_tabLabel: label({
+        width: 131,
+        height: 58,
+        text: '全 部',
+        fontSize: 24,
+        color: textColor.name,
+        align: 'center',
+        valign: 'middle',
+      }),
+    },
+  ),
+  ui_listGround: inset(14, 146, 722, 412),
+  ui_listPanel: panel(
+    { x: 58, y: 170, width: 640, height: 370, barV: { skin: 'ui/vscroll.png' } },
+    { ui_listView: box({ x: 34, width: 558, height: 362 }) },
+  ),
+  ui_detail: inset(14, 572, 722, 190),
+  ui_name: label({ x: 55, y: 596, width: 360, fontSize: 26, bold: true, color: textColor.accent }),
+  ui_costGround: inset(14, 776, 722, 246),
+  ui_costPH: box({ x: 55, y: 800, width: 640, height: 200 }),
+  ui_createBtn: actionButton('main', 255, 1066, 240, '创 建'),
+});
