@@ -156,7 +156,7 @@ const daze =
     fight.affect([target], DAZED, seconds, odds);
 
 const SKILLS: Record<number, (lv: number) => Skill> = {
-  101: lv => ({ wait: 0.45 + 0.15 * lv, ...blow(155 + 15 * lv) }),
+  101: lv => blow(155 + 15 * lv),
   102: lv => blow(150 + 10 * lv, { with: daze(1.5, 0.5) }),
   103: lv => ({ cooldown: 14, run: (fight, me) => fight.heal(me, [me], part(me, 17 + 3 * lv)) }),
   104: lv => ({
@@ -169,7 +169,7 @@ const SKILLS: Record<number, (lv: number) => Skill> = {
       fight.affect([me], NIMBLE, 2 + lv);
     },
   }),
-  105: lv => ({ cooldown: 10, ...blow(55 + 5 * lv, { attacks: 3, targets: 3 }) }),
+  105: lv => ({ cooldown: 10, ...blow(50 + 10 * lv, { attacks: 2 + lv, targets: 3 }) }),
   111: lv => ({
     run(fight, me) {
       const [target] = fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + 2);

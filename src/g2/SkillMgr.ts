@@ -193,4 +193,13 @@ export class G2SkillMgr extends Manager {
     dialog.setUserData(skillCfgID);
     G2ViewMgr.inst().showDialog(dialog);
   }
+  /** All skills of one kind, or of all kinds that have no list of their own. */
+  showListDialog(skillType: number): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.skill.SkillListDialog', skillType));
+  }
+  showZJUpgradeDialog(skillCfgID: number): void {
+    const dialog = createView('g2.view.skill.SkillZJUpgradeDialog');
+    dialog.setUserData(skillCfgID);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
 }

@@ -9,6 +9,7 @@ import { TabViewRoleUI } from 'ui/node/TabViewRoleUI';
 import { ClosedTabView } from './ClosedTabView';
 import { TabViewKnowledge } from './role/TabViewKnowledge';
 import { TabViewProperty } from './role/TabViewProperty';
+import { TabViewSkill } from './role/TabViewSkill';
 
 class TabBanner extends Tab {
   static readonly TAB_EQUIP = 0;
@@ -46,7 +47,7 @@ export class TabViewRole extends TabViewRoleUI {
     this.ui_tabPH.addChild(this.m_tabBanner);
     this.m_tabViews = [
       new ClosedTabView('装备'),
-      new ClosedTabView('技能'),
+      new TabViewSkill(),
       new TabViewKnowledge(),
       new TabViewProperty(),
       new ClosedTabView('宠物'),
