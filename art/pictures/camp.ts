@@ -2,7 +2,7 @@ import { icon } from '../draw/icons';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { one, type Row } from '../draw/picture';
-import { at, mix, path, rect, use } from '../draw/svg';
+import { at, between, cut, ellipse, mix, path, rect, use } from '../draw/svg';
 import { colour, quality } from '../draw/tokens';
 
 const tag = (tone: m.Tone, mark: string) =>
@@ -44,12 +44,50 @@ const veil = one(
     rect(0, 0, w, h, '#000000', 'rx="12" opacity=".6"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
 );
 
+/** A corner of a room with its lamp lit, for one piece of furniture to stand in. */
+const niche = one(({ w, h }) => {
+  const edge = path(cut(1, 1, w - 2, h - 2, 10, 3), 'none', `stroke="${colour.line}" stroke-width="2"`);
+  const room =
+    rect(0, 0, w, h, '#3a3527') +
+    rect(0, h * 0.64, w, h * 0.36, '#2c2218') +
+    rect(0, h * 0.63, w, 4, '#7d5f3a') +
+    ellipse(w / 2, h * 0.36, w * 0.72, w * 0.72, use('lamp'), 'opacity=".55"') +
+    ellipse(w / 2, h * 0.8, w * 0.55, h * 0.12, use('lamp'), 'opacity=".3"') +
+    rect(0, 0, w, 60, use('shadeDown')) +
+    rect(0, h - 60, w, 60, use('shadeUp'));
+  return `<clipPath id="niche">${path(cut(0, 0, w, h, 10, 3), '#000000')}</clipPath><g clip-path="url(#niche)">${room}</g>${edge}`;
+});
+/** Falls from the left upon what is done. */
+const sideLight = one(
+  ({ w, h }) =>
+    between(
+      'sideLight',
+      [0, 0, w, 0],
+      [
+        [0, colour.accent, 0.26],
+        [1, colour.accent, 0],
+      ],
+    ) + path(`M0,12L12,0H${w}V${h}H0Z`, use('sideLight')),
+);
+/** A place that is still free. */
+const freePlace = one(({ w, h }) =>
+  path(
+    cut(2, 2, w - 4, h - 4, 12, 4),
+    '#000000',
+    `fill-opacity=".25" stroke="${colour.line}" stroke-width="2.5" stroke-dasharray="12 8"`,
+  ),
+);
+
 /** Rooms, furniture, plants and league members. */
 export const camp: Row[] = [
   ['camp_node_name', 180, 36, look.strip()],
   ['member_camp_mine', 180, 36, tag('deep', colour.accent)],
   ['member_camp_top', 180, 36, look.strip('paper')],
   ['furn_name_bg', 110, 26, look.strip('deep', 6)],
+  ['furn_niche', 236, 264, niche],
+  ['work_done', 300, 150, sideLight],
+  ['work_place', 668, 154, freePlace],
+  ['work_time', 26, 26, look.mark('hourglass', 'amber', 0)],
   ['camp_auth_tip', 24, 24, look.mark('key', 'amber', 40)],
   ['out', 80, 80, look.mark('open-gate')],
   ['plant_plus', 160, 160, look.strokeMark(look.PLUS, colour.edge, 10)],

@@ -34,7 +34,6 @@ export class CreateFurnDialogUI extends layout(
       x: 325,
       y: 636,
       width: 375,
-      text: '房间面积 30/100 ',
       fontSize: 20,
       color: textColor.quiet,
       align: 'right',

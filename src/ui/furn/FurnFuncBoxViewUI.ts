@@ -4,10 +4,10 @@ import { actionButton } from 'ui/common/parts';
 /** What the furniture holds above, the bag below: a tap takes a stack to the other side. */
 export class FurnFuncBoxViewUI extends layout(
   View,
-  { width: 710, height: 681 },
+  { width: 710, height: 818 },
   {
-    m_boxView: box({ x: 25, y: 0, width: 660, height: 300 }),
-    m_bagView: box({ x: 25, y: 312, width: 660, height: 286 }),
-    ui_samePutBtn: actionButton('main', 235, 611, 240, '相同放入'),
+    m_boxView: box({ x: 25, y: 0, width: 660, height: 354 }),
+    m_bagView: box({ x: 25, y: 360, width: 659, height: 293 }),
+    ui_samePutBtn: actionButton('main', 235, 658, 240, '相同放入'),
   },
 ) {}

@@ -1,6 +1,5 @@
 import { box, image, label, layout, panel, View } from 'engine';
 import { actionButton } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
 const ROW = { width: 668, height: 154 };
@@ -27,7 +26,7 @@ export class FurnFuncMakeViewUI extends layout(
           {
             /** The free place, below the orders. */
             ui_btn: image(
-              { ...stretched('p_124'), ...ROW, alpha: 0.9 },
+              { skin: 'ui/work_place.png', ...ROW },
               { m_btnMake: actionButton('main', 214, 45, 240, '制作物品') },
             ),
           },

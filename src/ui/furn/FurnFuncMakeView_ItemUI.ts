@@ -1,5 +1,5 @@
-import { box, html, image, label, layout, View } from 'engine';
-import { actionButton } from 'ui/common/parts';
+import { box, button, html, image, label, layout, View } from 'engine';
+import { actionButton, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 export class FurnFuncMakeView_ItemUI extends layout(
@@ -7,12 +7,27 @@ export class FurnFuncMakeView_ItemUI extends layout(
   { width: 668, height: 154 },
   {
     m_bg: image({ ...stretched('p_117'), width: 668, height: 154 }),
+    ui_doneLight: image({ x: 2, y: 2, skin: 'ui/work_done.png' }),
     m_iconPH: box({ x: 22, y: 27, width: 100, height: 100 }),
-    m_nameHTML: html({ x: 142, y: 32, width: 370 }),
-    m_statusLabel: label({ x: 142, y: 100, text: '已完成', fontSize: 20 }),
+    m_nameHTML: html({ x: 142, y: 24, width: 370 }),
+    m_statusLabel: label({ x: 142, y: 92, text: '已完成', fontSize: 24, bold: true }),
     /** Where the button to fetch it will be. */
-    m_timePH: box({ x: 510, y: 16, width: 142, height: 60 }),
-    m_fetchBtn: actionButton('main', 510, 14, 142, '收取物品'),
-    m_delBtn: actionButton('other', 510, 80, 142, '  删除物品'),
+    m_timePH: box(
+      { x: 512, y: 14, width: 142, height: 60 },
+      { ui_timeGround: inset(0, 0, 142, 60), ui_timeSign: image({ x: 8, y: 17, skin: 'ui/work_time.png' }) },
+    ),
+    m_fetchBtn: actionButton('other', 512, 12, 142, '收取物品'),
+    m_delBtn: button({
+      x: 512,
+      y: 80,
+      width: 142,
+      height: 60,
+      ...stretched('btn_007'),
+      label: '  删除物品',
+      labelSize: 24,
+      labelBold: true,
+      labelStroke: 2,
+      labelColors: '#8f887c',
+    }),
   },
 ) {}

@@ -1,4 +1,4 @@
-import { box, Dialog, html, label, layout } from 'engine';
+import { box, Dialog, html, image, label, layout } from 'engine';
 import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
@@ -10,15 +10,15 @@ export class FurnUpgradeDialogUI extends layout(
   { width: 750, height: 1175 },
   {
     ui_frame: frame(750, 1175),
-    ui_titleBar: titleBar(750, '床 Lv.1'),
+    ui_titleBar: titleBar(750, ''),
     ui_closeBtn: closeButton(680),
     ui_ground1: inset(14, 77, 722, 250),
-    ui_iconPH: box({ x: 50, y: 127, width: 150, height: 150 }),
+    ui_pictureGround: image({ x: 22, y: 85, width: 209, height: 234, skin: 'ui/furn_niche.png' }),
+    ui_iconPH: box({ x: 51, y: 127, width: 150, height: 150 }),
     ui_upgradeDes: label({
       x: 250,
       y: 112,
       width: 460,
-      text: '将床升级到 Lv.2',
       fontSize: 26,
       bold: true,
       color: textColor.accent,

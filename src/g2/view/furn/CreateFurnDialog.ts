@@ -40,7 +40,6 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
     this.ui_createBtn.on('click', this, this.onCreateBtnClick);
     this.on('display', this, this.onEnter);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_CREATE, this.onEventFurnCreate);
   }
 
   onEnter(): void {
@@ -48,6 +47,8 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
       if (!this.displayedInStage) return;
       this.refreshFurnView();
       if (this.m_furnItemViews.length) this.select(0);
+      // Not before: the piece that somebody else has just built closes nothing.
+      this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_CREATE, this.onEventFurnCreate);
       advanceGuide(1);
     });
   }

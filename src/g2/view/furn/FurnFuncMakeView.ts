@@ -28,6 +28,7 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
     this.ui_btn.removeSelf();
     this.m_btnMake.on('click', this, this.onMakeBtnClick);
     this.on('display', this, this.onEnter);
+    this.on('undisplay', this, () => this.timer.clear(this, this.onTimer));
     const refreshIfMine = (furnID: string) => furnID === this.m_userData.getID() && this.refreshView();
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MAKE_FETCHED, refreshIfMine);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MAKE_DELETED, refreshIfMine);

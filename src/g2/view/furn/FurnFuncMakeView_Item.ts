@@ -12,6 +12,8 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { ItemView } from 'g2/view/common/ItemView';
 import { FurnFuncMakeView_ItemUI } from 'ui/furn/FurnFuncMakeView_ItemUI';
 
+const BESIDE_SIGN = 30;
+
 /** One order at a work table: still being made, or waiting to be fetched. */
 export class FurnFuncMakeView_Item extends FurnFuncMakeView_ItemUI {
   private m_record!: InfoMakeRecord;
@@ -24,9 +26,11 @@ export class FurnFuncMakeView_Item extends FurnFuncMakeView_ItemUI {
     this.m_iconPH.addChild(this.m_itemView).pos(-4, -4);
     const { width, height } = this.m_timePH;
     Object.assign(this.m_timeLabel, {
-      width,
+      x: BESIDE_SIGN,
+      width: width - BESIDE_SIGN,
       height,
       fontSize: 20,
+      bold: true,
       color: '#FFFFFF',
       align: 'center',
       valign: 'middle',
@@ -46,7 +50,7 @@ export class FurnFuncMakeView_Item extends FurnFuncMakeView_ItemUI {
     this.refreshMakeRecordView();
     const isMaking = this.m_record.getStatus() === Const.MAKE_RECORD_STATUS_MAKING;
     this.m_timePH.visible = isMaking;
-    this.m_fetchBtn.visible = !isMaking;
+    this.m_fetchBtn.visible = this.ui_doneLight.visible = !isMaking;
     this.m_statusLabel.text = TEXT(isMaking ? '@C_FURNFUNCMAKE_REFRESH' : '@C_FURNFUNCMAKE_REFRESH2');
     this.m_statusLabel.color = isMaking ? '#b41b16' : '#62c92f';
     if (isMaking) this.refreshMakeRecordView_Making();

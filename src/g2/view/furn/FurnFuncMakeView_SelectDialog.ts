@@ -215,8 +215,11 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.updateMakeCount(-1);
   }
   refreshTimeCostView(): void {
-    const { recipe } = this;
-    if (recipe) this.ui_timeCost.text = `耗时:${Common.formatSeconds(recipe.Time * this.getMakeCount())}`;
+    const { recipe, ui_timeCost: label, ui_timeSign: sign } = this;
+    if (!recipe) return;
+    label.text = `耗时:${Common.formatSeconds(recipe.Time * this.getMakeCount())}`;
+    sign.visible = true;
+    sign.x = label.x + label.width - label.textWidth - sign.width - 6;
   }
 
   onMakeBtnClick(): void {
