@@ -1,4 +1,5 @@
 import { image, label, layout, View } from 'engine';
+import { stretched } from 'ui/skins';
 
 export class ItemChangeViewUI extends layout(
   View,
@@ -7,6 +8,8 @@ export class ItemChangeViewUI extends layout(
     m_qualityImg: image({ x: 54, y: 54, width: 108, height: 108, anchorX: 0.5, anchorY: 0.5 }),
     m_iconImg: image({ x: 4, y: 4, width: 100, height: 100 }),
     ui_binding: image({ x: 12, y: 11, skin: 'ui/item_binding.png', visible: false }),
+    /** The colours of the count are dark. */
+    ui_countGround: image({ x: 5, y: 75, ...stretched('bg_black'), width: 98, height: 28, alpha: 0.9 }),
     ui_count: label({
       x: -8,
       y: 77,
@@ -15,8 +18,6 @@ export class ItemChangeViewUI extends layout(
       fontSize: 19,
       bold: true,
       color: '#FFFFFF',
-      stroke: 3,
-      strokeColor: '#000000',
       align: 'right',
     }),
   },
