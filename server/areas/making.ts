@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { MAKE_RECORD_STATUS_MAKING, MAKE_RECORD_STATUS_WAITING_FETCH } from 'g2/define/constants';
 import type { Area } from '../area';
-import { type Furniture, furnitureOf } from '../camp/camps';
+import { checkOwner, type Furniture, furnitureOf } from '../camp/camps';
 import { numberOf, unlockedBy } from '../camp/kinds';
 import { statusOf } from '../camp/messages';
 import { pay } from '../camp/payment';
@@ -27,10 +27,9 @@ export function order(role: Role, furn: Furniture, recipeID: number, count: numb
 }
 const recipeRow = (id: number) => rows('MakeRecipe').find(({ ID }) => ID === id);
 
-function ownOrder(role: Role, furn: Furniture, id: string) {
+function orderAt(furn: Furniture, id: string) {
   const record = furn.orders.find(each => each.id === id);
   if (!record) throw new Refusal('ERR_INVALID_PARAMS');
-  if (record.creator !== role.id) throw new Refusal('ERR_MAKE_FETCH_WRONG_OWNER');
   return record;
 }
 function drop(furn: Furniture, id: string): void {
@@ -53,15 +52,17 @@ export const making: Area = {
 
     NET_RPC_MAKE_FETCH({ role }, { furnID, makeRecordID }) {
       const furn = furnitureOf(role, furnID);
-      const record = ownOrder(role, furn, makeRecordID);
+      const record = orderAt(furn, makeRecordID);
+      if (record.creator !== role.id) throw new Refusal('ERR_MAKE_FETCH_WRONG_OWNER');
       if (statusOf(furn, record) !== MAKE_RECORD_STATUS_WAITING_FETCH) throw new Refusal('ERR_OPERATION_TOO_FAST');
       carryOut(role, `BAG_UPDATE:${recipeRow(record.configID)!.ItemID},${record.count}`);
       drop(furn, makeRecordID);
     },
-    /** What went into it is lost: the player was asked. */
+    /** What went into it is lost: the player was asked. Who owns the camp also clears what others left there. */
     NET_RPC_MAKE_DEL({ role }, { furnID, makeRecordID }) {
       const furn = furnitureOf(role, furnID);
-      drop(furn, ownOrder(role, furn, makeRecordID).id);
+      if (orderAt(furn, makeRecordID).creator !== role.id) checkOwner(role, furn.room.camp);
+      drop(furn, makeRecordID);
     },
   },
 };

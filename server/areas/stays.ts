@@ -17,7 +17,8 @@ const TRAINING_EXP = 5;
 const stayOf = stateOf((_role: Role) => ({ since: 0, gains: new Map<number, number>() }));
 
 export function lieDown(role: Role, furn: Furniture): number {
-  if (rolesIn(furn).length >= numberOf(furn, 'FuncParamEnter', 'Space')) throw new Refusal('ERR_INVALID_PARAMS');
+  const others = rolesIn(furn).filter(guest => guest !== role); // a second tap does no harm
+  if (others.length >= numberOf(furn, 'FuncParamEnter', 'Space')) throw new Refusal('ERR_INVALID_PARAMS');
   role.addr = addressOf(furn.room, furn);
   Object.assign(stayOf(role), { since: role.world.nowSec(), gains: new Map() });
   return stayOf(role).since;
