@@ -1,3 +1,4 @@
+import { Dialog } from 'engine';
 import { until } from 'engine/testing/time';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { campsAt } from '../../server/camp/camps';
@@ -41,8 +42,11 @@ it('leaves home and comes in again; a push drives it out', async () => {
 
   const say = vi.spyOn(G2MsgMgr.inst(), 'pushSystemMsg');
   onTestFinished(() => say.mockRestore());
+  const dialog = new Dialog();
+  G2ViewMgr.inst().showDialog(dialog);
   playNeighbour(server.role, 'drive out');
   await until(() => say.mock.calls.length);
+  expect(dialog.parent).toBeNull();
   expect([addr().getPosType(), addr().getCampID(), addr().getVal(Addr.FIELD_FURN_ID)]).toEqual([
     Const.POS_TYPE_NODE,
     '',
