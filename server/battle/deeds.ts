@@ -126,6 +126,22 @@ const lowest = (fighters: Fighter[]) =>
 /** So many hundredths of a fighter's full health. */
 const part = (fighter: Fighter, percent: number) =>
   Math.round((fighter.property(BATTLE_PROPERTY_MAX_HP) * percent) / 100);
+/** Dresses wounds; there must be one. */
+function heal(
+  cooldown: number,
+  whom: (fight: Fight, me: Fighter) => Fighter[],
+  amount: (one: Fighter) => number,
+): Skill {
+  const isWounded = (one: Fighter) => one.hp < one.property(BATTLE_PROPERTY_MAX_HP);
+  return {
+    cooldown,
+    check: (fight, me) => needTarget(whom(fight, me).some(isWounded)),
+    run(fight, me) {
+      for (const one of whom(fight, me).filter(isWounded)) fight.heal(me, [one], amount(one));
+    },
+  };
+}
+const worst = (fight: Fight, me: Fighter) => lowest(fight.friendsOf(me)).slice(0, 1);
 
 interface Blow {
   farther?: number;
@@ -158,7 +174,12 @@ const daze =
 const SKILLS: Record<number, (lv: number) => Skill> = {
   101: lv => blow(155 + 15 * lv),
   102: lv => blow(150 + 10 * lv, { with: daze(1.5, 0.5) }),
-  103: lv => ({ cooldown: 14, run: (fight, me) => fight.heal(me, [me], part(me, 17 + 3 * lv)) }),
+  103: lv =>
+    heal(
+      14,
+      (_fight, me) => [me],
+      me => part(me, 17 + 3 * lv),
+    ),
   104: lv => ({
     cooldown: 12,
     run(fight, me) {
@@ -178,10 +199,7 @@ const SKILLS: Record<number, (lv: number) => Skill> = {
     },
     check: (fight, me) => needTarget(fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + 2).length),
   }),
-  112: lv => ({
-    cooldown: 12,
-    run: (fight, me) => fight.heal(me, lowest(fight.friendsOf(me)).slice(0, 1), 40 + 20 * lv),
-  }),
+  112: lv => heal(12, worst, () => 40 + 20 * lv),
   113: lv => ({ cooldown: 16, run: (fight, me) => fight.affect([me], HARDER, 6 + 2 * lv) }),
   114: lv => ({
     cooldown: 20,
@@ -223,14 +241,18 @@ const SKILLS: Record<number, (lv: number) => Skill> = {
   203: lv => blow(160 + 15 * lv, { farther: 2 }),
   211: lv => blow(110 + 10 * lv, { targets: Number.POSITIVE_INFINITY }),
   212: lv => blow(150 + 10 * lv, { with: (fight, target) => fight.affect([target], SOFTER, 6) }),
-  221: lv => ({ cooldown: 14, run: (fight, me) => fight.heal(me, [me], part(me, 32 + 4 * lv)) }),
-  222: lv => ({
-    cooldown: 14,
-    run(fight, me) {
-      const [friend] = lowest(fight.friendsOf(me).filter(other => other !== me));
-      for (const one of [me, friend]) if (one) fight.heal(me, [one], part(one, 22 + 3 * lv));
-    },
-  }),
+  221: lv =>
+    heal(
+      14,
+      (_fight, me) => [me],
+      me => part(me, 32 + 4 * lv),
+    ),
+  222: lv =>
+    heal(
+      14,
+      (fight, me) => [me, ...lowest(fight.friendsOf(me).filter(other => other !== me)).slice(0, 1)],
+      one => part(one, 22 + 3 * lv),
+    ),
 };
 const creatures = (fight: Fight, me: Fighter) =>
   fight.inReach(me, 1).filter(({ data }) => rows('BattleUnit').find(({ ID }) => ID === data.base?.int32A)?.PetDrop);

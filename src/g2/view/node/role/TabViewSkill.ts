@@ -32,6 +32,7 @@ export class TabViewSkill extends TabViewSkillUI {
     const { poss } = Common.tableLayout(30, 240, 0, 0, 280, 45, 200, 190, 2, Const.SKILL_SLOT_MAX);
     for (const [i, { x, y }] of poss.entries()) {
       const [slot, view] = [i + 1, new SkillSlotView()];
+      view.name = `slot${slot}`;
       view.setUserData(slot);
       view.ui_slotBg.on('click', this, this.onSlotClick, [slot]);
       view.ui_selectZJ.on('click', this, this.onSelectZJClick, [slot]);
