@@ -7,6 +7,7 @@ import { labelList } from './TabStrip';
 
 const ROW = 60;
 const ROWS_MAX = 16;
+const ABOVE_ALL = Number.MAX_SAFE_INTEGER;
 const BACK = '#14110e';
 const EDGE = '#85775f';
 const LINE = '#27221c';
@@ -75,6 +76,7 @@ export class DropDown extends Button {
 
     this._cover = new Sprite();
     this._cover.size(stage.width, stage.height).touch = 'on';
+    this._cover.zOrder = ABOVE_ALL;
     this._cover.on('click', this, this._close);
     this._cover.addChild(list);
     stage.addChild(this._cover);

@@ -147,7 +147,10 @@ test('a tab strip tells its handler of every change, by tap or code, and of noth
 });
 
 test('a drop-down shows the chosen entry and closes by choice, by a tap beside it and with its screen', () => {
-  const choice = stage.addChild(new DropDown('button'));
+  const screen = stage.addChild(new View());
+  screen.size(750, 1334).touch = 'on';
+  screen.zOrder = 10;
+  const choice = screen.addChild(new DropDown('button'));
   choice.selectHandler = vi.fn();
   choice.labels = '卧室,客厅,仓库';
   const opened = () => stage.children.length > 1;
@@ -161,7 +164,7 @@ test('a drop-down shows the chosen entry and closes by choice, by a tap beside i
   expect([opened(), choice.selectedIndex]).toEqual([false, 1]);
   tap(10, 10);
   choice.removeSelf();
-  expect(stage.children).toEqual([]);
+  expect(stage.children).toEqual([screen]);
   choice.labels = ['书房'];
   expect([choice.selectedIndex, choice.label]).toEqual([0, '书房']);
 });
