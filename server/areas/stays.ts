@@ -13,8 +13,12 @@ const BED = 10;
 const GAIN_A_LEVEL = { [PROPERTY_HP]: 6, [PROPERTY_ENG]: 2 };
 const TRAINING_EXP = 5;
 
-/** Since when a role is in its furniture, and what it has gained there of each property. */
-const stayOf = stateOf((_role: Role) => ({ since: 0, gains: new Map<number, number>() }));
+/** Since when a role is in its furniture, and how much it has gained there, by commands like `PROPERTY_UPDATE:7`. */
+const stayOf = stateOf((_role: Role) => ({ since: 0, gains: new Map<string, number>() }));
+function gain(role: Role, command: string, amount: number): void {
+  const { gains } = stayOf(role);
+  if (amount) gains.set(command, (gains.get(command) ?? 0) + amount);
+}
 
 export function lieDown(role: Role, furn: Furniture): number {
   const others = rolesIn(furn).filter(guest => guest !== role); // a second tap does no harm
@@ -32,11 +36,10 @@ export function getUp(role: Role): void {
 function benefit(role: Role): void {
   const furn = furnitureOf(role, placeOf(role).furnID!);
   if (furn.kind !== BED) return train(role, furn);
-  const { gains } = stayOf(role);
-  const values = Object.entries(GAIN_A_LEVEL).map(([key, gain]): [number, number] => {
+  const values = Object.entries(GAIN_A_LEVEL).map(([key, most]): [number, number] => {
     const [id, before] = [Number(key), role.properties.get(Number(key)) ?? 0];
-    const after = atMost(role, id, before + gain * furn.lv);
-    if (after !== before) gains.set(id, (gains.get(id) ?? 0) + after - before);
+    const after = atMost(role, id, before + most * furn.lv);
+    gain(role, `PROPERTY_UPDATE:${id}`, after - before);
     return [id, after];
   });
   setProperties(role, values, { reason: REASON_FURN_ENTER });
@@ -44,14 +47,17 @@ function benefit(role: Role): void {
 /** What the role knows best already. */
 function train(role: Role, { lv }: Furniture): void {
   const [knowledge] = knowledgeOf(role).keys();
-  if (knowledge) carryOut(role, `KNOWLEDGE_INC_EXP:${knowledge},${TRAINING_EXP * lv}`, { reason: REASON_FURN_ENTER });
+  if (!knowledge) return;
+  const [command, exp] = [`KNOWLEDGE_INC_EXP:${knowledge}`, TRAINING_EXP * lv];
+  gain(role, command, exp);
+  carryOut(role, `${command},${exp}`, { reason: REASON_FURN_ENTER });
 }
 
 export const stays: Area = {
   roleInfo(role) {
     if (placeOf(role).type !== POS_TYPE_FURN) return {};
     const { since, gains } = stayOf(role);
-    const commands = [...gains].map(([id, gain]) => `PROPERTY_UPDATE:${id},${gain}`).join(';');
+    const commands = [...gains].map(gained => gained.join()).join(';');
     return { enterFurn: { enterTime: since, changes: commands ? { commands } : undefined } };
   },
 
