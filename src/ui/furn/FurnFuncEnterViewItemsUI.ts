@@ -23,6 +23,6 @@ export class FurnFuncEnterView_ItemRoleUI extends layout(View, PLACE, {
 
 /** A free place. */
 export class FurnFuncEnterView_ItemEmptyUI extends layout(View, PLACE, {
-  m_bg: image({ ...stretched('p_118'), ...PLACE, alpha: 0.5 }),
+  m_bg: image({ skin: 'ui/work_place.png', ...PLACE }),
   m_btnEnter: actionButton('main', 200, 40, 240, '睡 觉'),
 }) {}
