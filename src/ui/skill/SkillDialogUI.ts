@@ -1,7 +1,8 @@
 import { box, Dialog, html, image, label, layout, panel } from 'engine';
 import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
-import { skillFacts } from './parts';
+import { skillFacts } from './skillFacts';
 
 const note = (y: number, text: string) =>
   label({
@@ -29,7 +30,7 @@ export class SkillDialogUI extends layout(
       { y: 84, width: 750, height: 270 },
       {
         ...skillFacts(40, 24, 670),
-        ui_line: image({ x: 40, y: 154, width: 670, height: 1, skin: 'ui/p_007.png', alpha: 0.5 }),
+        ui_line: image({ x: 40, y: 154, width: 670, height: 4, ...stretched('p_007') }),
         m_htmlLvDes: html({ x: 40, y: 170, width: 670 }),
       },
     ),

@@ -1,7 +1,7 @@
 import { html, image, label, layout, View } from 'engine';
+import { rowEnd, rowGround } from 'ui/common/chooser';
 import { actionButton } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
-import { rowEnd, rowGround } from './parts';
 
 /** A specialisation, and what can be done about it now. */
 export class SkillInfoZJItemViewUI extends layout(

@@ -1,5 +1,6 @@
 import { layout, View } from 'engine';
-import { rowGround, skillFacts } from './parts';
+import { rowGround } from 'ui/common/chooser';
+import { skillFacts } from './skillFacts';
 
 export class SkillItemViewUI extends layout(
   View,

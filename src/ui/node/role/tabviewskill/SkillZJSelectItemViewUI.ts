@@ -1,6 +1,5 @@
 import { html, image, label, layout, View } from 'engine';
-import { rowEnd, rowGround } from 'ui/skill/parts';
-import { smallButton } from './smallButton';
+import { rowButton, rowEnd, rowGround } from 'ui/common/chooser';
 
 export class SkillZJSelectItemViewUI extends layout(
   View,
@@ -11,6 +10,6 @@ export class SkillZJSelectItemViewUI extends layout(
     m_icon: image({ x: 14, y: 10, width: 114, height: 114 }),
     m_txtName: label({ x: 146, y: 16, fontSize: 24, bold: true }),
     m_htmlDes: html({ x: 146, y: 54, width: 372 }),
-    ui_actionBtn: smallButton(544, 38, '装备'),
+    ui_actionBtn: rowButton(544, 38, '装备'),
   },
 ) {}

@@ -41,7 +41,9 @@ export class SkillSelectDialog extends SkillSelectDialogUI {
   /** A new player first looks at what the guide points at. */
   private onEnter(): void {
     this.refreshListView();
-    const allowScrolling = () => void (this.ui_listPanel.barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN);
+    const { barV } = this.ui_listPanel;
+    const allowScrolling = () => void (barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN);
+    barV.skin = null;
     if (!advanceSkillGuide(2, allowScrolling)) allowScrolling();
   }
   refreshListView(): void {

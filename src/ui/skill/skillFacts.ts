@@ -1,15 +1,6 @@
 import { box, html, image, label } from 'engine';
 import { stretched } from 'ui/skins';
 
-// Pieces that the screens of skills share.
-
-/** The ground of a row in a list. */
-export const rowGround = (width: number, height: number) => image({ ...stretched('p_117'), width, height });
-
-/** At the right end of a row, behind its button. */
-export const rowEnd = (x: number, width: number, height: number) =>
-  image({ x, ...stretched('bg_black'), width, height, alpha: 0.3 });
-
 const BAR = 260;
 
 /** A skill with its picture at the left, how far it has come, and what it is: in the list, and in its own dialog. */
