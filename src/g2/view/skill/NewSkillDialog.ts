@@ -29,13 +29,11 @@ export class NewSkillDialog extends NewSkillDialogUI {
     this.refreshView();
   }
   refreshView(): void {
-    const [skill, level] = [
-      G2DataMgr.inst().lookupSkill(this.m_userData),
-      G2DataMgr.inst().skillLv(this.m_userData, 1),
-    ];
-    if (!skill || !level) {
-      return Log.error(`NewSkillDialog.refreshView():can't find skill config with id:${this.m_userData}`);
-    }
+    const id = this.m_userData;
+    const skill = G2DataMgr.inst().lookupSkill(id);
+    if (!skill) return Log.error(`NewSkillDialog.refreshView():can't find skill config with id:${id}`);
+    const level = G2DataMgr.inst().skillLv(id, 1);
+    if (!level) return Log.error(`NewSkillDialog.refreshView():can't find skill lv config with id:${id} lv:1`);
     this.ui_name.text = TEXT(skill.Name);
     this.ui_icon.skin = level.Icon;
     this.ui_des.text = TEXT(skill.Des);

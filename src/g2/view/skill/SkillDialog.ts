@@ -57,7 +57,8 @@ export class SkillDialog extends SkillDialogUI {
     const row = this.getSkillCfg();
     if (!row) return Log.error('SkillDialog.refreshView():null skillCfg');
     const level = showSkill(this, row);
-    if (level) this.m_htmlLvDes.innerHTML = TEXT(level.DesHtml);
+    if (!level) return Log.error(`SkillDialog.refreshView():can't find skill lv config, configId:${row.ID}.`);
+    this.m_htmlLvDes.innerHTML = TEXT(level.DesHtml);
   }
 
   refreshZJView(): void {

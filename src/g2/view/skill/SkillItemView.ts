@@ -22,7 +22,7 @@ export class SkillItemView extends SkillItemViewUI {
   }
   refreshView(): void {
     const row = this.m_userData === null ? null : G2DataMgr.inst().lookupSkill(this.m_userData);
-    if (row) showSkill(this, row);
-    else Log.error('SkillItemView.refreshView():null skill cfg');
+    if (!row) return Log.error('SkillItemView.refreshView():null skill cfg');
+    if (!showSkill(this, row)) Log.error(`SkillItemView.refreshView():can't find skill lv config, configId:${row.ID}.`);
   }
 }

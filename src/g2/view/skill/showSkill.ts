@@ -1,5 +1,4 @@
 import type { HtmlText, Image, Label, Sprite } from 'engine';
-import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
@@ -21,12 +20,11 @@ interface SkillParts {
   m_txtLvMax: Sprite;
 }
 
-/** A skill as the role has it; one that it hasn't learnt yet stands at its first level. Gives back the row of the level. */
+/** A skill as the role has it; one that it hasn't learnt yet stands at its first level. Gives back the row of the level; null when there is none. */
 export function showSkill(view: SkillParts, row: Row<'Skill'>): Row<'SkillLv'> | null {
   const skill = G2SkillMgr.inst().getSkillInfoByID(row.ID);
   const lv = skill?.getLv() ?? 1;
   const level = G2DataMgr.inst().skillLv(row.ID, lv);
-  if (!level) Log.error(`showSkill():can't find skill lv config, configId:${row.ID}.`);
 
   view.m_txtName.text = skill ? nameWithLv(row, lv) : TEXT(row.Name);
   view.m_txtName.color = skill ? LEARNT : UNKNOWN;
