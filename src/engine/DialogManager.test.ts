@@ -1,5 +1,6 @@
 import { Button, Dialog, DialogManager, Sprite, stage, View } from 'engine';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { pass } from './testing/time';
 import { record, tap } from './testing/touch';
 
 let manager: DialogManager;
@@ -22,7 +23,7 @@ test('a dialog that closes itself as it appears leaves neither dialog nor shade'
   opened.close();
 });
 
-test('one shade lies under the top dialog; a tap on it closes that one', () => {
+test('one shade lies under the top dialog; a tap on it closes that one, but not one that has only just opened', () => {
   const below = record(log, 'below', stage.addChild(new Button().size(750, 1334)), 'click');
   const [first, second] = [dialog(600, 600), dialog()];
   record(log, 'first', first.addChild(new Button().size(600, 600)), 'click');
@@ -30,6 +31,9 @@ test('one shade lies under the top dialog; a tap on it closes that one', () => {
   manager.open(second);
   expect(manager.children.map(child => child instanceof Dialog)).toEqual([true, false, true]);
   tap(375, 667); // on the top dialog
+  tap(100, 400);
+  expect(second.parent).toBe(manager);
+  pass(300);
   tap(100, 400); // on the first one, through the shade
   expect([second.parent, first.parent, log]).toEqual([null, manager, []]);
   tap(375, 667);

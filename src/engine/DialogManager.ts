@@ -1,8 +1,12 @@
 import { Dialog } from './Dialog';
+import { loop } from './loop';
 import { Sprite } from './Sprite';
 import { Steps } from './Steps';
 import { stage } from './stage';
 import { View } from './View';
+
+/** Milliseconds in which the second of two quick taps on a button must not close what the first one has opened. */
+const SECOND_TAP = 300;
 
 /** Covers the design area only, so that a full-stage dialog has no edge to tap on. */
 class Shade extends Sprite {
@@ -16,6 +20,7 @@ class Shade extends Sprite {
 /** Holds the open dialogs, with one shade directly under the top one. A tap on the shade closes that dialog. */
 export class DialogManager extends View {
   private readonly _shade = new Shade();
+  private _openedAt = Number.NEGATIVE_INFINITY;
 
   constructor() {
     super();
@@ -23,11 +28,14 @@ export class DialogManager extends View {
     this.mouseThrough = true;
     this.zOrder = 1000; // above the plain views of its layer
     this._shade.size(this.width, this.height);
-    this._shade.on('click', this, () => this._dialogs.at(-1)?.close());
+    this._shade.on('click', this, () => {
+      if (loop.now - this._openedAt >= SECOND_TAP) this._dialogs.at(-1)?.close();
+    });
   }
 
   /** Opens a dialog on top, or brings it there. */
   open(dialog: Dialog, closeOthers = false, showEffect = true): void {
+    this._openedAt = loop.now;
     const steps = new Steps();
     for (const other of closeOthers ? this._dialogs : []) if (other !== dialog) steps.run(() => other.close());
     if (showEffect && dialog.parent !== this) dialog._open();

@@ -1,4 +1,5 @@
 import { type Dialog, DialogManager, stage } from 'engine';
+import { pass } from 'engine/testing/time';
 import { tap, tapOn } from 'engine/testing/touch';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { OpenUriUnsupportDialog } from 'g2/common/OpenUriUnsupportDialog';
@@ -26,6 +27,7 @@ beforeEach(() => {
 
 function open<T extends Dialog>(dialog: T): T {
   manager.open(dialog);
+  pass(300); // before that the shade takes no tap
   return dialog;
 }
 

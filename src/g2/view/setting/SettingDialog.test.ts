@@ -1,4 +1,5 @@
 import { textures } from 'engine';
+import { pass } from 'engine/testing/time';
 import { tap, tapOn } from 'engine/testing/touch';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Const } from 'g2/define/Const';
@@ -42,6 +43,7 @@ afterEach(() => {
 function open(): SettingDialog {
   const dialog = new SettingDialog();
   views.showDialog(dialog);
+  pass(300); // before that the shade takes no tap
   return dialog;
 }
 
