@@ -44,6 +44,7 @@ const REFERENCES: { [T in TableId]?: { [column in keyof Cells[T]]?: TableId | { 
 
   Property: { HelpID: 'Help', MaxProperty: 'Property' },
   Background: { MainKnowledgeID: 'Knowledge' },
+  RoleTalent: { Property: { pairs: 'Property' } },
   Knowledge: { Category: 'KnowledgeCategory', PreKnowledge: 'Knowledge' },
   KnowledgeLv: { KnowledgeId: 'Knowledge' },
   Skill: { RoleBackground: 'Background', ZJParentID: 'Skill', Audio: 'Audio' },
@@ -239,6 +240,7 @@ it('names only texts that exist', () => {
 const FOLDERS: Record<string, string> = {
   'Item Icon': 'item/icon/',
   'Item SmallIcon': 'item/icon/',
+  'RoleTalent Icon': 'talent/',
   'Dress MaleIcon': 'item/icon/',
   'Dress FemaleIcon': 'item/icon/',
   'Node WeatherBg': 'ui/',

@@ -30,7 +30,8 @@ export interface RoleCells {
     DeleteMsg?: Text;
     IsCritical: boolean;
   };
-  RoleTalent: WithID & { Name: Text; Des: Text; Icon: Path; CapCost: number };
+  /** `Property`: what it adds to those of the role. */
+  RoleTalent: WithID & { Name: Text; Des: Text; Icon: Path; CapCost: number; Property: Pairs };
   Knowledge: WithID & {
     Name: Text;
     Des: Text;
