@@ -5,6 +5,7 @@ import { camp } from './pictures/camp';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { explore } from './pictures/explore';
 import { furniture, plantPictures } from './pictures/furniture';
+import { gear } from './pictures/gear';
 import { tableIcons } from './pictures/icons';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
@@ -22,6 +23,7 @@ export const files = (root: string): Picture[] => [
   ...places(),
   ...figures(),
   ...furniture(),
+  ...gear(),
   ...roomGrounds(),
   ...roomThumbs(),
   ...tableIcons(root).filter(picture => !picture.path.startsWith('tip_icon/')),
@@ -29,7 +31,9 @@ export const files = (root: string): Picture[] => [
 
 /** Of the atlases and files: the interface and people, not what is painted or always shown small. */
 export const isSharp = (path: string): boolean =>
-  /^(res\/atlas\/(?!effect)|furn|node\/bg_thumb|item|skill|knowledge|nielian_icon|avatar)/.test(path);
+  /^(res\/atlas\/(?!effect)|furn|node\/bg_thumb|item|skill|special_weapon|vehicle|knowledge|nielian_icon|avatar)/.test(
+    path,
+  );
 
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({

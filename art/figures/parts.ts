@@ -20,6 +20,7 @@ const RIGHT: Box = [276, 157, 74, 168];
 /** Where parts of a figure go, from the ground up. */
 export const places = {
   shadow: { layer: 900, box: [39, 616, 400, 72] },
+  slung: { layer: 988, box: [56, 16, 300, 372] },
   pack: { layer: 989, box: [34, 34, 194, 302] },
   behindHead: { layer: 990, box: [158, 32, 144, 184], face: true },
   body: { layer: 1000, box: [147, 113, 206, 550] },

@@ -1,3 +1,4 @@
+import { slung, specialWeapons } from '../gear/specialWeapons';
 import { choices, RAGS, ROPE } from './choices';
 import * as clothes from './clothes';
 import { onHead } from './face';
@@ -32,6 +33,9 @@ const shared: [item: number, name: string, Drawings][] = [
   [10006, 'crowbar', { weapon: weapons.crowbar }],
   [10007, 'shield', { shield: shield() }],
   [10901, 'boots', clothes.boots('#5a3d28')],
+  [19001, 'launcher', { slung: slung(specialWeapons.launcher) }],
+  [19002, 'flamethrower', { slung: slung(specialWeapons.flamethrower) }],
+  [19003, 'nailgun', { slung: slung(specialWeapons.nailgun) }],
   // Only people of the world wear what has a number below 1000.
   [601, 'redscarf', clothes.scarf('#b8482e')],
   [602, 'greenscarf', clothes.scarf('#4f7a74')],

@@ -6,14 +6,14 @@ import { colour, type Ink, ink as inkColours } from '../draw/tokens';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
-  iron: 'supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile',
+  iron: 'supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
   wood: 'bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log animal-hide tied-scroll',
   cloth: 'backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
   food: 'shaking-hands bread potato molotov medicine-pills coffee-cup camp-cooking-pot steak',
   plant: 'herbs-bundle sprout flax bandage-roll arm-bandage dead-eye',
   water: 'sprint newspaper water-bottle book-pile mirror-mirror water-drop square-bottle',
-  red: 'headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover meat ham-shank',
-  amber: 'corn bullets crosshair punch-blast target-shot secret-book',
+  red: 'scooter headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover meat ham-shank',
+  amber: 'star-medal corn bullets crosshair punch-blast target-shot secret-book',
 };
 const inkOf = (name: string): Ink =>
   (Object.keys(matter) as Ink[]).find(ink => matter[ink]!.split(' ').includes(name)) ?? 'bone';
@@ -28,7 +28,7 @@ const SIZES: Record<string, number> = {
 };
 
 /** The tables whose rows name icons after their outlines: "skill/wolf-trap.png", items without the folder. */
-export const iconTables = ['item', 'dress', 'skill', 'role', 'tip_icon', 'battlebuff'].map(
+export const iconTables = ['item', 'zaiju', 'dress', 'skill', 'role', 'tip_icon', 'battlebuff'].map(
   name => `public/data/${name}.json`,
 );
 
@@ -42,8 +42,9 @@ export function tableIcons(root: string): Picture[] {
       paths.add(path.includes('/') ? path : `item/icon/${path}`);
     }
   }
-  // Special weapons share the names of their pictures with items, but lie in folders of their own.
-  for (const folder of ['icon', 'pic']) paths.add(`special_weapon/${folder}/grenade`);
+  // Those of special weapons lie in a folder of their own.
+  const { SpecialWeapon } = JSON.parse(readFileSync(`${root}/public/data/item.json`, 'utf8'));
+  for (const { Icon } of SpecialWeapon) paths.add(`special_weapon/icon/${Icon.replace('.png', '')}`);
   return [...paths].sort().map(path => {
     const folders = path.split('/');
     const [size, name] = [SIZES[folders[0]], folders[folders.length - 1]];

@@ -1,0 +1,16 @@
+import { type Picture, picture } from '../draw/picture';
+import { roadside, workshop } from '../gear/grounds';
+import { readyWeapons, SPECIAL_WEAPON_SIZE } from '../gear/specialWeapons';
+import { VEHICLE_SIZE, vehicles } from '../gear/vehicles';
+
+/** What roles own besides their gear, as large as dialogs show it, and what it stands before there. */
+export const gear = (): Picture[] => [
+  ...Object.entries(vehicles).map(([name, draw]) =>
+    picture(`vehicle/${name}.png`, VEHICLE_SIZE.width, VEHICLE_SIZE.height, draw()),
+  ),
+  ...Object.entries(readyWeapons).map(([name, draw]) =>
+    picture(`special_weapon/pic/${name}.png`, SPECIAL_WEAPON_SIZE.width, SPECIAL_WEAPON_SIZE.height, draw()),
+  ),
+  picture('ui/bg_specialweapon.jpg', 554, 420, workshop(554, 420)),
+  picture('ui/bg_zaiju.jpg', 554, 420, roadside(554, 420)),
+];
