@@ -2,6 +2,7 @@ import { type Picture, pictures } from './draw/picture';
 import { faceIcons, facePieces, figures } from './figures/pictures';
 import { battle, groundEffects } from './pictures/battle';
 import { camp } from './pictures/camp';
+import { campCells, campGrounds, campMarks } from './pictures/campMap';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { explore } from './pictures/explore';
 import { furniture, plantPictures } from './pictures/furniture';
@@ -26,6 +27,7 @@ export const files = (root: string): Picture[] => [
   ...gear(),
   ...roomGrounds(),
   ...roomThumbs(),
+  ...campGrounds(),
   ...tableIcons(root).filter(picture => !picture.path.startsWith('tip_icon/')),
 ];
 
@@ -39,7 +41,7 @@ export const isSharp = (path: string): boolean =>
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
   'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore]),
-  'res/atlas/camp.atlas': pictures('ui', camp),
+  'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),

@@ -89,7 +89,6 @@ export const camp: Row[] = [
   ['work_place', 668, 154, freePlace],
   ['work_time', 26, 26, look.mark('hourglass', 'amber', 0)],
   ['camp_auth_tip', 24, 24, look.mark('key', 'amber', 40)],
-  ['out', 80, 80, look.mark('open-gate')],
   ['plant_plus', 160, 160, look.strokeMark(look.PLUS, colour.edge, 10)],
   ['plant_base', 200, 70, soil],
   ['box_1', 70, 70, look.mark('locked-chest', 'wood')],

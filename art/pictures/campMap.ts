@@ -1,0 +1,58 @@
+import { type Look, one, type Picture, picture, type Row } from '../draw/picture';
+import { line, path, rect } from '../draw/svg';
+import { CONTOUR } from '../figures/limb';
+import { part, shadow } from '../furniture/shapes';
+import { farCity, hills, mist, suburb, trees, tuft } from '../places/aroundCamp';
+import { SOIL_HEIGHT, SOIL_WIDTH, soil } from '../places/soil';
+import { brickCell, CELL_HEIGHT, CELL_WIDTH, tentCell, woodenCell } from '../rooms/cells';
+import { rooms } from '../rooms/rooms';
+import { thumb } from '../rooms/thumb';
+
+/** Behind and under a camp. */
+export const campGrounds = (): Picture[] => [
+  picture('stage/yuan2.png', 1048, 1469, farCity()),
+  picture('stage/zhong1.png', 1120, 320, suburb()),
+  picture('stage/yuan1.png', 1612, 542, hills()),
+  picture('stage/wu.png', 2500, 260, mist()),
+  picture('stage/shu1.png', 1990, 560, trees()),
+  picture('stage/cao1.png', 92, 66, tuft(3, 92, 66, 13)),
+  picture('stage/cao2.png', 150, 110, tuft(8, 150, 110, 17)),
+  picture('stage/soil.png', SOIL_WIDTH, SOIL_HEIGHT, soil()),
+];
+
+const TENT = '101';
+const inTent = () => thumb(300, 190, rooms().find(({ id }) => id === TENT)!.lived);
+
+const cell = (draw: () => string): [number, number, Look] => [CELL_WIDTH, CELL_HEIGHT, one(draw)];
+/** What surrounds each room. */
+export const campCells: Row[] = [
+  ['cell', ...cell(brickCell)],
+  ['cell1', ...cell(woodenCell)],
+  ['cell_zhangpeng', ...cell(() => tentCell(inTent()))],
+];
+
+/** Beside the entrance, towards the road. */
+const signpost = one(
+  () =>
+    shadow(42, 76, 30, 4) +
+    part('M37,4H47V77H37Z', '#7d5633') +
+    part('M74,12H22L4,27L22,42H74Z', '#c9b184') +
+    line('M60,27H26M36,18L26,27L36,36', '#8a3a22', 6) +
+    part('M14,48H62L74,57L62,66H14Z', '#8f6b42'),
+);
+
+export const campMarks: Row[] = [
+  ['out', 80, 80, signpost],
+  [
+    'camp_cell_select',
+    312,
+    202,
+    one(
+      ({ w, h }) =>
+        rect(0, 0, w, h, '#2e86a8', 'opacity=".5"') +
+        path(`M2,2H${w - 2}V${h - 2}H2Z`, 'none', `stroke="${CONTOUR}" stroke-width="4" stroke-opacity=".7"`) +
+        path(`M2,2H${w - 2}V${h - 2}H2Z`, 'none', 'stroke="#bfe9f5" stroke-width="2"'),
+    ),
+  ],
+  ['camp_entry', 34, 60, one(({ w, h }) => rect(1.5, 1.5, w - 3, h - 3, 'none', 'stroke="#5fd13a" stroke-width="3"'))],
+];
