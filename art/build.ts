@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { dressTable } from './figures/dressIcons';
 import { mapTable } from './map/maps';
 import { iconTables } from './pictures/icons';
 import { peopleTables } from './pictures/people';
@@ -19,7 +20,7 @@ function fingerprint(): string {
     name => `node_modules/${name}/package.json`,
   );
   const hash = createHash('sha256');
-  for (const name of [...sources.sort(), ...iconTables, ...peopleTables, mapTable, ...packages])
+  for (const name of [...sources.sort(), ...iconTables, ...peopleTables, dressTable, mapTable, ...packages])
     hash.update(name).update(readFileSync(join(root, name)));
   return hash.digest('hex');
 }

@@ -1,4 +1,5 @@
 import { type Picture, pictures } from './draw/picture';
+import { dressIcons } from './figures/dressIcons';
 import { faceIcons, facePieces, figures } from './figures/pictures';
 import { battle, groundEffects } from './pictures/battle';
 import { camp } from './pictures/camp';
@@ -19,6 +20,10 @@ import { stage } from './pictures/stage';
 import { tide } from './pictures/tide';
 import { ui } from './pictures/ui';
 
+/** Icons that come together in an atlas, by their folders. */
+const ICONS_TOGETHER = ['tip_icon', 'talent'];
+const iconsIn = (root: string, folder: string) => tableIcons(root).filter(({ path }) => path.startsWith(`${folder}/`));
+
 /** Pictures that are files of their own: large ones, and those of which a screen shows a few among many. */
 export const files = (root: string): Picture[] => [
   ...places(),
@@ -28,7 +33,8 @@ export const files = (root: string): Picture[] => [
   ...roomGrounds(),
   ...roomThumbs(),
   ...campGrounds(),
-  ...tableIcons(root).filter(picture => !picture.path.startsWith('tip_icon/')),
+  ...tableIcons(root).filter(({ path }) => !ICONS_TOGETHER.includes(path.split('/')[0])),
+  ...dressIcons(root),
 ];
 
 /** Of the atlases and files: the interface and people, not what is painted or always shown small. */
@@ -45,7 +51,8 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
-  'res/atlas/tip_icon.atlas': tableIcons(root).filter(picture => picture.path.startsWith('tip_icon/')),
+  'res/atlas/tip_icon.atlas': iconsIn(root, 'tip_icon'),
+  'res/atlas/talent.atlas': iconsIn(root, 'talent'),
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
   'res/atlas/node/obj/icon.atlas': photos(root),
   'res/atlas/region/icon.atlas': pictures('region/icon', regionIcons),
@@ -62,7 +69,6 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/node/bg_thumb.atlas': [],
   // Nothing to show in these yet.
   'res/atlas/recharge/icon.atlas': [],
-  'res/atlas/talent.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
   'res/atlas/gene/slot_icon.atlas': [],
   'res/atlas/league/league_camp.atlas': [],

@@ -124,6 +124,18 @@ export function coat(gender: Gender, colour: string, under: string, long = false
   };
 }
 
+/** What pupils wore to lessons: two white stripes down each sleeve. */
+export function tracksuit(gender: Gender, colour: string): Drawings {
+  const white = '#e4e0d2';
+  const { leftCoat, rightCoat, ...front } = coat(gender, colour, white);
+  const stripes = (d: string) => onBody(gender, seam(d, 0.95, 4, white));
+  return {
+    ...front,
+    leftCoat: leftCoat + stripes('M172,186Q160,214 156,240L154,284M180,190Q170,216 166,240L163,284'),
+    rightCoat: rightCoat + stripes('M310,186Q320,212 328,240L334,270M302,188Q312,214 319,240L324,270'),
+  };
+}
+
 /** A road sign and old tyres. */
 export function armour(gender: Gender, steel = '#8d979a'): Drawings {
   const waist = gender === 'male' ? 0 : 22;

@@ -55,6 +55,20 @@ export const furHat = (c: string): string => {
   );
 };
 
+/** Shade for whoever works in the fields. */
+export const strawHat = (c: string): string =>
+  limb('M206,72Q204,32 238,28Q274,30 274,70Z', c, {
+    top: 2,
+    side: -46,
+    inside:
+      seam('M208,48Q238,40 272,48M212,38Q238,30 268,38', 0.22) +
+      path('M200,56Q238,46 280,56V72Q238,62 200,72Z', '#8a4a34'),
+  }) +
+  limb('M186,80Q190,66 214,66Q240,72 268,64Q292,62 299,74Q300,84 284,82Q240,92 200,90Q186,90 186,80Z', c, {
+    side: -54,
+    inside: seam('M194,80Q240,84 292,74M216,70Q240,76 266,69', 0.26),
+  });
+
 /** Hair shows above and below it. */
 export const headband = (c: string): string =>
   limb('M201,76Q236,58 274,74L274,86Q238,70 202,90Z', c, {
@@ -93,3 +107,19 @@ export const gasMask = (): string =>
   circle(248, 131, 15, '#6b7161', inked(5)) +
   circle(248, 131, 7, CONTOUR) +
   seam('M238,124q4,-5 9,-5', 0.6, 3, '#eefaf2');
+
+/** A scarf before nose and mouth, knotted behind. */
+export const bandana = (c: string): string =>
+  limb('M205,98L190,106L193,116L208,112Z', darker(c, 0.2), { contour: 4 }) +
+  limb('M207,98Q240,108 273,100L272,122Q262,140 246,154Q224,142 211,122Z', c, {
+    side: -44,
+    inside: seam('M214,110Q232,122 246,118M270,110Q258,122 250,120M228,134Q240,138 250,132', 0.34),
+  });
+
+export const faceMask = (c: string): string =>
+  seam('M214,110L204,98M216,132L205,118', 1, 5, CONTOUR) +
+  seam('M214,110L204,98M216,132L205,118', 1, 2.4, c) +
+  limb('M214,108Q242,98 271,106L269,128Q258,143 240,142Q222,138 215,128Z', c, {
+    side: -42,
+    inside: seam('M216,118Q242,110 270,116M217,127Q242,120 268,125', 0.3),
+  });

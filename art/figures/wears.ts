@@ -36,9 +36,11 @@ const shared: [item: number, name: string, Drawings][] = [
   [19001, 'launcher', { slung: slung(specialWeapons.launcher) }],
   [19002, 'flamethrower', { slung: slung(specialWeapons.flamethrower) }],
   [19003, 'nailgun', { slung: slung(specialWeapons.nailgun) }],
-  // Only people of the world wear what has a number below 1000.
+  // No item is what has a number below 1000: people of the world wear it, and players for its looks.
   [601, 'redscarf', clothes.scarf('#b8482e')],
   [602, 'greenscarf', clothes.scarf('#4f7a74')],
+  [901, 'rainboots', clothes.boots('#c79a2a')],
+  [902, 'blackboots', clothes.boots('#45423e')],
 ];
 
 /** What is cut for men and for women, by item, with the parts that it hides. */
@@ -56,12 +58,20 @@ const fitted: [item: number, name: string, Make, Hides?][] = [
   [102, 'hood', onFace('hat', headwear.hood('#c2b998')), allHair],
   [103, 'furhat', hat(headwear.furHat('#7a4f30')), fullHair],
   [104, 'headband', onFace('hat', headwear.headband('#b8482e'))],
+  [105, 'strawhat', hat(headwear.strawHat('#d3b06a')), fullHair],
   [201, 'spectacles', onFace('goggles', headwear.spectacles())],
+  [401, 'bandana', onFace('mask', headwear.bandana('#a8402c'))],
+  [402, 'facemask', onFace('mask', headwear.faceMask('#d9d6c6'))],
   [501, 'whitecoat', gender => clothes.coat(gender, '#c2b998', '#8a3f30', true), rags],
   [502, 'browncoat', gender => clothes.coat(gender, '#74593c', '#9a9878', true), rags],
   [503, 'leatherjacket', gender => clothes.coat(gender, '#96603a', '#d8c79c'), rags],
   [504, 'bluejacket', gender => clothes.coat(gender, '#51666f', '#cbb482'), rags],
+  [505, 'raincoat', gender => clothes.coat(gender, '#c9962e', '#5a6a6c', true), rags],
+  [506, 'tracksuit', gender => clothes.tracksuit(gender, '#3f5f86'), rags],
+  [701, 'jeans', gender => clothes.trousers(gender, '#4a6480'), rope],
+  [702, 'fatigues', gender => clothes.trousers(gender, '#6c6f46'), rope],
   [801, 'wares', gender => clothes.wares(gender, '#6d6248')],
+  [802, 'schoolbag', gender => clothes.backpack(gender, '#8f3f30')],
 ];
 
 const avatar = (id: number, name: string, drawings: Drawings, hides: Part[] = []): Avatar => ({

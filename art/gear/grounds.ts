@@ -66,3 +66,49 @@ export function roadside(w: number, h: number): string {
     rect(0, h - 50, w, 50, use('shadeUp')),
   ].join('');
 }
+
+/** Planks, a rail with what others left behind, and a lamp above the place to stand. */
+export function wardrobe(w: number, h: number): string {
+  const [floor, rail, middle] = [h - 118, 84, w / 2];
+  const planks = Array.from({ length: 9 }, (_, i) => line(`M${i * 71},0V${floor}`, '#1c1912', 4, 'opacity=".55"'));
+  const hanger = (x: number, length: number, width: number, colour: string) =>
+    line(`M${x},${rail}v16`, '#0e0c0a', 4) +
+    path(
+      `M${x},${rail + 14}l${width / 2},22l6,${length}h${-width - 12}l6,${-length}Z`,
+      colour,
+      'stroke="#15120d" stroke-width="4" stroke-linejoin="round"',
+    ) +
+    line(`M${x - width / 5},${rail + 50}v${length - 30}M${x + width / 5},${rail + 50}v${length - 30}`, '#15120d', 3);
+  return [
+    `<defs>${between(
+      'planks',
+      [0, 0, 0, floor],
+      [
+        [0, '#2a2820'],
+        [0.55, '#4b4435'],
+        [1, '#3a3428'],
+      ],
+    )}${between(
+      'boards',
+      [0, floor, 0, h],
+      [
+        [0, '#6a4d32'],
+        [1, '#241b13'],
+      ],
+    )}</defs>`,
+    rect(0, 0, w, floor, use('planks')),
+    ...planks,
+    line(`M0,${rail}H${w}`, '#0e0c0a', 12) + line(`M0,${rail - 1}H${w}`, '#6b6252', 6),
+    hanger(30, 190, 66, '#4a4636'),
+    hanger(84, 250, 62, '#3f4a46'),
+    hanger(w - 34, 230, 66, '#4d3d30'),
+    hanger(w - 90, 170, 60, '#454a38'),
+    ellipse(middle, 300, 400, 460, use('lamp'), 'opacity=".34"'),
+    rect(0, floor, w, h - floor, use('boards')),
+    rect(0, floor, w, 5, '#b88a55'),
+    line(`M0,${floor + 34}H${w}M0,${floor + 72}H${w}`, '#000000', 2, 'opacity=".35"'),
+    ellipse(middle, floor + 58, 210, 42, '#7a3b2c', 'stroke="#1a130d" stroke-width="4"'),
+    ellipse(middle, floor + 58, 178, 32, 'none', 'stroke="#c8a067" stroke-width="4" opacity=".7"'),
+    rect(0, 0, w, 90, use('shadeDown')),
+  ].join('');
+}

@@ -44,6 +44,12 @@ const veil = one(
     rect(0, 0, w, h, '#000000', 'rx="12" opacity=".6"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
 );
 
+/** What is under it can still be told. */
+const thinVeil = one(
+  ({ w, h }) =>
+    path(cut(0, 0, w, h, 14, 5), '#000000', 'opacity=".45"') + icon(w * 0.6, h * 0.58, w * 0.36, 'padlock', 'bone'),
+);
+
 /** A corner of a room with its lamp lit, for one piece of furniture to stand in. */
 const niche = one(({ w, h }) => {
   const edge = path(cut(1, 1, w - 2, h - 2, 10, 3), 'none', `stroke="${colour.line}" stroke-width="2"`);
@@ -102,7 +108,8 @@ export const camp: Row[] = [
   ['bg_hook', 90, 90, look.disc('deep')],
   ['bg_gene_lock', 376, 130, look.plate('deep')],
   ['bg_gene_unlock', 376, 130, litPlate],
-  ['bg_gene_lock_cell talent_lock pet_skill_lock', 116, 116, veil],
+  ['bg_gene_lock_cell pet_skill_lock', 116, 116, veil],
+  ['talent_lock', 116, 116, thinVeil],
   ['pet_lock_btn', 60, 60, look.iconSign('padlock')],
   ['pet_unlock_btn', 60, 60, look.iconSign('padlock-open')],
   ['pet_q_b pet_q_a pet_q_s pet_q_ss', 48, 32, grade],

@@ -1,5 +1,5 @@
 import { type Picture, picture } from '../draw/picture';
-import { roadside, workshop } from '../gear/grounds';
+import { roadside, wardrobe, workshop } from '../gear/grounds';
 import { readyWeapons, SPECIAL_WEAPON_SIZE } from '../gear/specialWeapons';
 import { VEHICLE_SIZE, vehicles } from '../gear/vehicles';
 
@@ -13,4 +13,5 @@ export const gear = (): Picture[] => [
   ),
   picture('ui/bg_specialweapon.jpg', 554, 420, workshop(554, 420)),
   picture('ui/bg_zaiju.jpg', 554, 420, roadside(554, 420)),
+  picture('ui/bg_dress.jpg', 569, 715, wardrobe(569, 715)),
 ];

@@ -131,7 +131,7 @@ export const ui: Row[] = [
   ['p_004', 120, 120, look.plate()],
   ['p_005', 120, 120, look.lined()],
   ['p_116', 120, 120, look.inset(10)],
-  ['p_122', 120, 130, one(({ w, h }) => m.frame(w, h) + m.inset(14, 20, w - 28, h - 56, 10))],
+  ['p_122', 120, 130, look.frame()],
   ['p_117', 80, 80, row],
   ['p_115', 30, 23, look.strip('deep', 5)],
   ['p_124', 60, 60, look.hollow()],
