@@ -69,7 +69,7 @@ export class RolePropertyView extends View {
         this.m_propertyViews.set(id, cell);
         return cell;
       });
-      frame.fit();
+      frame.fit(GRID.height + GRID.gapY);
       frame.y = y;
       y += frame.height + RolePropertyView.CATEGORY_PADDING_Y;
     }

@@ -18,7 +18,8 @@ export class TabViewProperty extends TabViewPropertyUI {
 
   constructor() {
     super();
-    this.m_roleNameView.size(this.m_phRoleName.width, this.m_phRoleName.height);
+    const { width, height } = this.m_phRoleName;
+    Object.assign(this.m_roleNameView, { width, height, bold: true, valign: 'middle' });
     for (const view of [this.m_propertyView, this.m_talentView]) {
       view.anchorX = 0.5;
       view.x = this.ui_scrollView.width / 2;

@@ -1,5 +1,6 @@
 import { Image, Label, Sprite } from 'engine';
 import { grid } from 'ui/skins';
+import { textColor } from 'ui/textColor';
 
 /** A framed group on a page of the role panel: its title, and below it a dark ground for what it holds. */
 export class CategoryFrame extends Sprite {
@@ -9,6 +10,7 @@ export class CategoryFrame extends Sprite {
 
   private readonly m_frame = this.addChild(new Image('ui/p_122.png'));
   private readonly m_ground = this.addChild(new Sprite());
+  private readonly m_stripes = this.addChild(new Sprite());
   /** Whoever fills it calls `fit` afterwards. */
   readonly list = this.addChild(new Sprite());
 
@@ -16,15 +18,29 @@ export class CategoryFrame extends Sprite {
     super();
     this.m_frame.sizeGrid = grid.p_122;
     const x = (CategoryFrame.WIDTH - CategoryFrame.LIST_WIDTH) / 2;
-    for (const part of [this.m_ground, this.list]) part.pos(x, CategoryFrame.TOP);
+    for (const part of [this.m_ground, this.m_stripes, this.list]) part.pos(x, CategoryFrame.TOP);
     this.m_ground.alpha = 0.3;
+    this.m_stripes.alpha = 0.05;
     const label = this.addChild(new Label(title));
-    Object.assign(label, { y: 14, width: CategoryFrame.WIDTH, fontSize: 24, stroke: 2, align: 'center' });
+    Object.assign(label, {
+      y: 14,
+      width: CategoryFrame.WIDTH,
+      fontSize: 24,
+      bold: true,
+      stroke: 2,
+      color: textColor.title,
+      align: 'center',
+    });
   }
 
-  fit(): void {
+  /** Rows of that height are told apart by their grounds. */
+  fit(rowHeight = 0): void {
     const { height } = this.list;
     this.m_ground.graphics.clear().drawRect(0, 0, CategoryFrame.LIST_WIDTH, height, '#000000');
+    const stripes = this.m_stripes.graphics.clear();
+    for (let y = 0; rowHeight && y < height; y += 2 * rowHeight) {
+      stripes.drawRect(0, y, CategoryFrame.LIST_WIDTH, Math.min(rowHeight, height - y), '#ffffff');
+    }
     this.size(CategoryFrame.WIDTH, CategoryFrame.TOP + height + 20);
     this.m_frame.size(this.width, this.height);
   }
