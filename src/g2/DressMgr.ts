@@ -1,4 +1,4 @@
-import { type Callback, call, type Dictionary } from 'engine';
+import { type Callback, call, createView, type Dictionary } from 'engine';
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
@@ -11,6 +11,7 @@ import type { InfoRoleDress } from './info/InfoRoleDress';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 /** Clothes for looks: unlocked and worn, as the server's pushes say. */
 export class G2DressMgr extends Manager {
@@ -63,5 +64,15 @@ export class G2DressMgr extends Manager {
     const gender = G2RoleMgr.inst().getMyGender();
     const icon = gender === Const.GENDER_MALE ? dress?.MaleIcon : gender === Const.GENDER_FEMAIL && dress?.FemaleIcon;
     return icon ? Common.itemIconPath(icon) : null;
+  }
+
+  showRoleDressDialog(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.dress.RoleDressDialog'), true);
+  }
+  /** Over the wardrobe, which then shows how the dress looks. */
+  showUnlockDialog(dressID: number): void {
+    const dialog = createView('g2.view.dress.DressUnlockDialog');
+    dialog.setUserData(dressID);
+    G2ViewMgr.inst().showDialog(dialog);
   }
 }

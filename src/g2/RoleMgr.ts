@@ -77,6 +77,9 @@ export class G2RoleMgr extends Manager {
     });
   }
 
+  showChangeRoleFaceDialog(itemID: string): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.role.ChangeRoleFaceDialog', itemID));
+  }
   /** Face part -> piece. The item pays for it. */
   changeRoleFace(itemID: string, gender: number, face: Dictionary<number, number>, complete: Callback = null): void {
     const request = { itemID, gender, nielian: Base.convertDictionary2Array(face) };

@@ -4,6 +4,8 @@ import { fillList } from 'g/ui/fillList';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
+import { G2EmbedMgr } from 'g2/EmbedMgr';
+import { G2EquipMgr } from 'g2/EquipMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
 import type { IItem } from 'g2/info/IItem';
@@ -145,10 +147,18 @@ export class ItemDialog extends ItemDialogUI {
     this.ui_buttonBox.destroyChildren();
     this.ui_dropBtn.visible = false;
     const { item } = this;
-    if (this.m_noButton || !item || !G2BagMgr.inst().exist(item.getID())) return;
-    this.ui_dropBtn.visible = true;
+    if (this.m_noButton || !item) return;
     const add = (label: string, listener: () => void) =>
       this.ui_buttonBox.addChild(ItemDialog.makeBtn(label, this, listener));
+    const addEmbed = () => {
+      const slots = G2DataMgr.inst().lookupItemEquip(item.getConfigID())?.EmbedSlot ?? 0;
+      if (slots > 0) add(TEXT('@C_ITEMDIALOG_REFRESHBTN1'), this.onEmbedBtnClick);
+    };
+    if (!G2BagMgr.inst().exist(item.getID())) {
+      if (G2EquipMgr.inst().isEquipedInAnyPlan(item.getID())) addEmbed();
+      return;
+    }
+    this.ui_dropBtn.visible = true;
 
     const use = G2DataMgr.inst().lookupItemUse(item.getConfigID());
     if (use && USE_MODES.includes(use.ItemUseMode)) {
@@ -157,6 +167,7 @@ export class ItemDialog extends ItemDialogUI {
         add(`${TEXT(use.BtnName)}${use.BatchUseCount}${TEXT(use.UnitName)}`, this.onBatchUseBtnClick);
       }
     }
+    addEmbed();
     const isUnbound = Const.getItemCfgIDType(item.getConfigID()) === Const.ITEM_CFG_ID_TYPE_UNBINGDING;
     if (isUnbound) add(TEXT('@C_ITEMDIALOG_REFRESHBTN2'), this.onBindBtnClick);
     if (item.getCount() > 1) add(TEXT('@C_ITEMDIALOG_REFRESHBTN3'), this.onSplitBtnClick);
@@ -192,12 +203,18 @@ export class ItemDialog extends ItemDialogUI {
     if (!use) return Log.error(`ItemDialog.useItem():can't find itemUse config with id:${item.getConfigID()}`);
     if (use.ItemUseMode === Const.ITEM_USE_MODE_CHANGE_ROLE_NAME) {
       G2RoleMgr.inst().showChangeRoleNameDialog(item.getID());
+    } else if (use.ItemUseMode === Const.ITEM_USE_MODE_CHANGE_ROLE_FACE) {
+      G2RoleMgr.inst().showChangeRoleFaceDialog(item.getID());
     } else if (use.ItemUseMode === Const.ITEM_USE_MODE_UPDATE_DROP) {
       if (use.SelectionUpdates?.length) G2BagMgr.inst().showGiftSelectDialog(item);
       else G2BagMgr.inst().useItem(item.getID(), batchUse);
     }
   }
 
+  onEmbedBtnClick(): void {
+    G2EmbedMgr.inst().showEmbedDialog(this.item!.getID());
+    this.close();
+  }
   onBindBtnClick(): void {
     this.confirm('@C_ITEMDIALOG_BINDBTN', () => this.bindConfirm());
   }
@@ -246,6 +263,10 @@ export class ItemDialog extends ItemDialogUI {
 }
 
 /** How items can be used. */
-const USE_MODES: number[] = [Const.ITEM_USE_MODE_UPDATE_DROP, Const.ITEM_USE_MODE_CHANGE_ROLE_NAME];
+const USE_MODES: number[] = [
+  Const.ITEM_USE_MODE_UPDATE_DROP,
+  Const.ITEM_USE_MODE_CHANGE_ROLE_NAME,
+  Const.ITEM_USE_MODE_CHANGE_ROLE_FACE,
+];
 
 registerView('g2.view.node.tabviewbag.ItemDialog', ItemDialog);

@@ -1,0 +1,88 @@
+import { registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2DressMgr } from 'g2/DressMgr';
+import type { Row } from 'g2/data/rows';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
+import { DressUnlockDialogUI } from 'ui/dress/DressUnlockDialogUI';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.dress.DressUnlockDialog': typeof DressUnlockDialog;
+  }
+}
+
+/** The server alone gives these, for what the dialog says. */
+const GIVEN: number[] = [Const.DRESS_UNLOCK_TYPE_TOTAL_RECHARGE, Const.DRESS_UNLOCK_TYPE_CUSTOM];
+const [PREVIEW_X, PREVIEW_X_ALONE] = [76, 257];
+
+/** What a dress costs, before it can be worn. It can be tried on first. */
+export class DressUnlockDialog extends DressUnlockDialogUI {
+  private m_userData = 0;
+  private readonly m_costView = new RoleChangesView(this.ui_unlockByCost.width, ROLE_CHANGES_SCHEME_REQUIRE());
+
+  constructor() {
+    super();
+    this.ui_unlockByCost.addChild(this.m_costView);
+    this.ui_closeBtn.on('click', this, this.close);
+    this.ui_previewBtn.on('click', this, this.onPreviewBtnClick);
+    this.ui_unlockBtn.on('click', this, this.onUnlockBtnClick);
+  }
+  setUserData(dressID: number): void {
+    this.m_userData = dressID;
+    this.refreshView();
+    this.refreshCostView();
+    this.refreshBtnView();
+  }
+  private get row(): Row<'Dress'> | null {
+    const row = G2DataMgr.inst().lookupDress(this.m_userData);
+    if (!row) Log.debug(`DressUnlockDialog:can't find dress config with id:${this.m_userData}`);
+    return row;
+  }
+
+  refreshView(): void {
+    this.ui_icon.skin = G2DressMgr.inst().getIconPath(this.m_userData) ?? '';
+    this.ui_name.text = TEXT(this.row?.Name) ?? '';
+  }
+  refreshCostView(): void {
+    const { row } = this;
+    if (!row) return;
+    this.ui_unlockByCap.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_CAP;
+    this.ui_unlockByCost.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_COST;
+    this.ui_unlockByTotalRecharge.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_TOTAL_RECHARGE;
+    this.ui_unlockByCustom.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_CUSTOM;
+
+    this.ui_unlockCap.text = String(row.UnlockCap);
+    if (row.UnlockCost) this.m_costView.displayProgram(new InfoRoleProgram(row.UnlockCost));
+    const recharge = G2DataMgr.inst().lookupTotalRecharge(row.UnlockTotalRecharge);
+    this.ui_unlockTotalRecharge.text = recharge ? TEXT_F('@C_DRESSUNLOCK_REFRESH', recharge.TotalRecharge) : '';
+    this.ui_unlockCustom.text = TEXT(row.UnlockDes) ?? '';
+  }
+  refreshBtnView(): void {
+    const isGiven = GIVEN.includes(this.row?.UnlockType ?? 0);
+    this.ui_unlockBtn.visible = !isGiven;
+    this.ui_previewBtn.x = isGiven ? PREVIEW_X_ALONE : PREVIEW_X;
+  }
+
+  onPreviewBtnClick(): void {
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_DRESS_PREVIEW, this.m_userData);
+    this.close();
+  }
+  /** Items are to be seen as they go; caps are asked for once more. */
+  onUnlockBtnClick(): void {
+    const { row } = this;
+    if (!row) return;
+    const unlock = () => G2DressMgr.inst().unlock(row.ID, () => this.close());
+    if (row.UnlockType !== Const.DRESS_UNLOCK_TYPE_CAP) return unlock();
+    const question = TEXT_F('@C_DRESSUNLOCK_ONUNLCKBTN2', TEXT(row.Name), row.UnlockCap);
+    const [title, yes, no] = ['@C_DRESSUNLOCK_ONUNLCKBTN', '@C_CONFIRM_SURE2', '@C_CONFIRM_CANCAL'].map(id => TEXT(id));
+    G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, (answer: boolean) => answer && unlock());
+  }
+}
+registerView('g2.view.dress.DressUnlockDialog', DressUnlockDialog);
