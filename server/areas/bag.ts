@@ -64,7 +64,9 @@ const FIRST_ITEMS: [id: number, count: number][] = [
   [40301, 5],
   [50001, 80],
   [60002, 1],
+  [60003, 1],
   [60004, 3],
+  [60005, 1],
 ];
 /** These can be traded. */
 const FIRST_UNBOUND: [id: number, count: number][] = [
