@@ -33,15 +33,6 @@ const attack = three(({ w, band }) => {
   );
 });
 
-const pips = (w: number, y: number, n: number) =>
-  Array.from({ length: n }, (_, i) =>
-    circle(w / 2 + (i - (n - 1) / 2) * 11, y, 4, colour.accent, `stroke="${colour.void}" stroke-width="2"`),
-  ).join('');
-const levelTag = three(
-  ({ w, h, band, index }) =>
-    m.pressable(w, h, 'steel', band) + icon(w / 2 - 22, 10, 44, 'dynamite', 'red') + pips(w, h - 14, index + 1),
-);
-
 const veil = one(
   ({ w, h }) =>
     circle(w / 2, h / 2, w / 2 - 4, '#000000', 'opacity=".62"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
@@ -88,7 +79,6 @@ export const battle: Row[] = [
   ['bg_battle_spw', 298, 51, redStrip],
   ['battle_move_btn', 82, 176, moveButton],
   ['battle_normal_attack', 108, 108, attack],
-  ['btn_yjhz_0 btn_yjhz_1 btn_yjhz_2 btn_yjhz_3', 62, 81, levelTag],
   ['lock_mask', 124, 124, veil],
   ['ui_throw ui_special_weapon', 114, 114, look.disc('steel')],
   ['battle_pending_round', 114, 114, look.ring('#d8311f', 6)],

@@ -2,7 +2,7 @@ import { icon } from '../draw/icons';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { one, type Row, three } from '../draw/picture';
-import { circle, line, path, use } from '../draw/svg';
+import { at, circle, line, path, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 
 /** The left half of the bar with the plans, raised in the middle of the screen. Its mirror image is the right half. */
@@ -27,6 +27,19 @@ const planButton = three(({ w, h, band, index }) => {
   return m.pressable(w, h, isChosen ? 'steel' : 'deep', band) + pips.join('');
 });
 
+/** Tags with one to four strokes. All of it lies in the upper 60 points: the chosen tag grows, with a table below it. */
+const planTag = three(({ w, band, index }) => {
+  const strokes = Array.from({ length: index + 1 }, (_, i) => {
+    const x = w / 2 + (i - index / 2) * 9.5;
+    const d = `M${x + 1.5},25L${x - 1.5},47`;
+    return (
+      line(d, colour.void, 9, 'stroke-linecap="round"') + line(d, colour.accentHigh, 4.5, 'stroke-linecap="round"')
+    );
+  });
+  const tag = m.pressable(w - 6, w - 6, 'steel', band === m.PRESSED ? band : m.NORMAL, 12);
+  return at(3, 3, tag) + circle(w / 2, 13, 4, colour.void) + strokes.join('');
+});
+
 const slot = one(({ w }) => {
   const r = w / 2;
   return (
@@ -45,10 +58,11 @@ const lock = one(
     icon(w * 0.274, w * 0.242, w * 0.452, 'padlock', 'dim', { contour: 0 }),
 );
 
-/** Plans and slots of skills. */
+/** Plans of skills and gear, and slots of skills. */
 export const skills: Row[] = [
   ['tab_skill_bg', 375, 137, planBar],
   ['skill_btn1 skill_btn2 skill_btn3 skill_btn4 skill_btn5 skill_btn6', 88, 88, planButton],
+  ['btn_yjhz_0 btn_yjhz_1 btn_yjhz_2 btn_yjhz_3', 62, 81, planTag],
   ['btn_skill', 88, 88, look.iconSign('white-book', 'amber')],
   ['skill_slot', 124, 124, slot],
   ['skill_slot_lock', 124, 124, lock],

@@ -138,8 +138,7 @@ const SLOTS = [
   'grenade',
 ];
 const slotCell = one(
-  ({ w, h, index }) =>
-    m.cell(w, h) + faded(0.45, icon(w * 0.16, h * 0.16, w * 0.68, SLOTS[index], 'dim', { contour: 0 })),
+  ({ w, h, index }) => m.cell(w, h) + faded(0.72, icon(w * 0.2, h * 0.2, w * 0.6, SLOTS[index], 'dim', { contour: 0 })),
 );
 
 /** Two links of a chain: the thing belongs to its owner. */
@@ -213,8 +212,8 @@ const photoFront = one(
     path(`M${w / 2 - 30},2L${w / 2 + 26},0L${w / 2 + 29},22L${w / 2 - 27},25Z`, '#d9bd7a', 'opacity=".8"'),
 );
 
-/** Clear, cloudy, windy, rain, storm, fog, snow. */
-const SKIES = ['sun', 'sun-cloud', 'windsock', 'raining', 'lightning-storm', 'fog', 'snowing'];
+/** Clear, rain, windy, cloudy, storm, fog, snow. */
+const SKIES = ['sun', 'raining', 'windsock', 'sun-cloud', 'lightning-storm', 'fog', 'snowing'];
 const weather = one(({ w, index }) => icon(0, 0, w, SKIES[index], 'bone', { contour: 0 }));
 
 const swapButton = look.sign(look.stroked('M14,34H84L66,16M86,66H16L34,84', colour.title, 11), 'steel', 0.62);
