@@ -1,31 +1,56 @@
-// Quests: accepted from people, moved on by what a role does, handed in for a reward.
+// Quests: accepted from people or come by themselves each day, moved on by what a role does, handed in for a reward.
 
 import type { Cells } from 'g2/data/rows';
 import {
+  QUEST_CATEGORY_DAILY,
   QUEST_END_MODE_DELETE,
+  QUEST_END_MODE_RESET_AND_LOCK,
   QUEST_TYPE_COLLECT,
+  QUEST_TYPE_FIGHT_MONSTER,
+  QUEST_TYPE_KILL_MONSTER,
   QUEST_TYPE_KNOWLEDGE_LV,
   QUEST_TYPE_NONE,
   QUEST_TYPE_NPC_RS,
   QUEST_TYPE_VARIABLE_INT,
+  TIME_INTERVAL_DAILY,
 } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { Refusal, stateOf, type World } from '../world';
 import { countItems } from './bag';
 import { knowledgeOf } from './knowledge';
 import { nodeOf } from './node';
 import { friendshipOf } from './npcs';
 
 type Quest = Cells['Quest'];
+interface Pending {
+  progress: number;
+  /** False: handed in, and to be done again when its time comes. */
+  active: boolean;
+}
 
-const questsOf = stateOf((_role: Role) => ({
-  /** Quest -> progress. */
-  pending: new Map<number, number>(),
-  /** How often each was handed in. */
-  done: new Map<number, number>(),
+const isDaily = ({ Category }: Quest) => Category === QUEST_CATEGORY_DAILY;
+const dayOf = (world: World) => new Date(world.now()).toDateString();
+
+/** With these new roles are led by the hand; all others have them behind. */
+const LESSONS = [14, 1, 2];
+
+const questsOf = stateOf(({ world }: Role) => ({
+  pending: new Map<number, Pending>(
+    rows('Quest')
+      .filter(isDaily)
+      .map(({ ID }) => [ID, { progress: 0, active: true }]),
+  ),
+  /** How often each was handed in since its counter began anew. */
+  counts: new Map<number, number>(LESSONS.map(id => [id, 1])),
+  /** Handed in at least once. */
+  historys: new Set<number>(LESSONS),
+  activityPoint: 0,
+  /** Boxes that were opened today, by the points that they take. */
+  fetched: new Set<number>(),
+  day: dayOf(world),
 }));
 
 const questRow = (id: number): Quest => {
@@ -41,28 +66,93 @@ const PROGRESS: Record<number, (role: Role, quest: Quest) => number> = {
   [QUEST_TYPE_KNOWLEDGE_LV]: (role, { IntParams: [id, lv] }) => Number((knowledgeOf(role).get(id)?.lv ?? 0) >= lv),
   [QUEST_TYPE_NPC_RS]: (role, { IntParams: [npc, value] }) => Number((friendshipOf(role).get(npc) ?? 0) >= value),
 };
-const target = ({ Type, IntParams }: Quest) =>
-  Type === QUEST_TYPE_COLLECT ? IntParams[1] : Type === QUEST_TYPE_VARIABLE_INT ? IntParams[0] : 1;
-
-function setProgress(role: Role, questCfgID: number, newProgress: number): void {
-  const { pending } = questsOf(role);
-  const oldProgress = pending.get(questCfgID) ?? 0;
-  if (newProgress === oldProgress) return;
-  pending.set(questCfgID, newProgress);
-  role.push('NETCMD_QUEST_PROGRESS_UPDATE_PUSH', { questCfgID, oldProgress, newProgress });
+function target({ Type, IntParams }: Quest): number {
+  if (Type === QUEST_TYPE_VARIABLE_INT) return IntParams[0];
+  return [QUEST_TYPE_COLLECT, QUEST_TYPE_KILL_MONSTER, QUEST_TYPE_FIGHT_MONSTER].includes(Type) ? IntParams[1] : 1;
 }
 
-/** The role has looked around once more where it is. Quests about that name how often, and in which node. */
-export function countExploring(role: Role): void {
-  for (const [id, progress] of questsOf(role).pending) {
-    const { Type, IntParams } = questRow(id);
-    const [times, nodeID] = IntParams;
-    if (Type !== QUEST_TYPE_VARIABLE_INT || nodeID !== nodeOf(role)) continue;
-    setProgress(role, id, Math.min(times, progress + 1));
+function setProgress(role: Role, questCfgID: number, newProgress: number): void {
+  const record = questsOf(role).pending.get(questCfgID);
+  if (!record?.active || record.progress === newProgress) return;
+  role.push('NETCMD_QUEST_PROGRESS_UPDATE_PUSH', { questCfgID, oldProgress: record.progress, newProgress });
+  record.progress = newProgress;
+}
+
+/** The role has done something that quests of a type count; `times` says how much of it each of them counts. */
+function countDeed(role: Role, type: number, times: (quest: Quest) => number): void {
+  for (const [id, { progress }] of questsOf(role).pending) {
+    const quest = questRow(id);
+    if (quest.Type === type) setProgress(role, id, Math.min(target(quest), progress + times(quest)));
   }
+}
+/** The role has looked around once more where it is. Quests may count only one place. */
+export function countExploring(role: Role): void {
+  countDeed(role, QUEST_TYPE_VARIABLE_INT, ({ IntParams: [, node] }) => Number(!node || node === nodeOf(role)));
+}
+/** The role has been through a fight and beaten these monsters. Quests may count only one kind. */
+export function countFight(role: Role, hasWon: boolean, monsters: readonly number[]): void {
+  const beaten = ({ IntParams: [kind] }: Quest) => monsters.filter(monster => !kind || monster === kind).length;
+  countDeed(role, QUEST_TYPE_KILL_MONSTER, beaten);
+  if (hasWon) countDeed(role, QUEST_TYPE_FIGHT_MONSTER, quest => Math.min(1, beaten(quest)));
+}
+
+/** From the world itself: nobody has to be asked for it. */
+export function giveQuest(role: Role, configID: number): void {
+  const record = { progress: 0, active: true };
+  questsOf(role).pending.set(configID, record);
+  role.push('NETCMD_QUEST_ACCEPTED_PUSH', { recordInfo: { configID, ...record } });
+}
+export const fulfilQuest = (role: Role, id: number) => setProgress(role, id, target(questRow(id)));
+export const hasDoneQuest = (role: Role, id: number) => questsOf(role).historys.has(id);
+export const hasQuest = (role: Role, id: number) => questsOf(role).pending.has(id) || hasDoneQuest(role, id);
+export function beginWithoutQuests(role: Role): void {
+  questsOf(role).counts.clear();
+  questsOf(role).historys.clear();
+}
+
+const isDone = (role: Role, id: number) => {
+  const record = questsOf(role).pending.get(id);
+  return !!record?.active && record.progress >= target(questRow(id));
+};
+
+function handIn(role: Role, questCfgID: number): void {
+  const quest = questRow(questCfgID);
+  const own = questsOf(role);
+  if (!isDone(role, questCfgID)) throw new Refusal('ERR_QUEST_INVALID_STATUS');
+  const [item, count] = quest.IntParams;
+  const cost = quest.Type === QUEST_TYPE_COLLECT ? `BAG_UPDATE:${item},${-count};` : '';
+  carryOut(role, cost + (quest.CommitReward ?? ''));
+  if (quest.EndMode === QUEST_END_MODE_DELETE) own.pending.delete(questCfgID);
+  if (quest.EndMode === QUEST_END_MODE_RESET_AND_LOCK) own.pending.set(questCfgID, { progress: 0, active: false });
+  own.counts.set(questCfgID, (own.counts.get(questCfgID) ?? 0) + 1);
+  own.historys.add(questCfgID);
+  role.push('NETCMD_QUEST_COMMIT_PUSH', { configID: questCfgID, clientShowTip: true });
+  if (!quest.CommitActivityPoint) return;
+  const oldVal = own.activityPoint;
+  own.activityPoint += quest.CommitActivityPoint;
+  role.push('NETCMD_QUEST_ACTIVITY_POINT_UPDATE_PUSH', { oldVal, newVal: own.activityPoint });
+}
+
+/** What ended with yesterday; the client works out the same from one word. */
+function beginDay(role: Role): void {
+  const own = questsOf(role);
+  for (const [id, record] of own.pending) {
+    const { ActiveReset, ProgressReset } = questRow(id);
+    if (ActiveReset === TIME_INTERVAL_DAILY) record.active = true;
+    if (ProgressReset === TIME_INTERVAL_DAILY) record.progress = 0;
+  }
+  for (const id of own.counts.keys()) if (questRow(id).CounterReset === TIME_INTERVAL_DAILY) own.counts.delete(id);
+  own.activityPoint = 0;
+  own.fetched.clear();
+  own.day = dayOf(role.world);
+  role.push('NETCMD_QUEST_RESET_PUSH', { timeInterval: TIME_INTERVAL_DAILY });
 }
 
 export const quests: Area = {
+  passTime(world) {
+    for (const role of world.roles) if (questsOf(role).day !== dayOf(world)) beginDay(role);
+  },
+
   /** Quests about what a role has or can. */
   settle(role) {
     for (const id of questsOf(role).pending.keys()) {
@@ -73,12 +163,14 @@ export const quests: Area = {
   },
 
   roleInfo: role => {
-    const { pending, done } = questsOf(role);
+    const { pending, counts, historys, activityPoint, fetched } = questsOf(role);
     return {
       quest: {
-        pendings: [...pending].map(([configID, progress]) => ({ configID, progress, active: true })),
-        counts: [...done].flat(),
-        historys: [...done.keys()],
+        pendings: [...pending].map(([configID, record]) => ({ configID, ...record })),
+        counts: [...counts].flat(),
+        historys: [...historys],
+        activityPoint,
+        fetchedActivityRewards: [...fetched],
       },
     };
   },
@@ -86,25 +178,35 @@ export const quests: Area = {
   requests: {
     NET_RPC_QUEST_ACCEPT({ role }, { questCfgID }) {
       const quest = questRow(questCfgID);
-      const { pending, done } = questsOf(role);
-      const isOpen = !quest.PreQuestID || done.has(quest.PreQuestID);
-      const isLeft = !quest.MaxComplete || (done.get(questCfgID) ?? 0) < quest.MaxComplete;
+      const { pending, counts, historys } = questsOf(role);
+      const isOpen = !isDaily(quest) && (!quest.PreQuestID || historys.has(quest.PreQuestID));
+      const isLeft = !quest.MaxComplete || (counts.get(questCfgID) ?? 0) < quest.MaxComplete;
       if (pending.has(questCfgID) || !isOpen || !isLeft) throw new Refusal('ERR_QUEST_INVALID_STATUS');
-      const progress = PROGRESS[quest.Type]?.(role, quest) ?? 0;
-      pending.set(questCfgID, progress);
-      role.push('NETCMD_QUEST_ACCEPTED_PUSH', { recordInfo: { configID: questCfgID, progress, active: true } });
+      const record = { progress: PROGRESS[quest.Type]?.(role, quest) ?? 0, active: true };
+      pending.set(questCfgID, record);
+      role.push('NETCMD_QUEST_ACCEPTED_PUSH', { recordInfo: { configID: questCfgID, ...record } });
     },
 
-    NET_RPC_QUEST_COMMIT({ role }, { questCfgID }) {
-      const quest = questRow(questCfgID);
-      const { pending, done } = questsOf(role);
-      if ((pending.get(questCfgID) ?? -1) < target(quest)) throw new Refusal('ERR_QUEST_INVALID_STATUS');
-      const [item, count] = quest.IntParams;
-      const cost = quest.Type === QUEST_TYPE_COLLECT ? `BAG_UPDATE:${item},${-count};` : '';
-      carryOut(role, cost + (quest.CommitReward ?? ''));
-      if (quest.EndMode === QUEST_END_MODE_DELETE) pending.delete(questCfgID);
-      done.set(questCfgID, (done.get(questCfgID) ?? 0) + 1);
-      role.push('NETCMD_QUEST_COMMIT_PUSH', { configID: questCfgID, clientShowTip: true });
+    NET_RPC_QUEST_COMMIT: ({ role }, { questCfgID }) => handIn(role, questCfgID),
+
+    /** One after the other: what one of them takes, the next may lack. */
+    NET_RPC_QUEST_COMMIT_ALL_DAILY({ role }) {
+      quests.settle?.(role);
+      const done = [...questsOf(role).pending.keys()].filter(id => isDaily(questRow(id)) && isDone(role, id));
+      if (!done.length) throw new Refusal('ERR_QUEST_INVALID_STATUS');
+      for (const id of done) {
+        if (isDone(role, id)) handIn(role, id);
+        quests.settle?.(role);
+      }
+    },
+
+    NET_RPC_QUEST_FETCH_ACTIVITY_REWARD({ role }, { activityPoint }) {
+      const own = questsOf(role);
+      const reward = rows('QuestActivityReward').find(({ ID }) => ID === activityPoint);
+      const isOpen = own.activityPoint >= activityPoint && !own.fetched.has(activityPoint);
+      if (!reward || !isOpen) throw new Refusal('ERR_INVALID_PARAMS');
+      carryOut(role, `BAG_UPDATE:${reward.RewardItem},1`);
+      own.fetched.add(activityPoint);
     },
   },
 };

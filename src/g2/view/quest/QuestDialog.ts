@@ -3,6 +3,7 @@ import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
 import { TEXT } from 'g2/lang/LangMgr';
 import { QuestDialogUI } from 'ui/quest/QuestDialogUI';
+import { QuestDailyView } from './QuestDailyView';
 import { QuestNormalView } from './QuestNormalView';
 
 declare module 'engine' {
@@ -11,7 +12,7 @@ declare module 'engine' {
   }
 }
 
-/** The player's quests. */
+/** The player's quests, and those of the day. */
 export class QuestDialog extends QuestDialogUI {
   private readonly m_tab = new Tab();
   private readonly m_stack = new ViewStack();
@@ -19,10 +20,11 @@ export class QuestDialog extends QuestDialogUI {
   constructor() {
     super();
     this.m_stack.addInnerView(new QuestNormalView());
+    this.m_stack.addInnerView(new QuestDailyView());
     this.m_stack.size(this.ui_stackPH.width, this.ui_stackPH.height);
     this.ui_stackPH.addChild(this.m_stack);
     const button = { skin: 'ui/tab_107.png', width: 189, height: 58, labelPadding: '5,0,0,0' };
-    const buttons = ['@C_QUEST_INIT1'].map(label => ({ ...button, label: TEXT(label) }));
+    const buttons = ['@C_QUEST_INIT1', '@C_QUEST_INIT2'].map(label => ({ ...button, label: TEXT(label) }));
     this.m_tab.init(buttons, Tab.HORIZONTAL, 5, '#939075,#939075,#dad3c2,#dad3c2', 24, 1);
     this.ui_tabPH.addChild(this.m_tab);
     this.m_tab.select(0, false);

@@ -1,0 +1,32 @@
+import { button, html, image, label, layout, View } from 'engine';
+import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
+
+export class QuestDailyItemUI extends layout(
+  View,
+  { width: 655, height: 154 },
+  {
+    ui_bg: image({ ...stretched('p_117'), width: 644, height: 154 }),
+    m_name: label({ x: 20, y: 14, text: '任务名称', fontSize: 24, bold: true, color: textColor.name }),
+    ui_activityPointReward: label({ y: 18, text: '奖励:30活跃', fontSize: 20, color: textColor.label }),
+    m_progress: label({ x: 478, y: 16, width: 150, text: '进度: 10/10', fontSize: 20, align: 'right' }),
+    m_desHTML: html({ x: 20, y: 56, width: 467, height: 76 }),
+    ui_fetchBtn: button({
+      x: 478,
+      y: 66,
+      width: 157,
+      height: 70,
+      ...stretched('btn_005'),
+      label: '领取奖励',
+      labelSize: 24,
+      labelBold: true,
+      labelStroke: 2,
+      labelColors: textColor.title,
+    }),
+    ui_activeMask: button(
+      { width: 644, height: 154, visible: false },
+      { ui_veil: image({ ...stretched('bg_black'), width: 644, height: 154, alpha: 0.35 }) },
+    ),
+    ui_isfetchedImg: image({ x: 496, y: 56, skin: 'ui/day7_feteched.png', visible: false }),
+  },
+) {}
