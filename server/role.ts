@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import {
   EQUIP_SLOT_MAIN_WEAPON,
   POS_TYPE_NODE,
