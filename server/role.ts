@@ -39,7 +39,7 @@ const PROPERTIES: [number, number][] = [
 
 /** A role of the game server, with what more than one area needs of it. The rest is `stateOf` its area. */
 export class Role {
-  readonly id = randomUUID();
+  readonly id = String(randomInt(100_000_000, 1_000_000_000));
   readonly createTime: number;
   latestLoginTime = 0;
   selectWeapon = EQUIP_SLOT_MAIN_WEAPON;
