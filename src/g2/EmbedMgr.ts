@@ -1,4 +1,4 @@
-import { type Callback, call } from 'engine';
+import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import type { Messages } from './define/messages.gen';
@@ -6,6 +6,7 @@ import { G2EventMgr } from './EventMgr';
 import { G2ItemMgr } from './ItemMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 /** Parts in gear. Reply and push of one change come in either order: screens read the slots on the event. */
 export class G2EmbedMgr extends Manager {
@@ -25,6 +26,11 @@ export class G2EmbedMgr extends Manager {
       changed.put(itemID);
     }
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_EQUIP_EMBED_SLOT_UPDATE, changed);
+  }
+
+  /** With this piece of gear chosen. */
+  showEmbedDialog(defaultItem: string): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.embed.EmbedDialog', defaultItem), true);
   }
 
   /** Out of a stack of the bag into a slot of a piece of gear. */

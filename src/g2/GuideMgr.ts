@@ -33,8 +33,9 @@ export class G2GuideMgr extends Manager {
   /** The first weapon, which the player makes. */
   static readonly GUIDE_WEAPON_CFG_ID = 10001;
 
-  /** Handing in this quest starts guide 16. */
+  /** Handing in this quest starts guide 16, in which an axe is modified. */
   static readonly GUIDE_AMI_QUEST_ID = 7;
+  static readonly GUIDE_AMI_ITEM_CFG_ID = 10018;
 
   init(): void {}
 

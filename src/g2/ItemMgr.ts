@@ -1,4 +1,4 @@
-import { type Callback, call } from 'engine';
+import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2BagMgr } from './BagMgr';
@@ -82,6 +82,13 @@ export class G2ItemMgr extends Manager {
   getDecomposeableItems(): InfoItem[] {
     const items = G2BagMgr.inst().getItemBagInfo()?.itemList() ?? [];
     return items.filter(item => G2DataMgr.inst().lookupItem(item.getConfigID())?.DecomposeItems?.length);
+  }
+
+  /** At an NPC who does that. */
+  showEquipModifyDialog(npcCfgID: number): void {
+    const dialog = createView('g2.view.equip_modify.EquipModifyDialog');
+    dialog.setUserData(npcCfgID);
+    G2ViewMgr.inst().showDialog(dialog);
   }
 
   // Requests. But for modifying, items change with the server's pushes alone.

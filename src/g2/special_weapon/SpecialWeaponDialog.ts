@@ -30,7 +30,7 @@ export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
   constructor() {
     super();
     this.ui_slotListPanel.addChild(this.m_slotTab);
-    this.ui_unlockByCost.addChild(this.m_costView).y = 34;
+    this.ui_unlockByCost.addChild(this.m_costView).y = 24;
     G2Theme.initHtmlDivElement(this.ui_des);
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
     this.ui_unlockBtn.on('click', this, this.onUnlockBtnClick);
@@ -48,16 +48,11 @@ export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
   /** The one in use first, then those that are unlocked. The order stays while the dialog is open. */
   initSlot(): void {
     const equips = G2EquipMgr.inst();
-    const order = (id: number) => [
-      equips.isSpecialWeaponUsing(id) ? 0 : 1,
-      equips.isSpecialWeaponUnlock(id) ? 0 : 1,
-      id,
-    ];
-    const ids = [...G2DataMgr.inst().getSpecialWeaponList()].sort((a, b) => {
-      const [first, second] = [order(a), order(b)];
-      const level = first.findIndex((value, i) => value !== second[i]);
-      return level < 0 ? 0 : first[level] - second[level];
-    });
+    const order = (id: number) =>
+      id + (equips.isSpecialWeaponUsing(id) ? 0 : 1_000_000_000) + (equips.isSpecialWeaponUnlock(id) ? 0 : 100_000_000);
+    const ids = G2DataMgr.inst()
+      .getSpecialWeaponList()
+      .sort((a, b) => order(a) - order(b));
     const buttons = ids.map(id => ({ skin: 'ui/tab_110.png', height: 125, userData: id }));
     const makeIcon = (id: number) => this.makeSlotIcon(id);
     this.m_slotTab.init(buttons, Tab.VERTICAL, 2, null, null, null, null, makeIcon, 0, -5);

@@ -1,31 +1,19 @@
-import { box, checkBox, Dialog, html, image, label, layout, panel } from 'engine';
-import { actionButton, dialogFrame, inset } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, checkBox, Dialog, image, label, layout } from 'engine';
+import { actionButton } from 'ui/common/parts';
+import { showcase, showcaseCost } from 'ui/common/showcase';
 import { textColor } from 'ui/textColor';
 
-/** All special weapons in a column, the chosen one beside it. */
 export class SpecialWeaponDialogUI extends layout(
   Dialog,
   { width: 740, height: 1140 },
   {
-    ...dialogFrame(740, 1140, '特殊武器'),
-    ui_slotGround: inset(14, 77, 150, 1048),
-    ui_slotListPanel: panel({ x: 22, y: 90, width: 134, height: 1022 }),
-    ui_picGround: image(
-      { x: 172, y: 82, skin: 'ui/bg_specialweapon.jpg', width: 554, height: 420 },
-      {
-        ui_pic: image({ x: 277, y: 226, anchorX: 0.5, anchorY: 0.5 }),
-        ui_strip: image({ ...stretched('bg_black'), width: 554, height: 52, alpha: 0.6 }),
-        ui_name: label({ x: 18, height: 52, fontSize: 26, bold: true, color: textColor.title, valign: 'middle' }),
-        ui_lockStatus: label({ x: 336, width: 200, height: 52, fontSize: 20, align: 'right', valign: 'middle' }),
-      },
-    ),
-    ui_desGround: inset(172, 512, 554, 220),
-    ui_des: html({ x: 194, y: 532, width: 510 }),
-    ui_costView: inset(172, 742, 554, 250),
+    ...showcase(740, '特殊武器', 'ui/bg_specialweapon.jpg', {
+      ui_pic: image({ x: 277, y: 236, anchorX: 0.5, anchorY: 0.5 }),
+    }),
+    ui_costView: showcaseCost(),
     ui_unlockByCost: box(
-      { x: 194, y: 760, width: 510, height: 210 },
-      { ui_costTitle: label({ text: '解锁消耗：', fontSize: 20, color: textColor.label }) },
+      { x: 194, y: 764, width: 510, height: 210 },
+      { ui_costTitle: label({ y: -8, text: '解锁消耗：', fontSize: 20, color: textColor.label }) },
     ),
     ui_consumeLabel: label({ x: 194, y: 764, fontSize: 22, color: textColor.label }),
     ui_autoCHK: checkBox({

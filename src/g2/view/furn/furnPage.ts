@@ -14,3 +14,6 @@ export interface FurnPage extends View {
   setUserData(furn: InfoCampFurn): void;
 }
 export type FurnPageClass = new (host: FurnPageHost) => FurnPage;
+
+/** Of pages where one piece of gear is chosen. */
+export const GEAR_GRID = { width: 100, height: 100, columns: 6, gapX: 10, gapY: 10, top: 15, bottom: 30 };

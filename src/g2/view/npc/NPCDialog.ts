@@ -4,6 +4,7 @@ import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { G2ItemMgr } from 'g2/ItemMgr';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
@@ -45,6 +46,7 @@ type ButtonName = keyof typeof NPCDialog.BTN_SCHEMES;
 export class NPCDialog extends NPCDialogUI {
   static readonly BTN_SCHEMES = {
     BTN_CHAT: { label: '@C_CHAT', handler: (dialog: NPCDialog) => dialog.onTalkBtnClick() },
+    BTN_EQUIP_MODIFY: { label: '@C_EQUIPMODIFY', handler: (dialog: NPCDialog) => dialog.onEquipModifyBtnClick() },
     BTN_CANCEL: { label: '@C_CONFIRM_CANCAL', handler: (dialog: NPCDialog) => dialog.onCancelBtnClick() },
   };
 
@@ -127,10 +129,9 @@ export class NPCDialog extends NPCDialogUI {
   // What there is to do
 
   refreshBtns(): void {
-    if (!G2DataMgr.inst().lookupNPC(this.m_userData)) {
-      return Log.error(`NPCDialog.refreshBtns():can't find npc config with id:${this.m_userData}`);
-    }
-    this.configButtons(['BTN_CHAT', 'BTN_CANCEL']);
+    const row = G2DataMgr.inst().lookupNPC(this.m_userData);
+    if (!row) return Log.error(`NPCDialog.refreshBtns():can't find npc config with id:${this.m_userData}`);
+    this.configButtons(['BTN_CHAT', ...(row.EquipModify ? (['BTN_EQUIP_MODIFY'] as const) : []), 'BTN_CANCEL']);
   }
   configButtons(names: ButtonName[]): void {
     this.m_viewBtns.destroyChildren();
@@ -158,6 +159,9 @@ export class NPCDialog extends NPCDialogUI {
   }
   onTalkBtnClick(): void {
     G2NPCMgr.inst().talk(this.m_userData);
+  }
+  onEquipModifyBtnClick(): void {
+    G2ItemMgr.inst().showEquipModifyDialog(this.m_userData);
   }
   onCancelBtnClick(): void {
     this.close();

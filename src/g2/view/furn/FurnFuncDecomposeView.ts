@@ -1,0 +1,90 @@
+import { createView } from 'engine';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2ItemMgr } from 'g2/ItemMgr';
+import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
+import type { InfoItem } from 'g2/info/InfoItem';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { GearDetails } from 'g2/view/common/GearDetails';
+import { ItemPicker } from 'g2/view/common/ItemPicker';
+import { ItemView } from 'g2/view/common/ItemView';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
+import { FurnFuncDecomposeViewUI } from 'ui/furn/FurnFuncDecomposeViewUI';
+import { GEAR_GRID } from './furnPage';
+
+/** Takes apart what lies in the bag. */
+export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
+  private m_userData!: InfoCampFurn;
+  private readonly m_details = new GearDetails(this);
+  private readonly m_updateView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REWARD(5));
+  private readonly m_picker = new ItemPicker(
+    this.m_equipIconsView,
+    GEAR_GRID,
+    () => new ItemView(true, false),
+    id => this.onEquipIconClick(id),
+  );
+
+  constructor() {
+    super();
+    this.m_updatePH.addChild(this.m_updateView).x = 13;
+    this.m_decomposeBtn.on('click', this, this.onDecomposeBtnClick);
+    this.ui_decomposeAllBtn.on('click', this, this.onDecomposeAllBtnClick);
+    this.on('display', this, this.refreshEquipIconViews);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => this.refreshEquipIconViews());
+  }
+  setUserData(furn: InfoCampFurn): void {
+    this.m_userData = furn;
+  }
+
+  /** The first one is chosen then. */
+  refreshEquipIconViews(): void {
+    const items = G2ItemMgr.inst().getDecomposeableItems();
+    this.m_picker.show(items);
+    this.select(items[0]?.getID() ?? null);
+  }
+  select(itemID: string | null): void {
+    this.m_picker.select(itemID);
+    this.refreshSelectView();
+  }
+  onEquipIconClick(itemID: string): void {
+    this.select(itemID);
+  }
+  refreshSelectView(): void {
+    const item = this.m_picker.selected;
+    this.m_selectedView.visible = !!item;
+    this.ui_noneSelectView.visible = !item;
+    if (item && this.m_details.show(item)) this.m_updateView.displayProgram(yieldOf(item));
+  }
+
+  /** The player may take time to answer; meanwhile the bag, and with it the choice, may change. */
+  onDecomposeBtnClick(): void {
+    const item = this.m_picker.selected;
+    if (!item) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSEVIEW_ONBTN'));
+    if (item.hasEmbed()) {
+      const [title, text] = [TEXT('@C_FURNFUNCDECOMPOSEVIEW_ONBTN2'), TEXT('@C_FURNFUNCDECOMPOSEVIEW_ONBTN3')];
+      return G2ViewMgr.inst().showInfoDialog(title, text, TEXT('@C_CONFIRM_SURE'));
+    }
+    const [itemID, furnID] = [item.getID(), this.m_userData.getID()];
+    const question = TEXT_F('@C_FURNFUNCDECOMPOSEVIEW_ONBTN4', G2DataMgr.inst().lookupItemName(item.getConfigID()));
+    const [title, yes, no] = ['@C_CONFIRM_SURE2', '@C_YES', '@C_NO'].map(id => TEXT(id));
+    G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, (isSure: boolean) => {
+      if (!isSure) return;
+      G2ItemMgr.inst().decompose(itemID, furnID, () => G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSE_ONBTN6')));
+    });
+  }
+  onDecomposeAllBtnClick(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.furn.FurnFuncDecomposeAllDialog', this.m_userData), true);
+  }
+}
+
+/** What the whole stack gives. */
+function yieldOf(item: InfoItem): InfoRoleProgram {
+  const program = new InfoRoleProgram();
+  const pairs = G2DataMgr.inst().lookupItem(item.getConfigID())?.DecomposeItems ?? [];
+  for (let i = 0; i < pairs.length; i += 2) program.pushItemUpdate(pairs[i], pairs[i + 1]);
+  program.multiply(item.getCount());
+  return program;
+}

@@ -1,0 +1,141 @@
+import { registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { Set } from 'g/common/Set';
+import { fillList } from 'g/ui/fillList';
+import { G2BagMgr } from 'g2/BagMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2EventMgr } from 'g2/EventMgr';
+import type { InfoItem } from 'g2/info/InfoItem';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2Theme } from 'g2/Theme';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { ItemView } from 'g2/view/common/ItemView';
+import { G2ZaijuMgr } from 'g2/ZaijuMgr';
+import { ZaijuChargeDialogUI } from 'ui/zaiju/ZaijuChargeDialogUI';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.zaiju.ZaijuChargeDialog': typeof ZaijuChargeDialog;
+  }
+}
+
+const CELLS = { width: 100, height: 100, columns: 4, gapX: 20, gapY: 10 };
+
+/** Fills the tank of a vehicle from one stack of fuel at a time. */
+export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
+  private m_userData = 0;
+  private m_itemViews: ItemView[] = [];
+  /** -1 for none. */
+  private m_selectedIndex = -1;
+
+  constructor() {
+    super();
+    G2Theme.initHtmlDivElement(this.ui_desHTML);
+    this.ui_closeBtn.on('click', this, this.close);
+    this.ui_split.on('change', this, this.onCountSliderChange);
+    this.ui_btnPlus.on('click', this, this.updateCount, [1]);
+    this.ui_btnSub.on('click', this, this.updateCount, [-1]);
+    this.ui_chargeBtn.on('click', this, this.onChargeBtnClick);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => {
+      this.refreshItemViews();
+      this.itemDefaultSelect();
+    });
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ZAIJU_VALUE_UPDATE, id => {
+      if (id !== this.m_userData) return;
+      this.refreshGasProgressView();
+      this.refreshCounterView();
+    });
+  }
+  setUserData(zaijuID: number): void {
+    this.m_userData = zaijuID;
+    this.refreshView();
+    this.refreshGasProgressView();
+    this.refreshItemViews();
+    this.itemDefaultSelect();
+  }
+
+  refreshView(): void {
+    this.ui_name.text = TEXT(G2DataMgr.inst().lookupZaiju(this.m_userData)?.Name ?? '');
+    this.ui_desHTML.innerHTML = TEXT('@C_ZAIJUCHARGE_REFRESH');
+  }
+  private get tank(): { value: number; max: number } {
+    const value = G2ZaijuMgr.inst().getRoleZaijusInfo()?.getZaiju(this.m_userData)?.value ?? 0;
+    return { value, max: G2DataMgr.inst().lookupZaiju(this.m_userData)?.MaxValue ?? 0 };
+  }
+  refreshGasProgressView(): void {
+    const { value, max } = this.tank;
+    this.ui_gasCount.text = `${value}/${max}`;
+    this.ui_gasProgressBar.width = (this.ui_gasProgress.width - 4) * (max > 0 ? Math.min(1, value / max) : 0);
+  }
+
+  // Which stack
+
+  refreshItemViews(): void {
+    const fuels = Set.valueOfArray(G2DataMgr.inst().getZaijuValueItemIds(this.m_userData));
+    this.m_itemViews = fillList(this.ui_itemView, CELLS, G2BagMgr.inst().queryItemByConfigIDs(fuels), (item, index) => {
+      const view = new ItemView(false, false);
+      view.setUserData(item);
+      view.on('click', this, this.selectItem, [index]);
+      return view;
+    });
+  }
+  itemDefaultSelect(): void {
+    const count = this.m_itemViews.length;
+    this.ui_noFuel.visible = !count;
+    const index = this.m_selectedIndex;
+    this.selectItem(index >= 0 && index < count ? index : count ? 0 : -1);
+  }
+  selectItem(index: number): void {
+    if (index >= this.m_itemViews.length) return Log.error(`ZaijuChargeDialog.selectItem():invalid _index:${index}`);
+    this.m_selectedIndex = index;
+    for (const [i, view] of this.m_itemViews.entries()) view.select(i === index);
+    this.refreshCounterView();
+  }
+  getSelectedItem(): InfoItem | null {
+    return (this.m_itemViews[this.m_selectedIndex]?.getUserData() as InfoItem | undefined) ?? null;
+  }
+
+  // How many of it
+
+  refreshCounterView(): void {
+    this.ui_counterView.visible = !!this.getSelectedItem();
+    if (!this.ui_counterView.visible) return;
+    const max = this.getMaxCount();
+    this.ui_split.min = Math.min(1, max);
+    this.ui_split.max = max;
+    this.setCount(this.ui_split.min);
+  }
+  private get fuelPerItem(): number {
+    const item = this.getSelectedItem();
+    return item ? G2DataMgr.inst().getZaijuGasInc(this.m_userData, item.getConfigID()) : 0;
+  }
+  /** The last piece may overfill the tank. What is worth nothing doesn't fill it at all. */
+  getMaxCount(): number {
+    const count = this.getSelectedItem()?.getCount() ?? 0;
+    const { value, max } = this.tank;
+    return this.fuelPerItem > 0 ? Math.min(count, Math.ceil(Math.max(0, max - value) / this.fuelPerItem)) : count;
+  }
+  setCount(count: number, writeSlider = true): void {
+    if (writeSlider) this.ui_split.value = count;
+    this.ui_count.text = `${count}`;
+    this.ui_expInc.text = `${this.fuelPerItem * count}`;
+  }
+  updateCount(step: number): void {
+    const { value, min, max } = this.ui_split;
+    this.setCount(Math.max(min, Math.min(max, value + step)));
+  }
+  onCountSliderChange(): void {
+    this.setCount(this.ui_split.value, false);
+  }
+
+  onChargeBtnClick(): void {
+    const item = this.getSelectedItem();
+    if (!item) return G2ViewMgr.inst().tip(TEXT('@C_PETFEED_FEEDBTN'));
+    const count = this.ui_split.value;
+    if (count <= 0) return G2ViewMgr.inst().tip(TEXT('@C_ZAIJUCHARGE_CHARGEBTN1'));
+    G2ZaijuMgr.inst().fillValue(this.m_userData, item.getID(), count, () =>
+      G2ViewMgr.inst().tip(TEXT('@C_ZAIJUCHARGE_CHARGEBTN2')),
+    );
+  }
+}
+registerView('g2.view.zaiju.ZaijuChargeDialog', ZaijuChargeDialog);

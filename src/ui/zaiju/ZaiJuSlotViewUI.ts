@@ -1,0 +1,4 @@
+import { layout, View } from 'engine';
+import { showcaseIcon } from 'ui/common/showcase';
+
+export class ZaiJuSlotViewUI extends layout(View, { width: 100, height: 100 }, showcaseIcon) {}
