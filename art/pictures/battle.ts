@@ -33,10 +33,8 @@ const attack = three(({ w, band }) => {
   );
 });
 
-const veil = one(
-  ({ w, h }) =>
-    circle(w / 2, h / 2, w / 2 - 4, '#000000', 'opacity=".62"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
-);
+/** What is under it can still be told. */
+const veil = one(({ w, h }) => path(cut(0, 0, w, h, 12, 4), '#000000', 'opacity=".5"'));
 
 /** The line on which the fighters stand, with a mark every step. */
 const positionLine = one(({ w, h }) => {
