@@ -7,7 +7,7 @@ import { colour, type Ink, ink as inkColours } from '../draw/tokens';
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
   iron: 'bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
-  wood: 'biceps bow-arrow spiked-bat planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log animal-hide tied-scroll',
+  wood: 'biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log animal-hide tied-scroll',
   cloth:
     'knapsack duffel-bag backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
   food: 'stomach heart-beats shaking-hands bread potato molotov medicine-pills coffee-cup camp-cooking-pot steak',
