@@ -12,7 +12,7 @@ export class QuestDailyViewUI extends layout(
     ui_listPanel: panel({ width: 655, height: 665, barV: { skin: 'ui/vscroll.png' } }, { ui_listView: box({}) }),
     ui_boxClose: button({ width: 678, height: 792, visible: false }),
     ui_activityPointProgress: image(
-      { x: 10, y: 716, width: 589, height: 32, skin: 'ui/progress_104.png' },
+      { y: 716, width: 589, height: 32, skin: 'ui/progress_104.png' },
       { ui_activityPointProgressBar: image({ y: 4, ...stretched('progress_104_bar'), width: 589, height: 24 }) },
     ),
     ui_boxInfoBG: image(
