@@ -2,6 +2,7 @@
 // A measurement is a function that gives figures by name, in milliseconds unless the name says otherwise. Add yours below.
 import './lightPage';
 import { bag } from './bag';
+import { campMap } from './campMap';
 import { dialog } from './dialog';
 import { emptyStage } from './emptyStage';
 import { entry } from './entry';
@@ -14,7 +15,21 @@ import { room } from './room';
 import { tables } from './tables';
 import { words } from './words';
 
-const measurements = { bag, dialog, fight, figures, growth, emptyStage, entry, map, messages, room, tables, words };
+const measurements = {
+  bag,
+  campMap,
+  dialog,
+  fight,
+  figures,
+  growth,
+  emptyStage,
+  entry,
+  map,
+  messages,
+  room,
+  tables,
+  words,
+};
 
 /**
  * A figure alone or beside its baseline. `most`: how many times the baseline it may cost; `limit`: how much in all;

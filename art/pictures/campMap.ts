@@ -1,6 +1,5 @@
 import { type Look, one, type Picture, picture, type Row } from '../draw/picture';
-import { line, path, rect } from '../draw/svg';
-import { CONTOUR } from '../figures/limb';
+import { line, rect } from '../draw/svg';
 import { part, shadow } from '../furniture/shapes';
 import { farCity, hills, mist, suburb, trees, tuft } from '../places/aroundCamp';
 import { SOIL_HEIGHT, SOIL_WIDTH, soil } from '../places/soil';
@@ -41,18 +40,17 @@ const signpost = one(
     part('M14,48H62L74,57L62,66H14Z', '#8f6b42'),
 );
 
+const edge = (w: number, h: number, colour: string, opacity: number) =>
+  rect(2, 2, w - 4, h - 4, 'none', `stroke="${colour}" stroke-width="2" stroke-opacity="${opacity}"`);
+
 export const campMarks: Row[] = [
   ['out', 80, 80, signpost],
+  ['camp_cell', 312, 202, one(({ w, h }) => edge(w, h, '#f0e2bd', 0.7))],
   [
     'camp_cell_select',
     312,
     202,
-    one(
-      ({ w, h }) =>
-        rect(0, 0, w, h, '#2e86a8', 'opacity=".5"') +
-        path(`M2,2H${w - 2}V${h - 2}H2Z`, 'none', `stroke="${CONTOUR}" stroke-width="4" stroke-opacity=".7"`) +
-        path(`M2,2H${w - 2}V${h - 2}H2Z`, 'none', 'stroke="#bfe9f5" stroke-width="2"'),
-    ),
+    one(({ w, h }) => rect(0, 0, w, h, '#2e86a8', 'opacity=".5"') + edge(w, h, '#bfe9f5', 1)),
   ],
   ['camp_entry', 34, 60, one(({ w, h }) => rect(1.5, 1.5, w - 3, h - 3, 'none', 'stroke="#5fd13a" stroke-width="3"'))],
 ];

@@ -8,6 +8,15 @@ export class CreateCampNodeDialogUI extends layout(
     ...roomKinds('扩建营地'),
     ui_des: html({ x: 55, y: 644, width: 640 }),
     /** What the way from the entrance adds to the cost. */
-    m_costRatio: label({ x: 395, y: 984, width: 300, fontSize: 20, color: '#b41b16', align: 'right', visible: false }),
+    m_costRatio: label({
+      x: 395,
+      y: 980,
+      width: 300,
+      fontSize: 24,
+      bold: true,
+      color: '#b41b16',
+      align: 'right',
+      visible: false,
+    }),
   },
 ) {}

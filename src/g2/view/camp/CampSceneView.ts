@@ -9,6 +9,7 @@ import { G2HomeMgr } from 'g2/HomeMgr';
 import type { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { MiniMapView } from 'g2/view/common/MiniMapView';
 import { FurnView } from 'g2/view/furn/FurnView';
 import { FurnEnterStatusView } from 'g2/view/node/tabviewnode/campview/FurnEnterStatusView';
 import { NodeCommonView } from 'g2/view/node/tabviewnode/NodeCommonView';
@@ -19,6 +20,8 @@ const TICK = 1000;
 
 /** The room where the role is, with its furniture. */
 export class CampSceneView extends CampSceneViewUI {
+  /** The tab opens the camp's map with it. */
+  readonly m_miniMapView = new MiniMapView();
   private readonly m_furnEnterStatusView = new FurnEnterStatusView();
   /** By the id of the furniture. */
   private readonly m_campFurnViews = new Map<string, FurnView>();
@@ -26,7 +29,8 @@ export class CampSceneView extends CampSceneViewUI {
   constructor() {
     super();
     this.m_ctrlLayer.addChild(new NodeCommonView());
-    this.m_settingBtn.visible = false; // settings of rooms are still to come
+    this.m_ctrlLayer.addChild(this.m_miniMapView.pos(640, 752));
+    this.m_settingBtn.on('click', this, this.onSettingBtnClick);
     this.m_createFurnBtn.on('click', this, this.onCreateFurnBtnClick);
     this.m_exitBtn.on('click', this, this.onExitBtnClick);
     this.m_backHomeBtn.on('click', this, this.onBackHomeBtnClick);
@@ -131,6 +135,9 @@ export class CampSceneView extends CampSceneViewUI {
 
   onCreateFurnBtnClick(): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.furn.CreateFurnDialog'));
+  }
+  onSettingBtnClick(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.camp.CampNodeSettingDialog'));
   }
   onExitBtnClick(): void {
     G2CampMgr.inst().campExit();

@@ -1,7 +1,11 @@
+import { Log } from 'g/common/Log';
+import { G2CampMgr } from 'g2/CampMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import type { InfoCamp } from 'g2/info/InfoCamp';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { CampMapPanel } from 'g2/view/camp/CampMapPanel';
 import { CampSceneView } from 'g2/view/camp/CampSceneView';
 import { MapPanel } from 'g2/view/map/MapPanel';
 import { G2WorldMgr } from 'g2/WorldMgr';
@@ -11,6 +15,7 @@ import { NodeSceneView } from './tabviewnode/NodeSceneView';
 /** The place where the role is, and the map over it. */
 export class TabViewNode extends TabViewNodeUI {
   private readonly m_mapPanel = new MapPanel();
+  private readonly m_campMapPanel = new CampMapPanel();
   private readonly m_nodeSceneView = new NodeSceneView();
   private readonly m_campSceneView = new CampSceneView();
   /** The scene on show. */
@@ -19,6 +24,7 @@ export class TabViewNode extends TabViewNodeUI {
   constructor() {
     super();
     this.m_nodeSceneView.m_miniMapView.on('click', this, this.map_switch);
+    this.m_campSceneView.m_miniMapView.on('click', this, this.onCampMiniMapClick);
     const hub = G2EventMgr.inst();
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.refreshView);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.refreshView);
@@ -37,7 +43,8 @@ export class TabViewNode extends TabViewNodeUI {
   }
   /** What is not on show belongs to the tab all the same. */
   override destroy(): void {
-    for (const view of [this.m_mapPanel, this.m_nodeSceneView, this.m_campSceneView]) view.destroy();
+    const { m_mapPanel, m_campMapPanel, m_nodeSceneView, m_campSceneView } = this;
+    for (const view of [m_mapPanel, m_campMapPanel, m_nodeSceneView, m_campSceneView]) view.destroy();
     super.destroy();
   }
 
@@ -64,5 +71,17 @@ export class TabViewNode extends TabViewNodeUI {
   }
   map_hide(): void {
     this.m_mapPanel.removeSelf();
+  }
+
+  /** Not while the role rests in a piece of furniture. */
+  onCampMiniMapClick(): void {
+    const posType = G2RoleMgr.inst().getMyRolePosType();
+    if (posType !== Const.POS_TYPE_CAMP)
+      return Log.error(`TabViewNode.onCampMiniMapClick():invalid posType:${posType}`);
+    G2CampMgr.inst().loadCamp((camp: InfoCamp) => this.showCampMap(camp));
+  }
+  showCampMap(camp: InfoCamp): void {
+    this.m_campMapPanel.showCamp(camp);
+    this.m_mapPH.addChild(this.m_campMapPanel);
   }
 }

@@ -1,0 +1,113 @@
+import { registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import type { CampNodePos, InfoCamp } from 'g2/info/InfoCamp';
+import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2Theme } from 'g2/Theme';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
+import { CreateCampNodeDialogUI } from 'ui/camp/CreateCampNodeDialogUI';
+import { CreateCampNodeDialogItemView, ROOM_KINDS } from './CreateCampNodeDialogItemView';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.camp.CreateCampNodeDialog': typeof CreateCampNodeDialog;
+  }
+}
+
+const NONE = -1;
+
+interface Site {
+  pos: CampNodePos;
+  campInfo: InfoCamp;
+}
+
+/** Builds a room on a free cell of a camp: the farther from the entrance, the dearer. */
+export class CreateCampNodeDialog extends CreateCampNodeDialogUI {
+  private m_userData!: Site;
+  private m_index = NONE;
+  private m_campNodeItemViews: CreateCampNodeDialogItemView[] = [];
+  private readonly m_requireView = new RoleChangesView(this.ui_costPH.width, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
+
+  constructor() {
+    super();
+    this.ui_costPH.addChild(this.m_requireView);
+    G2Theme.initHtmlDivElement(this.ui_des);
+    this.ui_des.style.color = '#8f8477';
+    this.ui_closeBtn.on('click', this, this.close);
+    this.ui_createBtn.on('click', this, this.onCreateBtnClick);
+    this.on('display', this, this.onEnter);
+  }
+
+  setUserData(site: Site): void {
+    this.m_userData = site;
+  }
+  private onEnter(): void {
+    G2CampMgr.inst().syncCISS(() => {
+      if (this.displayedInStage) this.refreshCampNodeListView();
+    });
+  }
+  refreshCampNodeListView(): void {
+    const node = G2DataMgr.inst().lookupNode(this.m_userData.campInfo.getNodeID());
+    const kinds = G2DataMgr.inst().lookupCamp(node?.Camp ?? 0)?.CampNodeEnables ?? [];
+    this.m_campNodeItemViews = fillList(this.ui_listView, ROOM_KINDS, kinds, (kind, i) => {
+      const view = new CreateCampNodeDialogItemView();
+      view.setUserData(kind);
+      view.on('click', this, this.select, [i]);
+      return view;
+    });
+    if (kinds.length) this.select(0);
+  }
+
+  select(index: number): void {
+    this.m_index = index;
+    this.refreshSelectView();
+  }
+  /** 0 while nothing is chosen. */
+  getSelectedCampNodeCfgId(): number {
+    return this.m_campNodeItemViews[this.m_index]?.getUserData() ?? 0;
+  }
+  private getRatio(): number {
+    const { x, y } = this.m_userData.pos;
+    return 1 + (Math.abs(x) + Math.abs(y)) * (G2DataMgr.inst().lookupGame('CampNodeCostRatio') ?? 0);
+  }
+  getCostProgram(): InfoRoleProgram | null {
+    const id = this.getSelectedCampNodeCfgId();
+    const level = G2DataMgr.inst().campNodeLv(id, 1);
+    if (!G2DataMgr.inst().lookupCampNode(id) || !level) {
+      Log.error(`CreateCampNodeDialog.getCostProgram():can't find camp node config with id:${id}`);
+      return null;
+    }
+    const program = new InfoRoleProgram(level.Cost);
+    program.multiply(this.getRatio());
+    return program;
+  }
+  refreshSelectView(): void {
+    for (const [i, view] of this.m_campNodeItemViews.entries()) view.select(i === this.m_index);
+    const kind = G2DataMgr.inst().lookupCampNode(this.getSelectedCampNodeCfgId());
+    const program = this.getCostProgram();
+    if (!kind || !program) return;
+    const percent = Number((100 * this.getRatio()).toPrecision(12)); // without the noise of fractions
+    this.m_costRatio.visible = percent !== 100;
+    this.m_costRatio.text = TEXT_F('@C_CREATECAMPNODE_REFRESH', percent);
+    this.ui_name.text = TEXT(kind.Name);
+    this.ui_des.innerHTML = TEXT(kind.Des);
+    this.m_requireView.displayProgram(program, Const.ROLE_CHANGES_DISPLAY_MODE_REQUIRE);
+  }
+
+  private onCreateBtnClick(): void {
+    const program = this.getCostProgram();
+    if (!program) return Log.error('CreateCampNodeDialog.onCreateBtnClick():null programInfo.');
+    const { pos, campInfo } = this.m_userData;
+    const kind = this.getSelectedCampNodeCfgId();
+    G2CampMgr.inst().cissCostProcess(program, 1, (ops: InfoCISSOps) =>
+      G2CampMgr.inst().createCampNode(campInfo.getCampID(), pos.x, pos.y, kind, ops, () => this.close()),
+    );
+  }
+}
+registerView('g2.view.camp.CreateCampNodeDialog', CreateCampNodeDialog);
