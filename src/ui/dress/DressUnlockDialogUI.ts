@@ -1,4 +1,4 @@
-import { Dialog, image, label, layout } from 'engine';
+import { box, Dialog, image, label, layout } from 'engine';
 import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { unlockConditions } from 'ui/common/unlocking';
 import { textColor } from 'ui/textColor';

@@ -5,11 +5,11 @@ import { G2DressMgr } from 'g2/DressMgr';
 import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
-import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
+import { showUnlockCondition } from 'g2/view/common/unlocking';
 import { DressUnlockDialogUI } from 'ui/dress/DressUnlockDialogUI';
 
 declare module 'engine' {
@@ -52,17 +52,7 @@ export class DressUnlockDialog extends DressUnlockDialogUI {
   }
   refreshCostView(): void {
     const { row } = this;
-    if (!row) return;
-    this.ui_unlockByCap.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_CAP;
-    this.ui_unlockByCost.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_COST;
-    this.ui_unlockByTotalRecharge.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_TOTAL_RECHARGE;
-    this.ui_unlockByCustom.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_CUSTOM;
-
-    this.ui_unlockCap.text = String(row.UnlockCap);
-    if (row.UnlockCost) this.m_costView.displayProgram(new InfoRoleProgram(row.UnlockCost));
-    const recharge = G2DataMgr.inst().lookupTotalRecharge(row.UnlockTotalRecharge);
-    this.ui_unlockTotalRecharge.text = recharge ? TEXT_F('@C_DRESSUNLOCK_REFRESH', recharge.TotalRecharge) : '';
-    this.ui_unlockCustom.text = TEXT(row.UnlockDes) ?? '';
+    if (row) showUnlockCondition(this, this.m_costView, row);
   }
   refreshBtnView(): void {
     const isGiven = GIVEN.includes(this.row?.UnlockType ?? 0);
