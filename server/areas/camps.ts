@@ -2,7 +2,6 @@
 import { CAMP_AUTH_NONE, POS_TYPE_NODE } from 'g2/define/constants';
 import type { Area } from '../area';
 import {
-  addRoom,
   addressOf,
   type Camp,
   campsAt,
@@ -87,11 +86,7 @@ export const camps: Area = {
       const level = rows('CampNodeLv').find(({ CampNodeID, Lv }) => CampNodeID === campNodeCfgId && Lv === 1);
       if (!level || !site.CampNodeEnables.includes(campNodeCfgId)) throw new Refusal('ERR_INVALID_PARAMS');
       carryOut(role, level.Cost ?? '');
-      const camp = foundCamp(role, nodeOf(role), campNodeCfgId);
-      // Where several rooms fit, an old shed stands already.
-      if (site.MaxNode > 1)
-        addRoom(camp, site.CampNodeEnables.find(kind => kind !== campNodeCfgId) ?? campNodeCfgId, 1, 0);
-      return { camp: campMessage(camp) };
+      return { camp: campMessage(foundCamp(role, nodeOf(role), campNodeCfgId)) };
     },
 
     NET_RPC_CAMP_MOVE({ role }, { campID, nodeID }) {

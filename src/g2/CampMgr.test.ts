@@ -62,22 +62,17 @@ it('forgets the room that it has left when the next one cannot be loaded', async
   expect([camps.curCampNodeInfo(), told.length]).toEqual([null, 1]);
 });
 
-it('founds one camp at a place, with a second room', async () => {
+it('founds one camp at a place', async () => {
   const { server, told } = await enterGame();
   server.role.addr = `${Const.POS_TYPE_NODE}:${NODE}`;
   carryOut(server.role, 'BAG_UPDATE:40005,2');
   const planks = held(PLANK);
   const [camp] = await answer(done => camps.createCamp(HUT, done));
-  expect([camp.nodes.length, held(PLANK), told.includes('创建营地成功')]).toEqual([2, planks - 20, false]);
+  expect([camp.nodes.length, held(PLANK), told.includes('创建营地成功')]).toEqual([1, planks - 20, false]);
   server.push('NET_RPC_CAMP_CREATE', { camp }); // without a request
   await until(() => told.includes('创建营地成功'));
   camps.createCamp(ROOF);
   await until(() => told.includes('拥有的营地已达到上限'));
-
-  camps.enterCamp(camp.campID);
-  await until(() => camps.curCampNodeInfo());
-  const [whole] = await answer(done => camps.loadCamp(done));
-  expect(whole.getCampNodeByPos(1, 0).getConfigID()).toBe(ROOF);
 });
 
 it('builds a room, improves, names and shares it, moves it around and takes it down', async () => {
@@ -85,20 +80,25 @@ it('builds a room, improves, names and shares it, moves it around and takes it d
   server.role.addr = `${Const.POS_TYPE_NODE}:${NODE}`;
   carryOut(server.role, 'BAG_UPDATE:40001,100;BAG_UPDATE:40002,100;BAG_UPDATE:40005,9;KNOWLEDGE_INC_EXP:1,5000');
   const [{ campID, nodes }] = await answer(done => camps.createCamp(HUT, done));
-  const [hall, shed] = nodes.map(({ id }: { id: string }) => id);
+  const hall = nodes[0].id;
   camps.enterCamp(campID);
   await until(() => camps.curCampNodeInfo());
 
   const cost = (kind: number, lv: number) => G2DataMgr.inst().campNodeLv(kind, lv)!.Cost!;
-  const dearer = 'BAG_UPDATE:40001,-28;BAG_UPDATE:40002,-42;BAG_UPDATE:40005,-2'; // two cells away: 40 % more
-  const plan = await planFor(dearer);
-  const [attic] = await answer(done => camps.createCampNode(campID, 1, 1, HUT, plan, done));
-  const [cells] = await answer(done => camps.campMoveNode(attic.getID(), { x: 1, y: 0 }, done));
-  expect([cells.get(attic.getID()), cells.get(shed)]).toEqual([
+  const build = async (x: number, y: number, dearer: string) => {
+    const plan = await planFor(dearer);
+    const [room] = await answer(done => camps.createCampNode(campID, x, y, HUT, plan, done));
+    return room.getID();
+  };
+  // 20 % more for each cell on the way
+  const shed = await build(1, 0, 'BAG_UPDATE:40001,-24;BAG_UPDATE:40002,-36;BAG_UPDATE:40005,-2');
+  const attic = await build(1, 1, 'BAG_UPDATE:40001,-28;BAG_UPDATE:40002,-42;BAG_UPDATE:40005,-2');
+  const [cells] = await answer(done => camps.campMoveNode(attic, { x: 1, y: 0 }, done));
+  expect([cells.get(attic), cells.get(shed)]).toEqual([
     { x: 1, y: 0 },
     { x: 1, y: 1 },
   ]);
-  camps.removeNode(attic.getID(), null);
+  camps.removeNode(attic, null);
   await until(() => told.pop()?.includes('断开'));
   await answer(done => camps.removeNode(shed, '', done));
 
@@ -108,8 +108,8 @@ it('builds a room, improves, names and shares it, moves it around and takes it d
   await answer(done => camps.campNodeSetAuth(Const.CAMP_AUTH_LOW, true, done));
   const { name, leagueAuth, leagueEntry } = camps.curCampNodeInfo()!;
   expect([camps.curCampNodeInfo()!.getLv(), name, leagueAuth, leagueEntry]).toEqual([2, '小屋', 1, true]);
-  camps.enterCampNode(attic.getID());
-  await until(() => camps.curCampNodeInfo()!.getID() === attic.getID());
+  camps.enterCampNode(attic);
+  await until(() => camps.curCampNodeInfo()!.getID() === attic);
 });
 
 it('is the guest of neighbours who let it in, and builds nothing there', async () => {
