@@ -32,6 +32,21 @@ const BLADES: Leaf[] = [
   [0, -28, -54, 34],
 ];
 
+type Stalk = [x: number, height: number];
+const STALKS: Stalk[] = [
+  [-24, 74],
+  [2, 92],
+  [26, 78],
+  [-12, 86],
+  [15, 68],
+];
+/** Narrow leaves on both sides of a stalk. */
+const slips = (x: number, height: number, count: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const part = (i + 1) / (count + 1);
+    return leaf(x * part, -height * part, i % 2 ? 212 : -32, 18, i % 2 ? '#6f9145' : '#8aad52');
+  }).join('');
+
 /** Drawn around the foot of the stem, by the Plant table: growing and ripe. */
 export const PLANT_FOOT: Point = [50, 104];
 export const plants: Record<number, [growing: string, ripe: string]> = {
@@ -94,5 +109,13 @@ export const plants: Record<number, [growing: string, ripe: string]> = {
         ],
         '#c9432b',
       ),
+  ],
+  // Hemp: many thin stalks, in flower when they are ripe
+  4: [
+    STALKS.slice(0, 3)
+      .map(([x, h]) => stem(`M${x / 3},2Q${x / 3},${-h / 4} ${x / 2},${-h / 2}`, '#8aa860') + slips(x / 2, h / 2, 2))
+      .join(''),
+    STALKS.map(([x, h]) => stem(`M${x / 3},2Q${x / 3},${-h / 2} ${x},${-h}`, '#9a9a55') + slips(x, h, 3)).join('') +
+      STALKS.map(([x, h]) => bit(oval(x, -h, 6.5, 6), '#7f9fd0', path(oval(x, -h, 2), '#f4e3a0'))).join(''),
   ],
 };

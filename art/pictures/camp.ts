@@ -4,22 +4,25 @@ import * as m from '../draw/materials';
 import { one, type Row } from '../draw/picture';
 import { at, between, cut, ellipse, mix, path, rect, use } from '../draw/svg';
 import { colour, quality } from '../draw/tokens';
+import { within } from '../figures/limb';
 
 const tag = (tone: m.Tone, mark: string) =>
   one(({ w, h }) => m.plate(w, h, { tone, k: 8, lip: 1 }) + rect(8, h / 2 - 9, 4, 18, mark));
 
-const soil = one(
-  ({ w, h }) =>
-    path(
-      `M8,${h * 0.55}L${w * 0.2},${h * 0.2}H${w * 0.82}L${w - 8},${h * 0.55}L${w * 0.8},${h - 6}H${w * 0.16}Z`,
-      colour.void,
-    ) +
-    path(
-      `M14,${h * 0.55}L${w * 0.22},${h * 0.26}H${w * 0.8}L${w - 14},${h * 0.55}L${w * 0.78},${h - 11}H${w * 0.18}Z`,
-      '#4a3320',
-    ) +
-    path(`M14,${h * 0.55}L${w * 0.22},${h * 0.26}H${w * 0.8}L${w - 14},${h * 0.55}Z`, '#6d4c2e'),
-);
+/** A heap of earth, with clods at its foot. */
+const soil = one(({ w, h }) => {
+  const heap = `M10,${h - 12}Q${w * 0.22},${h * 0.24} ${w / 2},${h * 0.24}T${w - 10},${h - 12}Q${w / 2},${h + 4} 10,${h - 12}Z`;
+  const clods = [
+    [0.2, 0.74, 9],
+    [0.42, 0.62, 7],
+    [0.63, 0.76, 10],
+    [0.8, 0.68, 7],
+  ].map(([x, y, r]) => ellipse(w * x, h * y, r, r * 0.6, '#7d5a37'));
+  return (
+    path(heap, '#5a3d25', `stroke="${colour.void}" stroke-width="5" stroke-linejoin="round"`) +
+    within(heap, path(heap, '#3f2a19', 'transform="translate(0,22)"') + clods.join(''))
+  );
+});
 
 /** Pets are B, A, S, SS or SSS: each letter drawn in 100 x 100. */
 const LETTERS = {
@@ -95,7 +98,8 @@ export const camp: Row[] = [
   ['work_place', 668, 154, freePlace],
   ['work_time', 26, 26, look.mark('hourglass', 'amber', 0)],
   ['camp_auth_tip', 24, 24, look.mark('key', 'amber', 40)],
-  ['plant_plus', 160, 160, look.strokeMark(look.PLUS, colour.edge, 10)],
+  ['plant_place', 280, 305, freePlace],
+  ['plant_plus', 160, 160, look.strokeMark(look.PLUS, colour.edge, 6)],
   ['plant_base', 200, 70, soil],
   ['box_1', 70, 70, look.mark('locked-chest', 'wood')],
   ['box_2', 70, 70, look.mark('open-treasure-chest', 'amber')],

@@ -1,18 +1,16 @@
 // The hours of the day and the weather, the same for everybody.
 import type { Area } from '../area';
-import { rows } from '../tables';
 import { stateOf, type World } from '../world';
 
 /** An hour of this world: short, so that one sees the days pass. */
 const HOUR = 60_000;
 const HOURS_OF_A_WEATHER = 3;
+/** Rows of Weather as they follow each other. It rains (2) often enough for who waits for water. */
+const COURSE = [1, 4, 2, 1, 3, 2, 6, 4, 5, 2, 3, 7, 4, 2];
 
 /** Hours since the beginning of time. */
 export const hourOf = (world: World) => Math.floor(world.now() / HOUR);
-export function weatherAt(hour: number): number | undefined {
-  const weathers = rows('Weather');
-  return weathers[Math.floor(hour / HOURS_OF_A_WEATHER) % weathers.length]?.ID;
-}
+export const weatherAt = (hour: number) => COURSE[Math.floor(hour / HOURS_OF_A_WEATHER) % COURSE.length];
 
 function now(world: World) {
   const hours = hourOf(world);

@@ -83,6 +83,16 @@ const DEEDS = {
     const box = room.furns.find(furn => furn.items.length < numberOf(furn, 'FuncParamBox', 'Cap'));
     if (box) editBox(box, items => give(items, PLANK, 5))();
   },
+  plant(room: Room, neighbour: Role) {
+    for (const furn of room.furns) {
+      const slots = [...Array(numberOf(furn, 'FuncParamPlant', 'Slot')).keys()];
+      const free = slots.find(slot => !furn.plants.has(slot));
+      if (free !== undefined) sow(neighbour, furn, free, unlockedBy(furn, 'FuncParamPlant', 'Plants')[0]);
+    }
+  },
+  'clear a plant'(room: Room) {
+    for (const { plants } of room.furns) plants.delete([...plants.keys()][0]);
+  },
   'drive out'(_room: Room, _neighbour: Role, role: Role) {
     role.addr = `${POS_TYPE_NODE}:${nodeOf(role)}`;
     role.push('NET_PUSH_CAMP_KICK', null);

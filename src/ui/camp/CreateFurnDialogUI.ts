@@ -1,5 +1,6 @@
-import { box, Dialog, html, image, label, layout, panel } from 'engine';
+import { box, Dialog, html, label, layout, panel } from 'engine';
 import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { allTab } from 'ui/furn/cards';
 import { textColor } from 'ui/textColor';
 
 export class CreateFurnDialogUI extends layout(
@@ -9,20 +10,7 @@ export class CreateFurnDialogUI extends layout(
     ui_frame: frame(750, 1170),
     ui_titleBar: titleBar(750, '创建家具'),
     ui_closeBtn: closeButton(680),
-    ui_tab: image(
-      { x: 26, y: 88, skin: 'ui/tab_107.png', width: 131, height: 58 },
-      {
-        ui_tabLabel: label({
-          width: 131,
-          height: 58,
-          text: '全 部',
-          fontSize: 24,
-          color: textColor.name,
-          align: 'center',
-          valign: 'middle',
-        }),
-      },
-    ),
+    ui_tab: allTab(26, 88),
     ui_gridGround: inset(14, 146, 722, 444),
     ui_listPanel: panel(
       { x: 42, y: 163, width: 670, height: 410, barV: { skin: 'ui/vscroll.png' } },

@@ -1,7 +1,7 @@
-import { box, button, Dialog, html, image, label, layout, panel, slider } from 'engine';
+import { box, button, Dialog, image, label, layout, panel, slider } from 'engine';
 import { actionButton, closeButton, frame, inset, textField, titleBar } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
+import { chosenItem } from './cards';
 
 /** From the top: categories, recipes, the chosen one with its cost, how many of it. */
 export class FurnFuncMakeView_SelectDialogUI extends layout(
@@ -28,11 +28,7 @@ export class FurnFuncMakeView_SelectDialogUI extends layout(
       { m_selectView: box({ width: 640, height: 435 }) },
     ),
     ui_detailGround: inset(14, 610, 722, 370),
-    ui_itemBack: image({ x: 34, y: 626, ...stretched('bg_black'), width: 112, height: 112, alpha: 0.4 }),
-    ui_itemPH: box({ x: 40, y: 632, width: 100, height: 100 }),
-    m_itemName: label({ x: 164, y: 626, width: 540, fontSize: 26, bold: true, overflow: 'hidden' }),
-    m_itemDes: html({ x: 164, y: 666, width: 540 }),
-    ui_line: image({ x: 36, y: 764, width: 678, height: 4, ...stretched('p_007') }),
+    ...chosenItem(626),
     m_furnLvRequireLabel: label({
       x: 36,
       y: 776,

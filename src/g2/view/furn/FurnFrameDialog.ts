@@ -14,9 +14,11 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { FurnFrameDialogUI } from 'ui/furn/FurnFrameDialogUI';
 import { FurnFuncBoxView } from './FurnFuncBoxView';
+import { FurnFuncCollectorView } from './FurnFuncCollectorView';
 import { FurnFuncDecomposeView } from './FurnFuncDecomposeView';
 import { FurnFuncEnterView } from './FurnFuncEnterView';
 import { FurnFuncMakeView } from './FurnFuncMakeView';
+import { FurnFuncPlantView } from './FurnFuncPlantView';
 import { FurnFuncRepairView } from './FurnFuncRepairView';
 import { FurnThumbPicView } from './FurnThumbPicView';
 import type { FurnPageClass } from './furnPage';
@@ -32,8 +34,10 @@ const PAGES: Record<number, FurnPageClass> = {
   [Const.FURN_FUNC_TYPE_ENTER]: FurnFuncEnterView,
   [Const.FURN_FUNC_TYPE_BOX]: FurnFuncBoxView,
   [Const.FURN_FUNC_TYPE_MAKE]: FurnFuncMakeView,
+  [Const.FURN_FUNC_TYPE_PLANT]: FurnFuncPlantView,
   [Const.FURN_FUNC_TYPE_REPAIR]: FurnFuncRepairView,
   [Const.FURN_FUNC_TYPE_DECOMPOSE]: FurnFuncDecomposeView,
+  [Const.FURN_FUNC_TYPE_COLLECTOR]: FurnFuncCollectorView,
 };
 
 /** One piece of furniture: what it is, what it does, and how it gets better. */

@@ -1,0 +1,166 @@
+import { registerView } from 'engine';
+import { Common } from 'g/common/Common';
+import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
+import { G2FurnMgr } from 'g2/FurnMgr';
+import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
+import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2PlantMgr } from 'g2/PlantMgr';
+import { G2Theme } from 'g2/Theme';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { ItemView } from 'g2/view/common/ItemView';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
+import { FurnFuncPlantSelectDialogUI } from 'ui/furn/FurnFuncPlantSelectDialogUI';
+import { FurnInfoPlantSelectItem } from './FurnInfoPlantSelectItem';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.furn.FurnFuncPlantSelectDialog': typeof FurnFuncPlantSelectDialog;
+  }
+}
+
+const SEEDS = { width: 148, height: 228, columns: 4, gapX: 10, gapY: 15, top: 25, bottom: 90 };
+
+interface Place {
+  /** `MODE_PLANT_ONE` with a slot, or `MODE_PLANT_ALL`. */
+  mode: number;
+  furnInfo: InfoCampFurn;
+  slot?: number;
+}
+
+/** What is to grow in a planter: in one of its slots, or in as many free ones as can be paid. */
+export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
+  static readonly MODE_PLANT_ONE = 1;
+  static readonly MODE_PLANT_ALL = 2;
+
+  private m_userData!: Place;
+  private m_selectPlantID = 0;
+  /** By plant. */
+  private m_itemViews = new Map<number, FurnInfoPlantSelectItem>();
+  private readonly m_itemView = new ItemView();
+  private readonly m_requireView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
+
+  constructor() {
+    super();
+    this.ui_itemPH.addChild(this.m_itemView).pos(-4, -4);
+    this.ui_requirePH.addChild(this.m_requireView);
+    G2Theme.initHtmlDivElement(this.m_itemDes);
+    this.m_itemDes.style.color = '#dacbb9';
+    this.ui_closeBtn.on('click', this, () => this.close());
+    this.ui_plantBtn.on('click', this, this.onPlantBtnClick);
+    this.on('display', this, this.onEnter);
+  }
+
+  setUserData(place: Place): void {
+    this.m_userData = place;
+  }
+  onEnter(): void {
+    G2CampMgr.inst().syncCISS(() => {
+      if (!this.displayedInStage) return;
+      this.refreshView();
+      this.refreshSelectItems();
+      const [first] = this.m_itemViews.keys();
+      if (first) this.select(first);
+    });
+  }
+  /** The kind of the furniture, not a name that a player gave it. */
+  refreshView(): void {
+    const { furnInfo } = this.m_userData;
+    this.ui_title.text = `${G2DataMgr.inst().lookupCampFurnName(furnInfo.getConfigID())} Lv.${furnInfo.getLv()}`;
+  }
+
+  // Seeds
+
+  refreshSelectItems(): void {
+    const { furnInfo } = this.m_userData;
+    this.m_itemViews = new Map();
+    fillList(this.ui_listView, SEEDS, G2DataMgr.inst().getFurnPlants(furnInfo.getConfigID()), id => {
+      const view = new FurnInfoPlantSelectItem();
+      view.setUserData([furnInfo, id]);
+      view.on('click', this, this.onItemViewClick, [id]);
+      this.m_itemViews.set(id, view);
+      return view;
+    });
+  }
+  onItemViewClick(plantID: number): void {
+    this.select(plantID);
+  }
+  select(plantID: number): void {
+    if (!this.m_itemViews.has(plantID)) {
+      return Log.error(`FurnFuncPlantSelectDialog.select():can't find plant with id:${plantID}`);
+    }
+    for (const [id, view] of this.m_itemViews) view.setSelect(id === plantID);
+    this.m_selectPlantID = plantID;
+    this.refreshSelectedView();
+  }
+
+  private get plantRow(): Row<'Plant'> | null {
+    const id = this.m_selectPlantID;
+    const row = id ? G2DataMgr.inst().lookupPlant(id) : null;
+    if (!row) Log.error(`FurnFuncPlantSelectDialog:can't find plant with id:${id}`);
+    return row;
+  }
+  /** For one slot. */
+  makeRequireProgram(): InfoRoleProgram | null {
+    const { plantRow: row } = this;
+    return row && new InfoRoleProgram(row.PlantCost);
+  }
+  refreshSelectedView(): void {
+    const { plantRow: row } = this;
+    if (!row) return;
+    this.m_requireView.displayProgram(new InfoRoleProgram(row.PlantCost));
+    const item = G2DataMgr.inst().lookupItem(row.ItemID);
+    if (!item) {
+      return Log.error(`FurnFuncPlantSelectDialog.refreshSelectedView():can't find item with id:${row.ItemID}`);
+    }
+    this.m_itemView.setUserData(row.ItemID);
+    this.m_itemName.text = TEXT(item.Name);
+    this.m_itemDes.innerHTML = TEXT(item.Des);
+    this.m_labelPlantTime.text = TEXT_F('@C_FURNFUNCPLANT_REFERSH', Common.formatSeconds(row.GrowTime));
+  }
+
+  // Planting
+
+  onPlantBtnClick(): void {
+    const { mode } = this.m_userData;
+    if (mode === FurnFuncPlantSelectDialog.MODE_PLANT_ONE) this.plantOne();
+    else if (mode === FurnFuncPlantSelectDialog.MODE_PLANT_ALL) this.plantAll();
+  }
+  plantOne(): void {
+    const { slot } = this.m_userData;
+    this.plant(slot === undefined ? [] : [slot]);
+  }
+  plantAll(): void {
+    const { furnInfo } = this.m_userData;
+    const payable = G2CampMgr.inst().caculateMaxMakeWithCISS(this.makeRequireProgram());
+    if (payable === 0) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCPLANT_PLANTALL'));
+    const level = G2DataMgr.inst().campFurnLv(furnInfo.getConfigID(), furnInfo.getLv());
+    if (!level?.FuncParamPlantST) {
+      return Log.error(`FurnFuncPlantSelectDialog.plantAll():nothing grows in furnCfgID:${furnInfo.getConfigID()}`);
+    }
+    const slots = Array.from({ length: level.FuncParamPlantST.Slot }, (_, slot) => slot);
+    const free = slots.filter(slot => !furnInfo.getPlantBySlot(slot));
+    if (!free.length) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCPLANT_PLANTALL2'));
+    this.plant(free.slice(0, Math.max(1, payable))); // without a snapshot the server decides about one
+  }
+  plant(slots: readonly number[]): void {
+    const program = this.makeRequireProgram();
+    if (!slots.length || !program) return Log.error('FurnFuncPlantSelectDialog.plant():no slots or no plant');
+    const [{ furnInfo }, plantID] = [this.m_userData, this.m_selectPlantID];
+    const done = () => {
+      if (!this.displayedInStage) return;
+      this.close();
+      G2FurnMgr.inst().showFurnInfo(furnInfo);
+    };
+    G2CampMgr.inst().cissCostProcess(program, slots.length, (ops: InfoCISSOps) =>
+      G2PlantMgr.inst().plant(furnInfo.getID(), plantID, slots, ops, done),
+    );
+  }
+}
+registerView('g2.view.furn.FurnFuncPlantSelectDialog', FurnFuncPlantSelectDialog);

@@ -1,0 +1,63 @@
+import { button, label, layout, progressBar, slider, View } from 'engine';
+import { actionButton, inset } from 'ui/common/parts';
+import { grid, stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
+
+/** From the top: what it holds, how much of that to take. */
+export class FurnFuncCollectorViewUI extends layout(
+  View,
+  { width: 710, height: 715 },
+  {
+    ui_collectCountLabel: label({
+      y: 60,
+      width: 710,
+      text: '当前已收集雨水：11/99',
+      fontSize: 26,
+      bold: true,
+      color: textColor.name,
+      align: 'center',
+    }),
+    ui_water: progressBar({
+      x: 95,
+      y: 112,
+      width: 520,
+      height: 20,
+      ...stretched('progress_101_new'),
+      barSkin: 'ui/progress_eng_bar2.png',
+      barGrid: grid.progress_eng_bar2,
+    }),
+    ui_countTitle: label({
+      x: 34,
+      y: 250,
+      height: 60,
+      text: '数量',
+      fontSize: 24,
+      color: textColor.title,
+      valign: 'middle',
+    }),
+    ui_countGround: inset(98, 250, 110, 60),
+    ui_count: label({
+      x: 98,
+      y: 250,
+      width: 110,
+      height: 60,
+      text: '0',
+      fontSize: 24,
+      color: '#ffffff',
+      align: 'center',
+      valign: 'middle',
+    }),
+    ui_btnSub: button({ x: 228, y: 250, skin: 'ui/btn_sub.png' }),
+    ui_countSlider: slider({ x: 304, y: 258, width: 300, skin: 'ui/hslider.png', min: 1, max: 99, value: 1 }),
+    ui_btnAdd: button({ x: 620, y: 250, skin: 'ui/btn_add.png' }),
+    ui_hint: label({
+      y: 350,
+      width: 710,
+      text: '每取一瓶水需要消耗1个塑料瓶',
+      fontSize: 20,
+      color: textColor.label,
+      align: 'center',
+    }),
+    ui_collectBtn: actionButton('main', 235, 396, 240, '取 水'),
+  },
+) {}

@@ -1,0 +1,40 @@
+import { box, Dialog, label, layout, panel } from 'engine';
+import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { textColor } from 'ui/textColor';
+import { allTab, chosenItem } from './cards';
+
+/** From the top: seeds, the chosen one with its cost, how long it grows. */
+export class FurnFuncPlantSelectDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 1180 },
+  {
+    ui_frame: frame(750, 1180),
+    ui_titleBar: titleBar(750, '种植'),
+    ui_closeBtn: closeButton(680),
+    ui_tab: allTab(26, 84),
+    ui_gridGround: inset(14, 142, 722, 494),
+    ui_listPanel: panel(
+      { x: 56, y: 152, width: 675, height: 475, barV: { skin: 'ui/vscroll.png' } },
+      { ui_listView: box({ width: 675, height: 475 }) },
+    ),
+    ui_detailGround: inset(14, 648, 722, 410),
+    m_selectItemDetail: box(
+      { width: 750, height: 1058 },
+      {
+        ...chosenItem(668),
+        ui_costTitle: label({ x: 36, y: 826, text: '每格需要：', fontSize: 20, color: textColor.label }),
+        ui_requirePH: box({ x: 36, y: 862, width: 678, height: 180 }),
+      },
+    ),
+    m_labelPlantTime: label({
+      x: 34,
+      y: 1084,
+      width: 230,
+      height: 64,
+      fontSize: 20,
+      color: textColor.title,
+      valign: 'middle',
+    }),
+    ui_plantBtn: actionButton('main', 255, 1084, 240, '种 植'),
+  },
+) {}

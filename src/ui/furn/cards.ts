@@ -1,0 +1,55 @@
+import { box, html, image, label } from 'engine';
+import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
+
+// Dialogs of furniture in which one of several things is chosen: cards in a grid, the chosen thing below them.
+
+/** The tab over a grid that shows everything. */
+export const allTab = (x: number, y: number) =>
+  image(
+    { x, y, skin: 'ui/tab_107.png', width: 131, height: 58 },
+    {
+      ui_tabLabel: label({
+        width: 131,
+        height: 58,
+        text: '全 部',
+        fontSize: 24,
+        color: textColor.name,
+        align: 'center',
+        valign: 'middle',
+      }),
+    },
+  );
+
+/** The lock lies over what the furniture's level doesn't allow yet. */
+export const card = (width: number, height: number) => ({
+  m_bg: image({ ...stretched('p_120'), width, height }),
+  ui_well: image({ x: 9, y: 10, ...stretched('p_116'), width: width - 18, height: 144 }),
+  m_icon: image({ x: 23, y: 32, width: 100, height: 100 }),
+  ui_lock: image(
+    { x: 9, y: 10, ...stretched('bg_black'), width: width - 18, height: 144, alpha: 0.75, visible: false },
+    { ui_padlock: image({ x: 64, y: 72, anchorX: 0.5, anchorY: 0.5, skin: 'ui/lock_102.png' }) },
+  ),
+  m_name: label({
+    x: 4,
+    y: 164,
+    width: width - 8,
+    height: 46,
+    text: '物品名称',
+    fontSize: 22,
+    bold: true,
+    color: textColor.name,
+    align: 'center',
+    valign: 'middle',
+    overflow: 'hidden',
+  }),
+});
+
+/** What has been chosen, above a line. */
+export const chosenItem = (y: number) => ({
+  ui_itemBack: image({ x: 34, y, ...stretched('bg_black'), width: 112, height: 112, alpha: 0.4 }),
+  ui_itemPH: box({ x: 40, y: y + 6, width: 100, height: 100 }),
+  m_itemName: label({ x: 164, y, width: 540, fontSize: 26, bold: true, color: textColor.name, overflow: 'hidden' }),
+  m_itemDes: html({ x: 164, y: y + 40, width: 540 }),
+  ui_line: image({ x: 36, y: y + 138, width: 678, height: 4, ...stretched('p_007') }),
+});
