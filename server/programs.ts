@@ -19,6 +19,16 @@ export interface ProgramOptions {
 export function carryOut(role: Role, program: string, { times = 1, reason = 0 }: ProgramOptions = {}): void {
   carryOutCalls(role, callsOf(program, times), reason);
 }
+/** False when it can't be done. */
+export function tryToCarryOut(role: Role, program: string): boolean {
+  try {
+    carryOut(role, program);
+    return true;
+  } catch (error) {
+    if (error instanceof Refusal) return false;
+    throw error;
+  }
+}
 export function carryOutCalls(role: Role, calls: Map<string, string[][]>, reason: number): void {
   const steps = [...calls].map(([name, params]) => commandOf(role, name)(role, params, reason));
   for (const step of steps) step();

@@ -1,8 +1,12 @@
 import { randomInt } from 'node:crypto';
 import {
-  EQUIP_SLOT_MAIN_WEAPON,
   POS_TYPE_NODE,
   PROPERTY_BAG_CAP,
+  PROPERTY_BH_ATK,
+  PROPERTY_BH_ATK_RAG,
+  PROPERTY_BH_ATK_SPD,
+  PROPERTY_BH_CRIT,
+  PROPERTY_BH_HIT,
   PROPERTY_CLE,
   PROPERTY_ENG,
   PROPERTY_HP,
@@ -34,6 +38,11 @@ const PROPERTIES: [number, number][] = [
   [PROPERTY_PET_CAP, 10],
   [PROPERTY_RAD_RES, 10],
   [PROPERTY_PK, 0],
+  [PROPERTY_BH_ATK, 8],
+  [PROPERTY_BH_ATK_SPD, 16],
+  [PROPERTY_BH_CRIT, 500],
+  [PROPERTY_BH_HIT, 9000],
+  [PROPERTY_BH_ATK_RAG, 1],
   [PROPERTY_SKILL_UNLOCK, rows('Game')[0].SkillSlotsUnlockLv.filter(lv => lv <= 1).length],
 ];
 
@@ -42,7 +51,6 @@ export class Role {
   readonly id = String(randomInt(100_000_000, 1_000_000_000));
   readonly createTime: number;
   latestLoginTime = 0;
-  selectWeapon = EQUIP_SLOT_MAIN_WEAPON;
   readonly properties = new Map(PROPERTIES);
   /** Position as text; see `Addr` of the client. */
   addr = `${POS_TYPE_NODE}:${rows('Node')[0]?.ID ?? 1}`;

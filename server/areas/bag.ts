@@ -23,7 +23,7 @@ const row = <T extends 'Item' | 'ItemEquip' | 'ItemUse'>(table: T, configId: num
   rows(table).find(({ ID }) => ID === getItemCfgIDBase(configId));
 
 /** Base ids become bound stock. */
-function makeItem(configId: number, count: number): Item {
+export function makeItem(configId: number, count: number): Item {
   const isBase = getItemCfgIDType(configId) === ITEM_CFG_ID_TYPE_BASE;
   const gear = row('ItemEquip', configId);
   return {
@@ -61,12 +61,17 @@ const FIRST_ITEMS: [id: number, count: number][] = [
   [40001, 60],
   [40002, 120],
   [40003, 15],
+  [40004, 4],
   [40301, 5],
   [50001, 80],
   [60002, 1],
   [60003, 1],
   [60004, 3],
   [60005, 1],
+  [70002, 1],
+  [70006, 1],
+  [80001, 6],
+  [80002, 2],
 ];
 /** These can be traded. */
 const FIRST_UNBOUND: [id: number, count: number][] = [
@@ -84,9 +89,11 @@ const bagOf = stateOf((_role: Role) => ({
 /** All stacks of a role; to read. */
 export const itemsOf = (role: Role): readonly Item[] => bagOf(role).items;
 
-/** In all forms of the kind, also what is locked. */
-export function countItems(role: Role, kind: number): number {
-  const items = itemsOf(role).filter(({ configId }) => getItemCfgIDBase(configId) === kind);
+/** In all forms of the kind, also what is locked unless told otherwise. */
+export function countItems(role: Role, kind: number, excludeLock = false): number {
+  const items = itemsOf(role).filter(
+    ({ configId, lock }) => getItemCfgIDBase(configId) === kind && !(lock && excludeLock),
+  );
   return items.reduce((sum, { count }) => sum + count, 0);
 }
 
@@ -146,6 +153,22 @@ export function take(items: Item[], what: string, count: number): void {
   if (missing) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
 }
 
+/** What a fight has used up, by kind; locked stacks serve there too. Gives back what was still there to be taken. */
+export function useUp(role: Role, used: Map<number, number>): Map<number, number> {
+  const taken = new Map<number, number>();
+  const edit = editBag(role, 0, items => {
+    for (const item of items) {
+      const kind = getItemCfgIDBase(item.configId);
+      const part = Math.min(item.count, (used.get(kind) ?? 0) - (taken.get(kind) ?? 0));
+      if (part <= 0) continue;
+      item.count -= part;
+      taken.set(kind, (taken.get(kind) ?? 0) + part);
+    }
+  });
+  if (taken.size) edit();
+  return taken;
+}
+
 const updateBag: Command = (role, calls, reason) =>
   editBag(role, reason, items => {
     const changes = [...totals(calls)];
@@ -198,15 +221,12 @@ export const bag: Area = {
     },
 
     NET_RPC_BAG_DESTROY_ITEM({ role }, { itemID }) {
-      if (itemOf(role, itemID).lock) throw new Refusal('ERR_ITEM_DESTROY_LOCK');
+      const { lock, embeds } = itemOf(role, itemID);
+      if (lock) throw new Refusal('ERR_ITEM_DESTROY_LOCK');
+      if (embeds.length) throw new Refusal('ERR_INVALID_PARAMS');
       editBag(role, 0, items => {
         items.find(({ id }) => id === itemID)!.count = 0;
       })();
-    },
-
-    NET_RPC_ITEM_SET_LOCK({ role }, { itemID, lock }) {
-      itemOf(role, itemID).lock = lock;
-      role.push('NET_PUSH_ITEM_LOCK_UPDATE', { itemID, lock });
     },
   },
 };

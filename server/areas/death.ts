@@ -1,7 +1,7 @@
 // Death, and rebirth at home. Who dies loses a little of what lies loose in the bag.
 import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Area } from '../area';
-import { carryOut } from '../programs';
+import { tryToCarryOut } from '../programs';
 import type { Role } from '../role';
 import { Refusal, stateOf } from '../world';
 import { setProperties } from './body';
@@ -14,17 +14,8 @@ const deathOf = stateOf((_role: Role) => ({ isDead: false }));
 export function die(role: Role): void {
   deathOf(role).isDead = true;
   setProperties(role, [[PROPERTY_HP, 0]]);
-  role.push('NET_PUSH_ROLE_DEAD', { drop: DROPS.find(drop => takes(role, drop)) });
-}
-/** Those who have too little lose less. */
-function takes(role: Role, program: string): boolean {
-  try {
-    carryOut(role, program);
-    return true;
-  } catch (error) {
-    if (error instanceof Refusal) return false;
-    throw error;
-  }
+  // Those who have too little lose less.
+  role.push('NET_PUSH_ROLE_DEAD', { drop: DROPS.find(drop => tryToCarryOut(role, drop)) });
 }
 
 export const death: Area = {

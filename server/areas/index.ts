@@ -3,12 +3,16 @@ import { affairs } from './affairs';
 import { bag } from './bag';
 import { battle } from './battle';
 import { body } from './body';
+import { bonuses } from './bonuses';
 import { buffs } from './buffs';
 import { camps } from './camps';
 import { chat } from './chat';
 import { death } from './death';
+import { dress } from './dress';
+import { equips } from './equips';
 import { explore } from './explore';
 import { furniture } from './furniture';
+import { items } from './items';
 import { knowledge } from './knowledge';
 import { making } from './making';
 import { monsterTide } from './monsterTide';
@@ -22,7 +26,9 @@ import { session } from './session';
 import { skills } from './skills';
 import { stays } from './stays';
 import { storage } from './storage';
+import { talents } from './talents';
 import { timeWeather } from './timeWeather';
+import { vehicles } from './vehicles';
 import { wallet } from './wallet';
 
 /** Every area of the game server. A new one adds its line. */
@@ -39,6 +45,12 @@ export const AREAS: Area[] = [
   skills,
   wallet,
   bag,
+  equips,
+  items,
+  dress,
+  vehicles,
+  talents,
+  bonuses,
   npcs,
   quests,
   chat,

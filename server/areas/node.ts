@@ -2,6 +2,7 @@
 import {
   POS_TYPE_NODE,
   PROPERTY_ENG,
+  PROPERTY_MOV_ENG_DE,
   ROLE_NODE_STATUS_HIDE,
   ROLE_NODE_STATUS_LOCKED,
   ROLE_NODE_STATUS_UNLOCKED,
@@ -11,6 +12,7 @@ import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
+import { burnFuel } from './vehicles';
 
 /** Where a role is, or set out from. */
 export const nodeOf = (role: Role): number => placeOf(role).nodeID;
@@ -45,7 +47,7 @@ export const isTravelling = (role: Role) => journeyOf(role).to > 0;
 const roadBetween = (from: number, to: number) =>
   rows('Path').find(({ Node1, Node2 }) => (Node1 === from && Node2 === to) || (Node1 === to && Node2 === from));
 
-/** Energy for a way over nodes that the role has unlocked. */
+/** Energy on foot for a way over nodes that the role has unlocked. */
 function costOf(role: Role, path: number[]): number {
   const isOpen = path.every(id => statusFor(role, id) === ROLE_NODE_STATUS_UNLOCKED);
   const roads = path.slice(1).map((to, i) => roadBetween(path[i], to));
@@ -60,7 +62,10 @@ export const node: Area = {
     NETCMD_NODE_GOTO_REQ({ role }, { path }) {
       const journey = journeyOf(role);
       if (journey.to) throw new Refusal('ERR_OPERATION_TOO_FAST');
-      carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-costOf(role, path)}`);
+      const cost = costOf(role, path);
+      const saved = Math.min(10_000, role.properties.get(PROPERTY_MOV_ENG_DE) ?? 0);
+      carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-Math.ceil((cost * (10_000 - saved)) / 10_000)}`);
+      burnFuel(role, cost);
       journey.to = path[path.length - 1];
       return { nodeId: journey.to, nodeEnterStatus: ROLE_NODE_STATUS_UNLOCKED };
     },

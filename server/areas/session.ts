@@ -8,6 +8,7 @@ import { pairs, Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
 import { isRemembered } from './account';
+import { looksOf } from './dress';
 import { knowledgeOf } from './knowledge';
 
 /** Roles by the account and the game server that they belong to. */
@@ -49,9 +50,10 @@ export const session: Area = {
     NET_RPC_ENTER_GAME(session, { id }) {
       const role = loginOf(session).roles.find(each => each.id === id);
       if (!role) throw new Refusal('ERR_INVALID_PARAMS');
+      const { areas } = session.world;
+      for (const area of areas) area.settle?.(role); // before there is a player who could be told
       session.role = role;
       role.latestLoginTime = session.world.nowSec();
-      const { areas } = session.world;
       const roleInfo = Object.assign({}, EMPTY_ROLE, ...areas.map(area => area.roleInfo?.(role)));
       return { gameData: Object.assign({ roleInfo }, ...areas.map(area => area.gameData?.(role))) };
     },
@@ -100,12 +102,12 @@ const EMPTY_ROLE: Sent<Messages['Role']> = {
 };
 
 /** What its own player and others are told alike. */
-function describe({ id, name, gender, nielian, backgroundId, selectWeapon, addr, properties }: Role) {
-  return { id, name, gender, nielian, backgroundId, selectWeapon, addr, properties: pairs(properties) };
+function describe({ id, name, gender, nielian, backgroundId, addr, properties }: Role) {
+  return { id, name, gender, nielian, backgroundId, addr, properties: pairs(properties) };
 }
 
 export function brief(role: Role): Sent<Messages['RoleBrief']> {
   const { createTime, latestLoginTime } = role;
   const knowledgeLvs = [...knowledgeOf(role)].flatMap(([id, { lv }]) => [id, lv]);
-  return { ...describe(role), knowledgeLvs, createTime, latestLoginTime };
+  return { ...describe(role), ...looksOf(role), knowledgeLvs, createTime, latestLoginTime };
 }

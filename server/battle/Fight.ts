@@ -12,7 +12,14 @@ import {
   BATTLE_PROPERTY_HIT,
   BATTLE_PROPERTY_MAX_HP,
   BATTLE_UNIT_TYPE_PET,
+  EQUIP_SLOT_MAIN_WEAPON,
+  EQUIP_SLOT_SUB_WEAPON,
+  PROPERTY_CRIT_RES,
   PROPERTY_DEF,
+  PROPERTY_DISPLAY_MEL_EN,
+  PROPERTY_DISPLAY_MEL_RES,
+  PROPERTY_DISPLAY_RAG_EN,
+  PROPERTY_DISPLAY_RAG_RES,
   PROPERTY_MIS,
 } from 'g2/define/constants';
 import { Refusal } from '../world';
@@ -160,8 +167,12 @@ export class Fight {
   private blow(by: Fighter, target: Fighter, factor: number) {
     const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000;
     if (this.random() >= odds) return { damage: 0, flags: 0 };
-    const isCritical = this.random() < by.property(BATTLE_PROPERTY_CRIT) / 10000;
-    const force = by.property(BATTLE_PROPERTY_ATK) * factor * (0.9 + this.random() * 0.2) * (isCritical ? 1.5 : 1);
+    const isCritical = this.random() < (by.property(BATTLE_PROPERTY_CRIT) - target.property(PROPERTY_CRIT_RES)) / 10000;
+    const [strength, resistance] = by.isShooter
+      ? [PROPERTY_DISPLAY_RAG_EN, PROPERTY_DISPLAY_RAG_RES]
+      : [PROPERTY_DISPLAY_MEL_EN, PROPERTY_DISPLAY_MEL_RES];
+    const part = factor * (1 + (by.property(strength) - target.property(resistance)) / 10000);
+    const force = by.property(BATTLE_PROPERTY_ATK) * part * (0.9 + this.random() * 0.2) * (isCritical ? 1.5 : 1);
     const damage = Math.max(1, Math.round(force - target.property(PROPERTY_DEF)));
     return { damage, flags: BATTLE_ATTACK_MASK_HIT | (isCritical ? BATTLE_ATTACK_MASK_CRIT : 0) };
   }
@@ -207,12 +218,12 @@ export class Fight {
   }
   use(fighter: Fighter, item: number, count: number): void {
     fighter.items.set(item, (fighter.items.get(item) ?? 0) - count);
+    fighter.used.set(item, (fighter.used.get(item) ?? 0) + count);
     this.say({ EventType: 'unit_item_consume', UnitIdx: fighter.idx, ItemCfgIDs: [item], ItemConsumes: [count] });
   }
   switchWeapon(fighter: Fighter): void {
-    const { weapons = [] } = fighter.data;
-    const slots = weapons.filter((_, i) => i % 3 === 0);
-    fighter.selectWeapon = slots[(slots.indexOf(fighter.selectWeapon) + 1) % slots.length] ?? 0;
+    const isMain = fighter.selectWeapon === EQUIP_SLOT_MAIN_WEAPON;
+    fighter.selectWeapon = isMain ? EQUIP_SLOT_SUB_WEAPON : EQUIP_SLOT_MAIN_WEAPON;
     this.say({ EventType: 'unit_weapon_switch', UnitIdx: fighter.idx, SelectWeapon: fighter.selectWeapon });
   }
   setAuto(fighter: Fighter, key: string, open: boolean): void {

@@ -36,6 +36,8 @@ const ATTACK_OF: Record<number, number> = {
   [WEAPON_TYPE_HEAVY]: PROPERTY_HEV_ATK,
 };
 
+const SHOOTING = [WEAPON_TYPE_BOW, WEAPON_TYPE_PISTOL, WEAPON_TYPE_RIFLE, WEAPON_TYPE_HEAVY];
+
 /** One fighter. Times are seconds of its fight. */
 export class Fighter {
   hp: number;
@@ -51,6 +53,8 @@ export class Fighter {
   readonly autoActions = new Set<string>();
   readonly cooldowns = new Map<string, number>();
   readonly items = new Map<number, number>();
+  /** What it has spent of them, and thrown. */
+  readonly used = new Map<number, number>();
   readonly effects: { id: number; configID: number; until: number }[] = [];
   readonly done = { cause: 0, bear: 0, heal: 0 };
   /** How often it has used each skill. */
@@ -62,6 +66,8 @@ export class Fighter {
     public pos: number,
     /** Whose player gives the orders; null for somebody who decides alone. */
     readonly role: Role | null = null,
+    /** All its numbers with the weapon of each slot in hand. Those who can't change weapons have `data.properties`. */
+    private readonly armed = new Map<number, Map<number, number>>(),
   ) {
     this.selectWeapon = data.selectWeapon ?? 0;
     this.hp = this.property(BATTLE_PROPERTY_MAX_HP);
@@ -82,13 +88,14 @@ export class Fighter {
   get weaponType(): number {
     return this.weapon?.WeaponType ?? WEAPON_TYPE_BH;
   }
+  get isShooter(): boolean {
+    return SHOOTING.includes(this.weaponType);
+  }
 
   /** A battle property or any other one, for the weapon in hand and with all effects. */
   property(id: number): number {
     const isOfWeapon = id <= BATTLE_PROPERTY_ATK_TAR;
     const property = isOfWeapon ? (ATTACK_OF[this.weaponType] ?? PROPERTY_BH_ATK) + id - 1 : id;
-    const { properties = [] } = this.data;
-    const at = properties.findIndex((key, i) => i % 2 === 0 && key === property);
     let [percent, plus] = [0, 0];
     for (const { configID } of this.effects) {
       const row = rows('BattleBuff').find(({ ID }) => ID === configID)!;
@@ -98,8 +105,14 @@ export class Fighter {
         else plus += row.PropertyValues[i];
       }
     }
-    const value = at < 0 ? 0 : (properties[at + 1] ?? 0);
-    return value * (1 + percent / 10000) + plus;
+    return this.ownProperty(property) * (1 + percent / 10000) + plus;
+  }
+  private ownProperty(id: number): number {
+    const armed = this.armed.get(this.selectWeapon);
+    if (armed) return armed.get(id) ?? 0;
+    const { properties = [] } = this.data;
+    const at = properties.findIndex((key, i) => i % 2 === 0 && key === id);
+    return at < 0 ? 0 : (properties[at + 1] ?? 0);
   }
   has(condition: number): boolean {
     return this.effects.some(({ configID }) =>

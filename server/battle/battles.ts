@@ -14,12 +14,15 @@ import {
   ROLE_BATTLE_STATUS_PREPARE,
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
+import { useUp } from '../areas/bag';
 import { setProperties } from '../areas/body';
+import { refreshBonuses } from '../areas/bonuses';
 import { die } from '../areas/death';
+import { wearDown } from '../areas/equips';
 import { nodeOf } from '../areas/node';
 import { practise } from '../areas/skills';
 import type { Sent } from '../gateway';
-import { carryOut } from '../programs';
+import { carryOut, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
@@ -191,6 +194,15 @@ export function leave(battle: Battle, role: Role): void {
   Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_IDEL, battle: null });
 }
 
+/** Ammunition and what was thrown are gone, and gear has suffered. Gives back what is gone as a program. */
+function spend({ role, used }: Fighter): string {
+  if (!role) return '';
+  const gone = [...useUp(role, used)].flatMap(([kind, count]) => [kind, -count]);
+  wearDown(role);
+  refreshBonuses(role);
+  return gone.length ? `BAG_UPDATE:${gone.join()}` : '';
+}
+
 function finish(battle: Battle): void {
   const { fight, field } = battle;
   const tongjiInfo = fight.fighters.flatMap(({ role, done, partner }) => {
@@ -222,8 +234,8 @@ function finish(battle: Battle): void {
       ]);
     if (fighter) practise(watcher, fighter.skillUses);
     const hasWon = own === fight.winner;
-    const commands = hasWon ? SPOILS : '';
-    if (hasWon) carryOut(watcher, commands);
+    const outgo = fighter ? spend(fighter) : '';
+    const commands = hasWon && tryToCarryOut(watcher, SPOILS) ? SPOILS : ''; // a full bag leaves them behind
     const isDraw = fight.winner === BATTLE_GROUP_NONE;
     const resultForRole = hasWon ? BATTLE_RESULT_WIN : isDraw ? 0 : BATTLE_RESULT_LOSE;
     const { battleID, battleType } = field;
@@ -232,7 +244,7 @@ function finish(battle: Battle): void {
       battleType,
       resultForRole,
       income: { commands },
-      outgo: { commands: '' },
+      outgo: { commands: outgo },
       tongjiInfo,
     };
     watcher.push('NET_PUSH_BATTLE_END', { resultInfo });

@@ -298,6 +298,7 @@ function throwing(me: Fighter, aim: number | null): Deed {
     },
     run(fight) {
       me.throwCount++;
+      me.used.set(row.ID, me.throwCount);
       const pos = targetPos(fight)!;
       const struck = around(pos, row.PosRadius, fight.radius);
       fight.showThrow(me, [struck[0], struck[struck.length - 1]], POS_MODE_START_END);
@@ -320,8 +321,10 @@ function specialWeapon(me: Fighter): Deed {
     check(fight) {
       need(!me.specialWeaponUsed, 'ERR_INVALID_PARAMS');
       need(fight.seconds >= row.PrepareTime, 'ERR_BATTLE_SKILL_CD');
+      need(!row.Ammo || (me.items.get(row.Ammo) ?? 0) > 0, 'ERR_BATTLE_OUTOF_AMMO');
     },
     run(fight) {
+      if (row.Ammo) fight.use(me, row.Ammo, 1);
       fight.useSpecialWeapon(me);
       const targets = fight.inReach(me, fight.radius * 2);
       if (targets.length) fight.hit(me, targets, 2);

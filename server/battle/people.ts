@@ -11,40 +11,26 @@ import {
   PROPERTY_BH_ATK,
   PROPERTY_BH_ATK_RAG,
   PROPERTY_BH_ATK_SPD,
-  PROPERTY_BH_CRIT,
   PROPERTY_BH_HIT,
   PROPERTY_HP,
   PROPERTY_HUG,
   PROPERTY_MAX_HP,
 } from 'g2/define/constants';
+import { countItems } from '../areas/bag';
+import { propertiesWith, refreshBonuses } from '../areas/bonuses';
+import { looksOf } from '../areas/dress';
+import { gearRow, isBroken, planOf, wornIn } from '../areas/equips';
 import { readySkills } from '../areas/skills';
-import type { Role } from '../role';
+import { pairs, type Role } from '../role';
 import { rows } from '../tables';
 import { Fighter, type Static } from './Fighter';
 
-// Gear and pets have no screens yet: everybody fights with these.
-const RIFLE = 10001;
-const AXE = 10002;
-const AMMO = 50001;
-const NAILS = 40003;
-const MOLOTOV = 80001;
-const GRENADE_LAUNCHER = 1;
+// Pets have no screens yet: everybody comes with this one.
 const DOG = 111;
+/** What a skill lays. */
+const NAILS = 40003;
+const WEAPON_SLOTS = [EQUIP_SLOT_MAIN_WEAPON, EQUIP_SLOT_SUB_WEAPON];
 
-/** What a weapon gives stands in groups of five: property, value and three more. */
-function weaponProperties(...items: number[]): number[] {
-  return items.flatMap(item => {
-    const { Property } = rows('ItemEquip').find(({ ID }) => ID === item)!;
-    return Property.flatMap((id, i) => (i % 5 === 0 ? [id, Property[i + 1]] : []));
-  });
-}
-const FISTS = [
-  [PROPERTY_BH_ATK, 8],
-  [PROPERTY_BH_ATK_SPD, 16],
-  [PROPERTY_BH_CRIT, 500],
-  [PROPERTY_BH_HIT, 9000],
-  [PROPERTY_BH_ATK_RAG, 1],
-].flat();
 const ATTACKER_PLACES = [-3, -4, -5];
 
 const placeOf = (group: number, i: number) => {
@@ -52,36 +38,60 @@ const placeOf = (group: number, i: number) => {
   return group === BATTLE_GROUP_1 ? place : -place;
 };
 
+/** With all that the role has on, and what its bag holds for a fight. A broken weapon stays where it is. */
 export function roleFighter(role: Role, idx: number, group: number, standPos: number): Fighter {
+  refreshBonuses(role);
   const skills = readySkills(role);
+  const plan = planOf(role);
+  const weapons = WEAPON_SLOTS.flatMap(slot => wornIn(role, slot) ?? []).filter(weapon => !isBroken(weapon));
+  const armed = new Map(WEAPON_SLOTS.map(slot => [slot, propertiesWith(role, slot)]));
+  const thrown = rows('ItemThrow').find(({ ID }) => ID === plan.throwSlot);
+  const held = countItems(role, plan.throwSlot, true);
+  const { equipCfgIds, selectWeapon, dress } = looksOf(role);
   const data: Static = {
     idx,
     base: { type: BATTLE_UNIT_TYPE_ROLE, bsonID: role.id },
     standPos,
     name: role.name,
-    properties: [
-      PROPERTY_MAX_HP,
-      role.properties.get(PROPERTY_MAX_HP) ?? 300,
-      ...weaponProperties(RIFLE, AXE),
-      ...FISTS,
-    ],
-    outlook: { T: OUTLOOK_TYPE_AVATAR, G: role.gender, N: role.nielian, E: [RIFLE, AXE], WS: EQUIP_SLOT_MAIN_WEAPON },
-    weapons: [EQUIP_SLOT_MAIN_WEAPON, RIFLE, 8000, EQUIP_SLOT_SUB_WEAPON, AXE, 5200],
+    properties: pairs(highest([...armed.values()])),
+    outlook: {
+      T: OUTLOOK_TYPE_AVATAR,
+      G: role.gender,
+      N: role.nielian,
+      E: equipCfgIds,
+      WS: selectWeapon,
+      DS: dress,
+    },
+    weapons: weapons.flatMap(weapon => {
+      const { ID, Slot } = gearRow(weapon);
+      return [Slot, ID, weapon.durability];
+    }),
     gender: role.gender,
     skillSlots: skills.map(({ slot }) => slot),
     skills: skills.map(({ id, lv }) => ({ id, lv })),
-    selectWeapon: EQUIP_SLOT_MAIN_WEAPON,
+    selectWeapon,
     petAvaliableSlot: 1,
-    throwItemCfgID: MOLOTOV,
-    throwMaxCount: rows('ItemThrow').find(({ ID }) => ID === MOLOTOV)!.BattleMaxCount,
-    selectSpecialWeapon: GRENADE_LAUNCHER,
+    throwItemCfgID: plan.throwSlot,
+    throwMaxCount: thrown ? Math.min(held, thrown.BattleMaxCount || held) : 0,
+    selectSpecialWeapon: plan.selectSpecialWeapon,
   };
-  const fighter = new Fighter(data, group, placeOf(group, standPos), role);
+  const fighter = new Fighter(data, group, placeOf(group, standPos), role, armed);
   fighter.hp = role.properties.get(PROPERTY_HP) ?? fighter.hp;
   fighter.hug = role.properties.get(PROPERTY_HUG) ?? fighter.hug;
   for (const { slot, auto } of skills) if (auto) fighter.autoActions.add(`skill.${slot}`);
-  fighter.items.set(AMMO, 24).set(NAILS, 3);
+  if (plan.autoThrow) fighter.autoActions.add('throw');
+  if (plan.autoSpecialWeapon) fighter.autoActions.add('special_weapon');
+  const special = rows('SpecialWeapon').find(({ ID }) => ID === plan.selectSpecialWeapon);
+  for (const kind of [...weapons.map(weapon => gearRow(weapon).Ammo), special?.Ammo, NAILS]) {
+    if (kind) fighter.items.set(kind, countItems(role, kind));
+  }
   return fighter;
+}
+/** The client knows only one number for each property, whichever weapon is in hand. */
+function highest(all: Map<number, number>[]): Map<number, number> {
+  const highest = new Map<number, number>();
+  for (const [id, value] of all.flatMap(each => [...each])) highest.set(id, Math.max(value, highest.get(id) ?? value));
+  return highest;
 }
 
 /** Other skills than those of its plan, from the first slot on, for fights that are staged. */

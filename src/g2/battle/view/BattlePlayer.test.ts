@@ -14,6 +14,7 @@ import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { useShippedTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
+import { planOf } from '../../../../server/areas/equips';
 import { Fight } from '../../../../server/battle/Fight';
 import { giveSkills, monsterFighter, petFighter, roleFighter } from '../../../../server/battle/people';
 import { Role } from '../../../../server/role';
@@ -38,6 +39,7 @@ interface Joined {
 function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
   const role = new Role(new World(), '阿梨', Const.GENDER_MALE, [], 1);
   role.properties.set(Const.PROPERTY_MAX_HP, 900).set(Const.PROPERTY_HP, 900); // to see all of it
+  planOf(role).selectSpecialWeapon = 1;
   const me = roleFighter(role, 1, Const.BATTLE_GROUP_1, 0);
   giveSkills(me, [101, 102, 103, 111, 114, 122]);
   const monster = (unit: number, idx: number) => monsterFighter(unit, idx, Const.BATTLE_GROUP_2, idx - 3);

@@ -1,0 +1,75 @@
+// Clothes for looks: which a role has unlocked, and what it shows in their place.
+import { DRESS_LOCKED, DRESS_UNLOCKED, SLOT_DISPLAY_EQUIP, SLOT_DISPLAY_HIDE } from 'g2/define/constants';
+import type { Area } from '../area';
+import { pairs, type Role } from '../role';
+import { rows } from '../tables';
+import { payToUnlock } from '../unlocking';
+import { Refusal, stateOf } from '../world';
+import { planOf, wornNow } from './equips';
+
+const dressOf = stateOf((_role: Role) => ({
+  unlocked: new Set<number>(),
+  /** Slot -> dress, `SLOT_DISPLAY_EQUIP` or `SLOT_DISPLAY_HIDE`. */
+  shown: new Map<number, number>(),
+}));
+
+/** What others see a role with. */
+export function looksOf(role: Role) {
+  const { selectWeapon, selectSpecialWeapon } = planOf(role);
+  const equipCfgIds = wornNow(role).map(({ configId }) => configId);
+  return { equipCfgIds, selectWeapon, specialWeapon: selectSpecialWeapon, dress: pairs(dressOf(role).shown) };
+}
+
+const rowOf = (id: number) => {
+  const row = rows('Dress').find(({ ID }) => ID === id);
+  if (!row) throw new Refusal('ERR_INVALID_PARAMS');
+  return row;
+};
+
+function unlock(role: Role, dressID: number): void {
+  const { unlocked } = dressOf(role);
+  if (unlocked.has(dressID)) return;
+  unlocked.add(dressID);
+  role.push('NET_PUSH_DRESS_LOCK_STATUS_UPDATE', {
+    dressID,
+    oldLockStatus: DRESS_LOCKED,
+    newLockStatus: DRESS_UNLOCKED,
+  });
+}
+
+export const dress: Area = {
+  requests: {
+    NET_RPC_DRESS_PUTON({ role }, { dress }) {
+      const { unlocked, shown } = dressOf(role);
+      const choices = dress.flatMap((slot, i) => (i % 2 ? [] : [[slot, dress[i + 1]]]));
+      const isAllowed = ([slot, id]: number[]) =>
+        rows('Game')[0].DressSlots.includes(slot) &&
+        ([SLOT_DISPLAY_EQUIP, SLOT_DISPLAY_HIDE].includes(id) || (unlocked.has(id) && rowOf(id).Slot === slot));
+      if (!choices.every(isAllowed)) throw new Refusal('ERR_INVALID_PARAMS');
+      for (const [slot, id] of choices) shown.set(slot, id);
+      role.push('NET_PUSH_DRESS_EQUIPS_UPDATE', { equips: dress });
+    },
+    NET_RPC_DRESS_UNLOCK({ role }, { dressID }) {
+      if (dressOf(role).unlocked.has(dressID)) throw new Refusal('ERR_INVALID_PARAMS');
+      payToUnlock(role, rowOf(dressID));
+      unlock(role, dressID);
+    },
+  },
+
+  commands: {
+    /** "DRESS_UNLOCK:10010" */
+    DRESS_UNLOCK(role, calls) {
+      const ids = calls.map(([id]) => rowOf(Number(id)).ID);
+      return () => {
+        for (const id of ids) unlock(role, id);
+      };
+    },
+  },
+
+  roleInfo: role => ({
+    dress: {
+      dressStatus: [...dressOf(role).unlocked].flatMap(id => [id, DRESS_UNLOCKED]),
+      dressEquips: pairs(dressOf(role).shown),
+    },
+  }),
+};

@@ -1,0 +1,25 @@
+// Talents: bought once, kept for good.
+import { WALLET_ID_CAP } from 'g2/define/constants';
+import type { Area } from '../area';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { Refusal, stateOf } from '../world';
+
+const talentsOf = stateOf((_role: Role) => new Set<number>());
+
+/** Pairs of what all talents of a role give. */
+export const givenByTalents = (role: Role): number[] =>
+  rows('RoleTalent').flatMap(({ ID, Property }) => (talentsOf(role).has(ID) ? Property : []));
+
+export const talents: Area = {
+  requests: {
+    NET_RPC_ROLE_TALENT_ACTIVE({ role }, { talentID }) {
+      const row = rows('RoleTalent').find(({ ID }) => ID === talentID);
+      if (!row || talentsOf(role).has(talentID)) throw new Refusal('ERR_INVALID_PARAMS');
+      carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-row.CapCost}`);
+      talentsOf(role).add(talentID);
+    },
+  },
+  roleInfo: role => ({ roleTalents: [...talentsOf(role)] }),
+};

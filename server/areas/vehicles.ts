@@ -1,0 +1,92 @@
+// Vehicles: with fuel in the tank, journeys take less out of who drives.
+import { getItemCfgIDBase, PROPERTY_MOV_ENG_DE } from 'g2/define/constants';
+import type { Area } from '../area';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { payToUnlock } from '../unlocking';
+import { Refusal, stateOf } from '../world';
+import { itemOf } from './bag';
+
+/** Hundredths of a percent of a journey's energy that a vehicle saves, for each grade of quality. */
+const SAVED_A_QUALITY = 1500;
+
+const vehiclesOf = stateOf((_role: Role) => ({
+  /** Vehicle -> fuel. */
+  fuel: new Map<number, number>(),
+  /** 0 for none. */
+  selected: 0,
+}));
+
+const rowOf = (id: number) => {
+  const row = rows('Zaiju').find(({ ID }) => ID === id);
+  if (!row) throw new Refusal('ERR_INVALID_PARAMS');
+  return row;
+};
+
+function unlock(role: Role, configID: number): void {
+  const { fuel } = vehiclesOf(role);
+  if (fuel.has(configID)) return;
+  fuel.set(configID, 0);
+  role.push('NET_PUSH_ZAIJU_UNLOCK', { zaijuInfo: { configID, value: 0 } });
+}
+function setFuel(role: Role, configID: number, newValue: number): void {
+  const { fuel } = vehiclesOf(role);
+  const oldValue = fuel.get(configID) ?? 0;
+  fuel.set(configID, newValue);
+  role.push('NET_PUSH_ZAIJU_VALUE_UPDATE', { configID, oldValue, newValue });
+}
+
+/** Pairs of what the vehicle in use gives. It runs on fuel; one that takes none always runs. */
+export function givenByVehicle(role: Role): number[] {
+  const { fuel, selected } = vehiclesOf(role);
+  if (!selected) return [];
+  const { Quality, ValueItems } = rowOf(selected);
+  return !ValueItems.length || fuel.get(selected) ? [PROPERTY_MOV_ENG_DE, SAVED_A_QUALITY * Quality] : [];
+}
+/** A unit for each point of energy that the way takes on foot. */
+export function burnFuel(role: Role, distance: number): void {
+  const { fuel, selected } = vehiclesOf(role);
+  const left = fuel.get(selected);
+  if (left) setFuel(role, selected, Math.max(0, left - distance));
+}
+
+export const vehicles: Area = {
+  requests: {
+    NET_RPC_ZAIJU_UNLOCK({ role }, { configID }) {
+      if (vehiclesOf(role).fuel.has(configID)) throw new Refusal('ERR_INVALID_PARAMS');
+      payToUnlock(role, rowOf(configID));
+      unlock(role, configID);
+    },
+    NET_RPC_ZAIJU_SELECT({ role }, { configID }) {
+      const vehicles = vehiclesOf(role);
+      if (configID && !vehicles.fuel.has(configID)) throw new Refusal('ERR_INVALID_PARAMS');
+      vehicles.selected = configID;
+    },
+    /** What doesn't fit into the tank any more is spilt. */
+    NET_RPC_ZAIJU_FILL_VALUE({ role }, { configID, itemID, itemCount }) {
+      const { MaxValue, ValueItems } = rowOf(configID);
+      const value = vehiclesOf(role).fuel.get(configID);
+      const kind = getItemCfgIDBase(itemOf(role, itemID).configId);
+      const units = ValueItems.find((_, i) => i % 2 && ValueItems[i - 1] === kind);
+      if (value === undefined || value >= MaxValue || !units || itemCount < 1) throw new Refusal('ERR_INVALID_PARAMS');
+      carryOut(role, `BAG_UPDATE:${itemID},${-itemCount}`);
+      setFuel(role, configID, Math.min(MaxValue, value + units * itemCount));
+    },
+  },
+
+  commands: {
+    /** "ZAIJU_UNLOCK:1" */
+    ZAIJU_UNLOCK(role, calls) {
+      const ids = calls.map(([id]) => rowOf(Number(id)).ID);
+      return () => {
+        for (const id of ids) unlock(role, id);
+      };
+    },
+  },
+
+  roleInfo(role) {
+    const { fuel, selected } = vehiclesOf(role);
+    return { zaijus: { unlocks: [...fuel].map(([configID, value]) => ({ configID, value })), selected } };
+  },
+};
