@@ -6,7 +6,7 @@ import { camp } from './pictures/camp';
 import { campCells, campGrounds, campMarks } from './pictures/campMap';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { explore } from './pictures/explore';
-import { furniture, plantPictures } from './pictures/furniture';
+import { furniture, furnitureSkins, plantPictures } from './pictures/furniture';
 import { gear } from './pictures/gear';
 import { tableIcons } from './pictures/icons';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
@@ -29,6 +29,7 @@ export const files = (root: string): Picture[] => [
   ...places(),
   ...figures(),
   ...furniture(),
+  ...furnitureSkins(),
   ...gear(),
   ...roomGrounds(),
   ...roomThumbs(),

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Cells, TableId } from 'g2/data/rows';
 import { ACCOUNT_TABLES, GAME_TABLES } from 'g2/data/tables';
 
+const PUBLIC = join(import.meta.dirname, '../public');
 const files = new Map<string, Record<string, unknown>>();
 
 /** All rows of a table, in file order. */
@@ -13,10 +14,22 @@ export function rows<T extends TableId>(table: T): Cells[T][] {
   return (readTables(entry.url)[table] as Cells[T][] | undefined) ?? [];
 }
 
+let words: Map<string, string> | undefined;
+
+/** What a text of a table says to players, for lines that the server writes itself. */
+export function wordsOf(text = ''): string {
+  words ??= readWords();
+  return words.get(text.replace('@', '')) ?? text;
+}
+function readWords(): Map<string, string> {
+  const { Lang } = JSON.parse(readFileSync(join(PUBLIC, 'lang/lang_CN.json'), 'utf8'));
+  return new Map(Lang.map(({ ID, String }: { ID: string; String: string }) => [ID, String]));
+}
+
 function readTables(url: string): Record<string, unknown> {
   let tables = files.get(url);
   if (!tables) {
-    const path = join(import.meta.dirname, '../public', url);
+    const path = join(PUBLIC, url);
     tables = existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as Record<string, unknown>) : {};
     files.set(url, tables);
   }

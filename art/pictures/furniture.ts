@@ -2,6 +2,7 @@ import { type Picture, picture } from '../draw/picture';
 import { at } from '../draw/svg';
 import { pieces } from '../furniture/pieces';
 import { PLANT_FOOT, plants } from '../furniture/plants';
+import { skins } from '../furniture/skins';
 
 /** One for each level: "furn/10_1.png". */
 export const furniture = (): Picture[] =>
@@ -15,6 +16,10 @@ export const furniture = (): Picture[] =>
       },
     ]) => Array.from({ length: levels }, (_, i) => picture(`furn/${id}_${i + 1}.png`, width, height, draw(i + 1))),
   );
+
+/** "furn/skin_1001.png" */
+export const furnitureSkins = (): Picture[] =>
+  Object.entries(skins).map(([id, { size, drawing }]) => picture(`furn/skin_${id}.png`, ...size, drawing));
 
 /** Growing, then ripe: "plants/1_1.png", "plants/1_2.png". */
 export const plantPictures = (): Picture[] =>

@@ -13,6 +13,7 @@ import {
   rightsOf,
   roomOf,
 } from '../camp/camps';
+import { note } from '../camp/log';
 import { campBrief, campMessage, roomMessage } from '../camp/messages';
 import { settleNeighbours } from '../camp/neighbours';
 import { carryOut } from '../programs';
@@ -52,6 +53,7 @@ export const camps: Area = {
       if (camp.nodeID !== nodeOf(role)) throw new Refusal('ERR_INVALID_PARAMS');
       if (rightsOf(role, camp) === CAMP_AUTH_NONE) throw new Refusal('ERR_CAMP_AUTH_LIMIT');
       enter(role, camp);
+      if (camp.owner !== role) note(camp.rooms[0], role, '来作客');
       return { campId, campNodeId: camp.rooms[0].id };
     },
     NET_RPC_CAMP_EXIT({ role }) {

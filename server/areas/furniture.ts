@@ -1,8 +1,9 @@
 // Furniture: only the owner of the camp builds, improves, moves, names and tears down.
 import type { Area } from '../area';
-import { build, checkFits, isEmpty, nextLevel, place, remove, upgrade } from '../camp/building';
+import { build, checkFits, isEmpty, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';
 import { checkOwner, type Furniture, furnitureOf, roomOf } from '../camp/camps';
 import { levelRow } from '../camp/kinds';
+import { note } from '../camp/log';
 import { furnMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
 import type { Role } from '../role';
@@ -31,12 +32,12 @@ export const furniture: Area = {
       const next = nextLevel(furn);
       if (!next) throw new Refusal('ERR_FURN_MAX_LV');
       pay(role, next.Cost, cissCost);
-      upgrade(furn);
+      upgrade(furn, role);
     },
     NET_RPC_FURN_DESTROY({ role }, { furnID }) {
       const furn = ownFurniture(role, furnID);
       if (!isEmpty(furn)) throw new Refusal('ERR_FURN_DESTROY_NOT_EMPTY');
-      remove(furn);
+      tearDown(furn, role);
     },
 
     NET_RPC_FURN_MOVE({ role }, { furnID, campNodeID }) {
@@ -45,8 +46,10 @@ export const furniture: Area = {
       if (!target || target === furn.room) throw new Refusal('ERR_INVALID_PARAMS');
       if (!isEmpty(furn)) throw new Refusal('ERR_FURN_MOVE_NOT_EMPTY');
       checkFits(target, furn.kind);
+      note(furn.room, role, '搬走了', furn.kind);
       remove(furn);
       place(furn, target);
+      note(target, role, '搬来了', furn.kind);
     },
     NET_RPC_FURN_SET_POS({ role }, { furnId, x, y }) {
       Object.assign(ownFurniture(role, furnId), { x, y });

@@ -14,6 +14,7 @@ import { explore } from './explore';
 import { furniture } from './furniture';
 import { items } from './items';
 import { knowledge } from './knowledge';
+import { leagues } from './leagues';
 import { making } from './making';
 import { monsterTide } from './monsterTide';
 import { names } from './names';
@@ -24,6 +25,7 @@ import { quests } from './quests';
 import { rooms } from './rooms';
 import { session } from './session';
 import { skills } from './skills';
+import { skins } from './skins';
 import { stays } from './stays';
 import { storage } from './storage';
 import { talents } from './talents';
@@ -64,4 +66,6 @@ export const AREAS: Area[] = [
   stays,
   making,
   planting,
+  skins,
+  leagues,
 ];

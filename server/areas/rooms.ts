@@ -1,8 +1,10 @@
 // Rooms of camps: built, improved, moved and torn down by the owner, side by side with the others.
+import { filterHtml } from 'g/common/texts';
 import { CAMP_AUTH_NONE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { roomLevel } from '../camp/building';
 import { addRoom, addressOf, type Camp, campWith, checkOwner, type Room, roomOf, tell } from '../camp/camps';
+import { logOf, note } from '../camp/log';
 import { roomMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
 import { placeOf, type Role } from '../role';
@@ -65,7 +67,9 @@ export const rooms: Area = {
       if (camp.rooms.length >= site.MaxNode) throw new Refusal('ERR_CAMP_MAX_LIMIT');
       checkSite(camp, { x, y });
       pay(role, costAt({ x, y }, roomLevel({ kind: campNodeCfgId, lv: 1 })?.Cost), cissCost);
-      return { campNode: roomMessage(addRoom(camp, campNodeCfgId, x, y)) };
+      const room = addRoom(camp, campNodeCfgId, x, y);
+      note(room, role, '建好了房间');
+      return { campNode: roomMessage(room) };
     },
     NET_RPC_CAMP_UPGRADE_CAMP_NODE({ role }, { campNodeID, cissCost }) {
       const room = ownRoom(role, campNodeID);
@@ -73,6 +77,7 @@ export const rooms: Area = {
       if (!next) throw new Refusal('ERR_CAMP_NODE_MAX_LV');
       pay(role, next.Cost, cissCost);
       room.lv++;
+      note(room, role, `把房间升到了Lv.${room.lv}`);
       tell(room)('NET_PUSH_CAMP_NODE_LV_UPDATE', { campNodeID, oldLv: room.lv - 1, newLv: room.lv });
     },
 
@@ -107,6 +112,7 @@ export const rooms: Area = {
       const room = ownRoom(role, roomOf(role).id);
       room.name = name;
       room.camp.ssid++;
+      note(room, role, `给房间起名“${filterHtml(name)}”`);
     },
     NET_RPC_CAMP_NODE_SET_AUTH({ role }, { leagueAuth, leagueEntry }) {
       const room = ownRoom(role, roomOf(role).id);
@@ -116,10 +122,12 @@ export const rooms: Area = {
       ) {
         throw new Refusal('ERR_INVALID_PARAMS');
       }
+      if (room.leagueAuth !== leagueAuth) note(room, role, '改了房间权限');
       room.leagueAuth = leagueAuth;
       if (leagueEntry) for (const each of room.camp.rooms) each.leagueEntry = each === room;
       else room.leagueEntry = false;
       return { entryCampNodeID: room.camp.rooms.find(each => each.leagueEntry)?.id ?? '' };
     },
+    NET_RPC_CAMP_NODE_LOG: ({ role }) => ({ logs: logOf(ownRoom(role, roomOf(role).id)) }),
   },
 };

@@ -10,6 +10,7 @@ import { Refusal, stateOf, type World } from '../world';
 import { isRemembered } from './account';
 import { looksOf } from './dress';
 import { knowledgeOf } from './knowledge';
+import { joinLeague } from './leagues';
 
 /** Roles by the account and the game server that they belong to. */
 const rolesOf = stateOf((_world: World) => new Map<string, Role[]>());
@@ -25,7 +26,9 @@ const loginOf = stateOf((_session: Session) => ({ roles: [] as Role[] }));
 function rolesAtFirst(world: World, accountID: string): Role[] {
   if (!isRemembered(world, accountID)) return [];
   const face = rows('NielianType').flatMap(({ ID, MaleDefault }) => [ID, MaleDefault]);
-  return [new Role(world, `旅人${randomInt(1000, 10_000)}`, GENDER_MALE, face, rows('Background')[0].ID)];
+  const role = new Role(world, `旅人${randomInt(1000, 10_000)}`, GENDER_MALE, face, rows('Background')[0].ID);
+  joinLeague(role);
+  return [role];
 }
 
 export const session: Area = {
@@ -92,7 +95,7 @@ const EMPTY_ROLE: Sent<Messages['Role']> = {
   recharge: {},
   activity: {},
   furnSkins: {},
-  campNodeSkins: { unlocks: [1, 2, 101] },
+  campNodeSkins: {},
   secondPwds: {},
   league: {},
   tbattle: {},

@@ -1,10 +1,12 @@
 // Furniture comes into rooms, gets better, and goes. All who are in the room see it.
 import { randomUUID } from 'node:crypto';
 import { hourOf } from '../areas/timeWeather';
+import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal } from '../world';
 import { type Furniture, type Room, rolesIn, tell } from './camps';
 import { kindRow, levelRow } from './kinds';
+import { note } from './log';
 import { furnMessage } from './messages';
 import { freePlace } from './placing';
 
@@ -26,7 +28,7 @@ export function checkFits(room: Room, kind: number): void {
 export const isEmpty = (furn: Furniture) =>
   !furn.items.length && !furn.orders.length && !furn.plants.size && !rolesIn(furn).length;
 
-export function build(room: Room, kind: number, lv = 1): Furniture {
+export function build(room: Room, kind: number, lv = 1, who = room.camp.owner): Furniture {
   const furn: Furniture = {
     id: randomUUID(),
     room,
@@ -35,12 +37,14 @@ export function build(room: Room, kind: number, lv = 1): Furniture {
     name: '',
     x: 0,
     y: 0,
+    skinID: 0,
     items: [],
     orders: [],
     plants: new Map(),
     water: { amount: 0, hour: hourOf(room.camp.owner.world) },
   };
   place(furn, room);
+  note(room, who, '添了', kind);
   return furn;
 }
 /** Brings a piece into a room. */
@@ -56,8 +60,13 @@ export function remove(furn: Furniture): void {
   room.camp.ssid++;
   tell(room)('NET_PUSH_FURN_DESTROY', { furnID: furn.id });
 }
-export function upgrade(furn: Furniture): void {
+export function tearDown(furn: Furniture, who: Role): void {
+  remove(furn);
+  note(furn.room, who, '拆了', furn.kind);
+}
+export function upgrade(furn: Furniture, who: Role): void {
   furn.lv++;
+  note(furn.room, who, '升级了', furn.kind);
   tell(furn.room)('NETCMD_FURN_LV_UPDATE_PUSH', { furnID: furn.id, oldLV: furn.lv - 1, newLV: furn.lv });
 }
 /** Undefined at the highest level. */

@@ -40,6 +40,8 @@ export interface Furniture {
   name: string;
   x: number;
   y: number;
+  /** 0: the look of its level. */
+  skinID: number;
   items: Item[];
   orders: Messages['MakeRecord'][];
   /** By slot. */

@@ -29,7 +29,7 @@ export function roomMessage({ camp, kind, furns, ...room }: Room): Sent<Messages
 }
 
 export function furnMessage(furn: Furniture): Sent<Messages['Furn']> {
-  const { id, room, kind, name, lv, x, y, items } = furn;
+  const { id, room, kind, name, lv, x, y, skinID, items } = furn;
   const plants = plantsMessage(furn);
   return {
     id,
@@ -39,6 +39,7 @@ export function furnMessage(furn: Furniture): Sent<Messages['Furn']> {
     lv,
     x,
     y,
+    skinID,
     items,
     roles: rolesIn(furn).map(brief),
     makeRecords: furn.orders.map(order => ({ ...order, status: statusOf(furn, order) })),

@@ -9,7 +9,7 @@ import { placeOf, Role } from '../role';
 import { rows } from '../tables';
 import { stateOf, type World } from '../world';
 import { editBox } from './boxes';
-import { build, isEmpty, nextLevel, remove, roomLevel, upgrade, whyNot } from './building';
+import { build, isEmpty, nextLevel, roomLevel, tearDown, upgrade, whyNot } from './building';
 import { campsAt, foundCamp, type Room, rolesIn, roomOf } from './camps';
 import { numberOf, unlockedBy } from './kinds';
 
@@ -58,18 +58,18 @@ function furnish(room: Room): void {
 
 /** What a neighbour does in a player's room, without a question. */
 const DEEDS = {
-  build(room: Room) {
+  build(room: Room, neighbour: Role) {
     const isNew = (kind: number) => !room.furns.some(furn => furn.kind === kind);
     const kind = roomLevel(room)?.FurEnables.find(each => isNew(each) && !whyNot(room, each));
-    if (kind) build(room, kind);
+    if (kind) build(room, kind, 1, neighbour);
   },
-  upgrade(room: Room) {
+  upgrade(room: Room, neighbour: Role) {
     const furn = room.furns.find(nextLevel);
-    if (furn) upgrade(furn);
+    if (furn) upgrade(furn, neighbour);
   },
-  destroy(room: Room) {
+  destroy(room: Room, neighbour: Role) {
     const furn = [...room.furns].reverse().find(isEmpty);
-    if (furn) remove(furn);
+    if (furn) tearDown(furn, neighbour);
   },
   'lie down'(room: Room, neighbour: Role) {
     const bed = room.furns.find(furn => rolesIn(furn).length < numberOf(furn, 'FuncParamEnter', 'Space'));

@@ -168,6 +168,10 @@ export class G2CampMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_CAMP_MOVE, { campID, nodeID }, onReply, { overlay: false });
   }
 
+  /** The room where the role is. */
+  showCampNodeUpgradeDialog(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.camp.CampNodeUpgradeDialog'));
+  }
   /** The camps at the node where the role is. */
   showNearbyCamp(): void {
     const onReply = ({ nearbyCampInfo }: Messages['NetPack_NearbyCamp_RSP']) => {
@@ -178,6 +182,15 @@ export class G2CampMgr extends Manager {
       G2ViewMgr.inst().showDialog(this.m_nearbyCampDialog);
     };
     this.ask(G2NetMgr.NET_RPC_NEARBY_CAMP, null, onReply, { overlay: false });
+  }
+  /** Own camps that could stand here instead, in place of the list of camps. */
+  showCampMoveSelectDialog(): void {
+    this.listOwn((camps: InfoCampBrief[]) => {
+      if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return; // gone on meanwhile
+      const dialog = createView('g2.view.camp.CampMoveSelectDialog');
+      dialog.setUserData(camps);
+      G2ViewMgr.inst().showDialog(dialog, true);
+    });
   }
   /** In place of the list of camps, which doesn't hear of new ones. */
   showCreateCampDialog(nodeID: number): void {

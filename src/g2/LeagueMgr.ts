@@ -1,9 +1,15 @@
 import { G2CacheMgr } from './CacheMgr';
+import type { InfoRoleLeague } from './info/InfoRoleLeague';
 import { Manager } from './Manager';
+import { G2RoleMgr } from './RoleMgr';
 
 /** Leagues. */
 export class G2LeagueMgr extends Manager {
   init(): void {}
+  /** The role's own place in one. */
+  getRoleLeagueInfo(): InfoRoleLeague | null {
+    return G2RoleMgr.inst().getMyRoleInfo()?.roleLeagueInfo ?? null;
+  }
   override deinit(): void {
     super.deinit();
     const cache = G2CacheMgr.inst();

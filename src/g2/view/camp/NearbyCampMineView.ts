@@ -13,6 +13,7 @@ export class NearbyCampMineView extends NearbyCampMineUI {
   constructor() {
     super();
     this.ui_createBtn.on('click', this, this.onCreateBtnClick);
+    this.ui_moveBtn.on('click', this, this.onMoveBtnClick);
   }
 
   setUserData(record: InfoNearbyCampRecord | null): void {
@@ -21,19 +22,21 @@ export class NearbyCampMineView extends NearbyCampMineUI {
     if (record) this.m_recordView.setUserData(record);
     else this.refreshMoveView();
   }
-  /** Moving a camp here is still to come: only a place that takes none says so. */
   private refreshMoveView(): void {
     this.ui_moveBtn.visible = this.m_moveInNotallowLabel.visible = false;
     const nodeID = G2RoleMgr.inst().getMyRoleNodeID();
     if (!nodeID) return Log.error(`NearbyCampMineView.refresh():invalid nodeID:${nodeID}`);
     const node = G2DataMgr.inst().lookupNode(nodeID);
     if (!node) return Log.error(`NearbyCampMineView.refresh():can't find node config with id:${nodeID}`);
+    this.ui_moveBtn.visible = node.CanMoveIn;
     this.m_moveInNotallowLabel.visible = !node.CanMoveIn;
-    if (node.CanMoveIn) this.ui_createBtn.x = (this.width - this.ui_createBtn.width) / 2;
   }
 
   onCreateBtnClick(): void {
     const nodeID = G2CampMgr.inst().getNearbyCampInfo()?.getNodeID();
     if (nodeID) G2CampMgr.inst().showCreateCampDialog(nodeID);
+  }
+  onMoveBtnClick(): void {
+    G2CampMgr.inst().showCampMoveSelectDialog();
   }
 }

@@ -20,6 +20,7 @@ import { FurnFuncEnterView } from './FurnFuncEnterView';
 import { FurnFuncMakeView } from './FurnFuncMakeView';
 import { FurnFuncPlantView } from './FurnFuncPlantView';
 import { FurnFuncRepairView } from './FurnFuncRepairView';
+import { FurnFuncSkinView } from './FurnFuncSkinView';
 import { FurnThumbPicView } from './FurnThumbPicView';
 import type { FurnPageClass } from './furnPage';
 
@@ -38,6 +39,7 @@ const PAGES: Record<number, FurnPageClass> = {
   [Const.FURN_FUNC_TYPE_REPAIR]: FurnFuncRepairView,
   [Const.FURN_FUNC_TYPE_DECOMPOSE]: FurnFuncDecomposeView,
   [Const.FURN_FUNC_TYPE_COLLECTOR]: FurnFuncCollectorView,
+  [Const.FURN_FUNC_TYPE_SKIN]: FurnFuncSkinView,
 };
 
 /** One piece of furniture: what it is, what it does, and how it gets better. */

@@ -1,0 +1,60 @@
+// Looks of rooms and furniture: unlocked once, then for everything of the kind that the role owns.
+import type { Area } from '../area';
+import { checkOwner, furnitureOf, roomOf } from '../camp/camps';
+import { note } from '../camp/log';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { payToUnlock } from '../unlocking';
+import { Refusal, stateOf } from '../world';
+
+const unlocksOf = stateOf((_role: Role) => ({
+  rooms: new Set(rows('CampNode').map(({ InitSkinID }) => InitSkinID)),
+  furns: new Set<number>(),
+}));
+
+function lockedSkin<Skin extends { ID: number }>(skins: Skin[], id: number, unlocked: Set<number>): Skin {
+  const skin = skins.find(({ ID }) => ID === id);
+  if (!skin || unlocked.has(id)) throw new Refusal('ERR_INVALID_PARAMS');
+  return skin;
+}
+
+export const skins: Area = {
+  roleInfo: role => ({
+    campNodeSkins: { unlocks: [...unlocksOf(role).rooms] },
+    furnSkins: { unlocks: [...unlocksOf(role).furns] },
+  }),
+
+  requests: {
+    NET_RPC_CAMP_NODE_SKIN_UNLOCK({ role }, { skinCfgID, cissCost }) {
+      const { rooms } = unlocksOf(role);
+      payToUnlock(role, lockedSkin(rows('CampNodeSkin'), skinCfgID, rooms), cissCost);
+      rooms.add(skinCfgID);
+      role.push('NET_PUSH_CAMP_NODE_SKIN_UNLOCK', { skinCfgID });
+    },
+    NET_RPC_CAMP_NODE_SET_SKIN({ role }, { campNodeID, skinCfgID }) {
+      const room = roomOf(role);
+      checkOwner(role, room.camp);
+      const fits = rows('CampNodeSkin').some(({ ID, CampNodeID }) => ID === skinCfgID && CampNodeID === room.kind);
+      if (room.id !== campNodeID || !fits || !unlocksOf(role).rooms.has(skinCfgID)) {
+        throw new Refusal('ERR_INVALID_PARAMS');
+      }
+      room.skinID = skinCfgID;
+      note(room, role, '换了房间风格');
+    },
+
+    NET_RPC_FURN_SKIN_UNLOCK({ role }, { skinCfgID, cissCost }) {
+      const { furns } = unlocksOf(role);
+      payToUnlock(role, lockedSkin(rows('FurnSkin'), skinCfgID, furns), cissCost);
+      furns.add(skinCfgID);
+      role.push('NET_PUSH_FURN_SKIN_UNLOCK', { skinCfgID });
+    },
+    /** 0 is the look of its level. */
+    NET_RPC_FURN_SET_SKIN({ role }, { furnID, skinCfgID }) {
+      const furn = furnitureOf(role, furnID);
+      checkOwner(role, furn.room.camp);
+      const fits = rows('FurnSkin').some(({ ID, FurnID }) => ID === skinCfgID && FurnID === furn.kind);
+      if (skinCfgID && !(fits && unlocksOf(role).furns.has(skinCfgID))) throw new Refusal('ERR_INVALID_PARAMS');
+      furn.skinID = skinCfgID;
+    },
+  },
+};

@@ -1,0 +1,23 @@
+// What has happened in a room, for those who live there to read.
+import { filterHtml } from 'g/common/texts';
+import type { Messages } from 'g2/define/messages.gen';
+import type { Role } from '../role';
+import { wordsOf } from '../tables';
+import { stateOf } from '../world';
+import type { Room } from './camps';
+import { kindRow } from './kinds';
+
+/** Older ones are forgotten. */
+const MOST_LINES = 50;
+
+/** Oldest first. */
+export const logOf = stateOf((_room: Room): Messages['CampNodeLog'][] => []);
+
+/** `note(room, role, '升级了', furn.kind)`, also without furniture. */
+export function note(room: Room, who: Role, deed: string, kind?: number): void {
+  const lines = logOf(room);
+  const what = kind ? `<font color='#f2a900'>${wordsOf(kindRow(kind)?.Name)}</font>` : '';
+  const log = `<font color='#f5ecc5'>${filterHtml(who.name)}</font> ${deed}${what}`;
+  lines.push({ log, time: who.world.nowSec() });
+  lines.splice(0, lines.length - MOST_LINES);
+}

@@ -1,0 +1,32 @@
+import { registerView } from 'engine';
+import { fillList } from 'g/ui/fillList';
+import type { InfoCampNodeLog } from 'g2/info/InfoCampNodeLog';
+import { CampNodeLogDialogUI } from 'ui/camp/CampNodeLogDialogUI';
+import { CampNodeLogItemView } from './CampNodeLogItemView';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.camp.CampNodeLogDialog': typeof CampNodeLogDialog;
+  }
+}
+
+const LINES = { width: 622, height: 30, gapY: 10 };
+
+/** What had happened in a room when it was asked for, the latest on top. */
+export class CampNodeLogDialog extends CampNodeLogDialogUI {
+  constructor() {
+    super();
+    this.ui_closeBtn.on('click', this, this.close);
+    this.ui_closeBtn1.on('click', this, this.close);
+  }
+
+  /** Oldest first. */
+  setUserData(lines: readonly InfoCampNodeLog[]): void {
+    fillList(this.ui_listView, LINES, [...lines].reverse(), line => {
+      const view = new CampNodeLogItemView();
+      view.setUserData(line);
+      return view;
+    });
+  }
+}
+registerView('g2.view.camp.CampNodeLogDialog', CampNodeLogDialog);

@@ -1,0 +1,16 @@
+import { box, Dialog, layout, panel } from 'engine';
+import { actionButton, dialogFrame, FOOT, ground } from 'ui/common/parts';
+
+export class CampMoveSelectDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 926 },
+  {
+    ...dialogFrame(750, 926, '搬家'),
+    ui_ground: ground(750, 926, FOOT),
+    ui_listPanel: panel(
+      { x: 36, y: 99, width: 680, height: 711, barV: { skin: 'ui/vscroll.png' } },
+      { ui_listView: box({ width: 680, height: 711 }) },
+    ),
+    ui_cancelBtn: actionButton('other', 275, 847, 200, '取 消'),
+  },
+) {}

@@ -1,0 +1,4 @@
+import { layout, View } from 'engine';
+import { skinCell } from 'ui/common/skinCell';
+
+export class CampNodeSkinItemViewUI extends layout(View, { width: 245, height: 150 }, skinCell) {}
