@@ -1,4 +1,4 @@
-import { checkBox, Dialog, label, layout } from 'engine';
+import { checkBox, Dialog, label, layout, panel } from 'engine';
 import { dialogFrame, inset } from 'ui/common/parts';
 
 export class ChangeRoleFaceDialogUI extends layout(
@@ -8,6 +8,7 @@ export class ChangeRoleFaceDialogUI extends layout(
     ...dialogFrame(660, 1030, '角色整容', { ui_confirmBtn: '确定整容' }),
     ui_ground: inset(14, 77, 632, 770),
     m_genderCheck: checkBox({ x: 7, y: 100, skin: 'ui/check_gender.png' }),
+    ui_nielianPanel: panel({ x: 250, y: 110, width: 400, height: 727, barV: { skin: 'ui/vscroll.png' } }),
     ui_hint: label({
       x: 34,
       y: 862,

@@ -29,8 +29,7 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   }
 
   onEnter(): void {
-    const selector = this.addChild(this.m_nielianSelectorView);
-    selector.pos(250, 110);
+    const selector = this.ui_nielianPanel.addChild(this.m_nielianSelectorView);
     selector.selectHandler = () => this.refreshAvatarView();
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) return Log.error('ChangeRoleFaceDialog.onEnter():null roleInfo.');
