@@ -1,10 +1,22 @@
-import type { Callback } from 'engine';
+import { type Callback, createView, type Views } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2CacheMgr } from './CacheMgr';
+import { G2Config } from './Config';
+import { G2DataMgr } from './DataMgr';
+import type { Reply } from './define/commands';
+import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 type Hook = (guideMgr: G2GuideMgr, guide: number, guideRunning: number | null, step: number | null) => void;
 
-/** Leads new players by the hand. */
+/**
+ * Leads new players by the hand, in seventeen guides of a few steps each. It waits for nothing by itself: what players
+ * pass through tells it with `run`, and there the guide begins, goes on or hides. A step can only be passed where
+ * somebody asks for it.
+ */
 export class G2GuideMgr extends Manager {
   static readonly GUIDE_ID_1_ACCEPT_QUEST = 1;
   static readonly GUIDE_ID_2_BACK_HOME = 2;
@@ -37,17 +49,89 @@ export class G2GuideMgr extends Manager {
   static readonly GUIDE_AMI_QUEST_ID = 7;
   static readonly GUIDE_AMI_ITEM_CFG_ID = 10018;
 
-  init(): void {}
+  private m_guideView: InstanceType<Views['g2.view.guide.GuideView']> | null = null;
 
-  /** The last one that the role has finished. */
-  getGuide(): number {
-    return G2RoleMgr.inst().getMyRoleInfo()?.getGuide() ?? 0;
+  init(): void {
+    this.onPush(G2NetMgr.NET_PUSH_GUIDE_UPDATE, this.netPushGuideUpdate);
+  }
+  override deinit(): void {
+    super.deinit();
+    this.m_guideView?.destroy();
+    this.m_guideView = null;
+  }
+
+  /** The last one that the role has finished; null without a role. */
+  getGuide(): number | null {
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (!role) Log.error('GuideMgr.getGuide():null myRoleInfo');
+    return role?.getGuide() ?? null;
+  }
+  setGuide(guide: number): void {
+    G2RoleMgr.inst().getMyRoleInfo()?.setGuide(guide);
+  }
+  /** Both are null while none runs. Steps count from 1. */
+  getGuideRunning(): number | null {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_GUIDE_RUNNING);
+  }
+  getGuideStep(): number | null {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_GUIDE_STEP);
   }
 
   /** Screens call it where a guide may begin or go on. */
-  run(_hook: Hook | null): void {}
-  startGuide(_guideID: number, _complete: Callback = null): void {}
-  /** The callback follows when the player has done what the shown step asks for. */
-  nextStep(_complete: Callback = null): void {}
-  hideGuideView(): void {}
+  run(hook: Hook | null): void {
+    if (!G2Config.CONFIG_ENABLE_GUIDE || !hook) return;
+    const guide = this.getGuide();
+    if (guide === null) return Log.error('GuideMgr.run():null guide');
+    hook(this, guide, this.getGuideRunning(), this.getGuideStep());
+  }
+
+  /** Takes the place of the one that runs. The callback follows a tap on a first step that asks for no more than that. */
+  startGuide(guideID: number, callback: Callback = null): void {
+    if (!G2DataMgr.inst().getGuide(guideID, 1)) {
+      return Log.error(`G2GuideMgr.startGuide():can't find guideCfg with guideID:${guideID}, step:1.`);
+    }
+    this.goTo(guideID, 1, callback);
+  }
+  /** The callback belongs to the step that is shown now. True: that was the last one. */
+  nextStep(callback: Callback = null): boolean {
+    const [guideID, step] = [this.getGuideRunning(), this.getGuideStep()];
+    if (!guideID || !step) return failed('no guideID or step in cache.');
+    const row = G2DataMgr.inst().getGuide(guideID, step);
+    if (!row) return failed(`can't find guide config with guideID:${guideID} step:${step}.`);
+    if (row.Close) this.setGuide(row.Close);
+    if (step < G2DataMgr.inst().getGuideMaxStep(guideID)) {
+      this.goTo(guideID, step + 1, callback);
+      return false;
+    }
+    G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_GUIDE_RUNNING);
+    G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_GUIDE_STEP);
+    this.hideGuide();
+    return true;
+  }
+  private goTo(guideID: number, step: number, callback: Callback): void {
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_GUIDE_RUNNING, guideID);
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_GUIDE_STEP, step);
+    this.showGuide(guideID, step, callback);
+  }
+
+  showGuide(guideID: number, step: number, callback: Callback = null): void {
+    this.m_guideView ??= createView('g2.view.guide.GuideView');
+    this.m_guideView.setCallback(callback);
+    this.m_guideView.setUserData([guideID, step]);
+    if (!this.m_guideView.displayedInStage) G2ViewMgr.inst().showNode(this.m_guideView, G2ViewMgr.LAYER_GUIDE);
+  }
+  /** It keeps running. */
+  hideGuide(): void {
+    this.m_guideView?.removeSelf();
+  }
+
+  private netPushGuideUpdate({ oldGuide, newGuide }: Reply<typeof G2NetMgr.NET_PUSH_GUIDE_UPDATE>): void {
+    this.setGuide(newGuide);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GUIDE_UPDATE, [oldGuide, newGuide]);
+  }
+}
+
+function failed(reason: string): false {
+  Log.error(`GuideMgr.nextStep():${reason}`);
+  return false;
 }

@@ -144,6 +144,7 @@ export class Tab extends View {
         scheme.labelPadding,
         this.m_labelBold,
       );
+      button.name = `tab${index}`;
       if (this.m_iconHandler) this.addIcon(button, this.m_iconHandler(scheme.userData));
       button.on('click', this, this.onBtnClick, [index]);
       this.m_buttons.push(this.addChild(button));

@@ -109,7 +109,7 @@ export class G2BattleMgr_V1 extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_END, result);
     this.showBattleResultDialog(result);
     G2GuideMgr.inst().run((guides, _guide, running) => {
-      if (running === G2GuideMgr.GUIDE_ID_12_BATTLE) guides.hideGuideView();
+      if (running === G2GuideMgr.GUIDE_ID_12_BATTLE) guides.hideGuide();
     });
   }
 

@@ -13,7 +13,9 @@ const npcs = rows('NPC', 'npc');
 it('has a file for every talk, with somebody to see in every line of one', () => {
   const levels = rows('Game', 'game')[0].NPCRS.length - 1;
   const chats = npcs.flatMap(npc => Array.from({ length: levels }, (_, level) => npc[`Talks${level + 1}`] ?? [0]));
-  const named = [...chats.flat(), ...quests.flatMap(({ IssueTalk, CompleteTalk }) => [IssueTalk, CompleteTalk])];
+  const named = [...chats.flat(), ...quests.flatMap(({ IssueTalk, CompleteTalk }) => [IssueTalk, CompleteTalk])].filter(
+    Boolean,
+  );
   const files = readdirSync('public/talks');
   expect(files.sort()).toEqual([...new Set(named)].map(id => `${id}.json`).sort());
 
@@ -28,10 +30,11 @@ it('asks only for what can be found, of people who can be met', () => {
   const met = [0, ...objects.filter(({ ID }) => standing.includes(ID)).map(({ ObjId }) => ObjId)];
   const nodes = rows('Explore', 'explore').map(({ NodeID }) => NodeID);
   const finds = rows('Affair', 'affair').flatMap(({ InteractionRewards }) => InteractionRewards);
+  const makes = rows('MakeRecipe', 'makerecipe').map(({ ItemID }) => ItemID);
   const canBeDone = ({ Type, IntParams: [first, second] }: Cells['Quest']) =>
     Type === Const.QUEST_TYPE_COLLECT
-      ? finds.some(reward => new RegExp(`BAG_UPDATE:(\\d+,\\d+,)*${first},`).test(reward))
-      : Type !== Const.QUEST_TYPE_VARIABLE_INT || nodes.includes(second);
+      ? makes.includes(first) || finds.some(reward => new RegExp(`BAG_UPDATE:(\\d+,\\d+,)*${first},`).test(reward))
+      : Type !== Const.QUEST_TYPE_VARIABLE_INT || second <= 0 || nodes.includes(second); // anywhere, or no exploring
   const wrong = quests.filter(
     quest => !met.includes(quest.IssueNPC) || !met.includes(quest.CompleteNPC) || !canBeDone(quest),
   );

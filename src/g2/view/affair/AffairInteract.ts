@@ -28,6 +28,7 @@ export class AffairInteract extends View {
     this.m_buttons = interacts.map((interact, i) => {
       const button = new AffairInteractButton();
       button.setUserData(interact);
+      button.name = `interact${i}`;
       button.anchorY = 1;
       button.y = this.height - i * (button.height + gap);
       button.m_btn.on('click', this, this.onButtonClick, [i]);

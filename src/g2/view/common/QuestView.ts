@@ -11,6 +11,7 @@ export class QuestView extends QuestViewUI {
 
   setUserData(questCfgID: number): void {
     this.m_userData = questCfgID;
+    this.name = `quest${questCfgID}`;
     this.refreshView();
   }
   refreshView(): void {

@@ -13,6 +13,7 @@ export class CreateFurnDialogItemView extends CreateFurnDialogItemUI {
   /** [kind, level] */
   setUserData(kindAndLevel: readonly number[]): void {
     this.m_userData = kindAndLevel;
+    this.name = `kind${kindAndLevel[0]}`;
     this.refreshView();
   }
   getUserData(): readonly number[] {

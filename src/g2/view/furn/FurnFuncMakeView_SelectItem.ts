@@ -11,6 +11,7 @@ export class FurnFuncMakeView_SelectItem extends FurnFuncMakeView_SelectItemUI {
 
   setUserData(furnAndRecipe: readonly [InfoCampFurn, number]): void {
     this.m_userData = furnAndRecipe;
+    this.name = `recipe${furnAndRecipe[1]}`;
     this.refreshView();
   }
   getUserData(): readonly [InfoCampFurn, number] | null {

@@ -129,7 +129,7 @@ export class FurnView extends Image {
 
   /** New players first build something. */
   private get isLocked(): boolean {
-    return G2Config.CONFIG_ENABLE_GUIDE && G2GuideMgr.inst().getGuide() <= G2GuideMgr.GUIDE_ID_3_BUILD_FURN;
+    return G2Config.CONFIG_ENABLE_GUIDE && (G2GuideMgr.inst().getGuide() ?? 0) <= G2GuideMgr.GUIDE_ID_3_BUILD_FURN;
   }
   onTouchLongDownStart(): void {
     if (this.isLocked) return;

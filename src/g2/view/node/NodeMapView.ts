@@ -22,6 +22,7 @@ export class NodeMapView extends NodeMapViewUI {
 
   setUserData(nodeID: number): void {
     this.m_userData = nodeID;
+    this.name = `node${nodeID}`;
     this.refreshView();
     this.refreshOccupyView();
   }

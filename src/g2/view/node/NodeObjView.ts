@@ -32,6 +32,7 @@ export class NodeObjView extends NodeObjViewUI {
   refreshView(): void {
     const row = this.lookupConfig('refreshView');
     if (!row) return;
+    this.name = `npc${row.ObjId}`;
     this.m_icon.skin = row.Icon;
     this.m_nameLabel.text = TEXT(row.Name);
     const place = G2WorldMgr.inst().getPosTable()?.[this.m_userData!.posID];

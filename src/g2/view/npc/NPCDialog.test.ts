@@ -6,7 +6,7 @@ import { expect, it } from 'vitest';
 import { NPCDialog } from './NPCDialog';
 
 const SMITH = 4;
-const [SCREWDRIVER, PETROL, MESSAGE] = [9, 10, 13];
+const [SCREWDRIVER, PETROL, MESSAGE] = [9, 10, 7];
 
 it('grows with the quests of somebody, those to hand in first, and follows what changes', async () => {
   const { server } = await enterGame();

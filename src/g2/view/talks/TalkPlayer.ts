@@ -132,6 +132,7 @@ export class TalkPlayer extends TalkPlayerUI {
     fillList(this.ui_options, OPTIONS, values, (text, i) => {
       const option = new TalkPlayerOptionViewUI();
       option.ui_btn.label = text;
+      option.name = `option${i + 1}`;
       option.on('click', this, this.onOptionClick, [keys[i]]);
       return option;
     });

@@ -109,6 +109,7 @@ function exploring(scene: NodeSceneView) {
 it('begins the guide that is due', async () => {
   const { scene } = await enterScene();
   const quests = G2QuestMgr.inst().getRoleQuestInfo()!;
+  const hasEverDone = vi.spyOn(quests, 'hasEverDone').mockReturnValue(false);
   const start = vi.spyOn(G2GuideMgr.inst(), 'startGuide').mockReturnValue();
   const dueAfter = (guide: number) => {
     vi.spyOn(G2GuideMgr.inst(), 'run').mockImplementation(hook => hook?.(G2GuideMgr.inst(), guide, null, null));
@@ -134,7 +135,7 @@ it('begins the guide that is due', async () => {
   battle.mockReturnValue(Const.ROLE_BATTLE_STATUS_FIGHTING);
   vi.spyOn(G2RoleMgr.inst(), 'getMyRoleNodeID').mockReturnValue(G2GuideMgr.GUIDE_MOVE_CAMP_NODE_ID);
   expect([12, 16].map(dueAfter)).toEqual([undefined, 17]);
-  vi.spyOn(quests, 'hasEverDone').mockReturnValue(true);
+  hasEverDone.mockReturnValue(true);
   expect([0, 14].map(dueAfter)).toEqual([14, 15]);
   vi.spyOn(G2QuestMgr.inst(), 'isQuestComplete').mockReturnValue(true);
   expect([0, 14].map(dueAfter)).toEqual([15, 15]);

@@ -26,6 +26,7 @@ export class SkillSelectItemView extends SkillSelectItemViewUI {
   }
   setUserData(choice: SkillChoice): void {
     this.m_userData = choice;
+    this.name = `skill${choice.skillCfgID}`;
   }
 
   refreshView(): void {

@@ -1,0 +1,117 @@
+import { type Callback, call, type Rect, registerView, type Sprite } from 'engine';
+import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2Theme } from 'g2/Theme';
+import { GuideViewUI } from 'ui/guide/GuideViewUI';
+import { findControl, type Target } from './findControl';
+import { GuideView_ClickFrame } from './GuideView_ClickFrame';
+import { placePanel } from './placePanel';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.guide.GuideView': typeof GuideView;
+  }
+}
+
+type Step = Row<'Guides'>;
+
+/** Above and below the hint, at least. */
+const PADDING = 28;
+/** Taps beside the control after which the player may go another way. */
+const PATIENCE = 3;
+
+/**
+ * One step of a guide: it frames a control and leaves only that open to taps, or waits for a tap anywhere. While the
+ * control can't be reached nothing is blocked, and another step of the guide shows if its control is there: who has closed
+ * a dialog is led back into it.
+ */
+export class GuideView extends GuideViewUI {
+  private m_callback: Callback = null;
+  /** What may be shown: the step that is due, then those before it, the nearest first, then those behind it. */
+  private m_steps: Step[] = [];
+  /** What is drawn now, to be compared with the next frame. */
+  private m_drawn = '';
+  private m_tapsBeside = 0;
+  private readonly m_clickFrame = this.addChild(new GuideView_ClickFrame());
+  private readonly m_blocks = [this.m_blockT, this.m_blockL, this.m_blockR, this.m_blockB];
+
+  constructor() {
+    super();
+    this.m_clickFrame.name = 'm_clickFrame';
+    G2Theme.initHtmlDivElement(this.m_hint);
+    Object.assign(this.m_hint.style, { fontSize: 26, align: 'center' });
+    this.m_clickView.on('click', this, this.onClick);
+    for (const block of this.m_blocks) block.on('click', this, () => this.m_tapsBeside++);
+    this.on('display', this, () => this.timer.everyFrame(this, this.refreshView));
+    this.on('undisplay', this, () => this.timer.clear(this, this.refreshView));
+  }
+
+  /** For a tap on a step that asks for no more than that. */
+  setCallback(callback: Callback): void {
+    this.m_callback = callback;
+  }
+  setUserData([guideID, step]: readonly [guideID: number, step: number]): void {
+    const steps = G2DataMgr.inst().getGuideSteps(guideID) ?? [];
+    const others = [...steps.slice(0, step - 1).reverse(), ...steps.slice(step)];
+    this.m_steps = [...steps.slice(step - 1, step), ...others.filter(({ AnyTap }) => !AnyTap)];
+    this.m_tapsBeside = 0;
+    this.refreshView();
+  }
+
+  private onClick(): void {
+    this.removeSelf();
+    call(this.m_callback);
+  }
+
+  /** Screens open, lists scroll and maps move: what is pointed at is looked for anew in each frame. */
+  refreshView(): void {
+    const [due] = this.m_steps;
+    const steps = due?.AnyTap ? [due] : this.m_steps;
+    for (const step of steps) {
+      const target = step.View ? findControl(step.View, step.Control ?? '') : null;
+      if (target || step.AnyTap) return this.draw(step, target);
+    }
+    this.draw(null, null);
+  }
+
+  private draw(step: Step | null, target: Target | null): void {
+    const rect = target?.control.stageRect() ?? null;
+    // Who insists knows better, or the guide is wrong: nobody is held.
+    const blocks = !!target?.takesTaps && this.m_tapsBeside < PATIENCE;
+    const drawn = JSON.stringify([step?.Hint, rect, blocks]);
+    if (drawn === this.m_drawn) return;
+    this.m_drawn = drawn;
+    this.m_mask.visible = this.m_panel.visible = !!step;
+    this.m_clickView.visible = !!step?.AnyTap;
+    this.m_clickFrame.visible = !!rect;
+    for (const block of this.m_blocks) block.visible = blocks;
+    if (rect) this.frame(rect);
+    if (step) this.showHint(TEXT(step.Hint ?? ''), rect);
+  }
+  private frame({ x, y, width, height }: Rect): void {
+    const [right, bottom] = [x + width, y + height];
+    this.m_clickFrame.pos(x, y);
+    this.m_clickFrame.setSize(width, height);
+    const place = (block: Sprite, left: number, top: number, to: number, foot: number) =>
+      block.pos(left, top).size(Math.max(0, to - left), Math.max(0, foot - top));
+    place(this.m_blockT, 0, 0, this.width, y);
+    place(this.m_blockL, 0, y, x, bottom);
+    place(this.m_blockR, right, y, this.width, bottom);
+    place(this.m_blockB, 0, bottom, this.width, this.height);
+  }
+  private showHint(html: string, rect: Rect | null): void {
+    const { m_panel: panel, m_hint: hint } = this;
+    hint.innerHTML = html;
+    hint.y = PADDING;
+    panel.height = hint.height + 2 * PADDING;
+    const { x, y, arrow, at } = placePanel(panel, rect);
+    panel.pos(x, y);
+    const arrows = { up: this.m_arrowT, down: this.m_arrowB, left: this.m_arrowL, right: this.m_arrowR };
+    for (const [side, picture] of Object.entries(arrows)) picture.visible = side === arrow;
+    this.m_arrowT.x = this.m_arrowB.x = at;
+    this.m_arrowL.y = this.m_arrowR.y = panel.height / 2;
+    this.m_arrowB.y = panel.height + 24;
+  }
+}
+registerView('g2.view.guide.GuideView', GuideView);

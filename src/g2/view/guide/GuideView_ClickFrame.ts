@@ -1,0 +1,26 @@
+import { Image, type Point, TimeLine } from 'engine';
+import { grid } from 'ui/skins';
+
+const FADE = 1000;
+
+/** Blinks around what the player is to tap. It is placed at that corner, and stands out on all sides. */
+export class GuideView_ClickFrame extends Image {
+  static readonly OFFSET = 16;
+  private readonly m_blink = new TimeLine();
+
+  constructor() {
+    super('ui/guide_click.png');
+    this.sizeGrid = grid.guide_click;
+    this.pivotX = this.pivotY = GuideView_ClickFrame.OFFSET;
+    this.m_blink.add(this, { alpha: 0 }, FADE).add(this, { alpha: 1 }, FADE);
+    this.on('display', this, () => this.m_blink.play(true));
+    this.on('undisplay', this, () => this.m_blink.stop());
+  }
+
+  setSize(width: number, height: number): void {
+    this.size(width + 2 * GuideView_ClickFrame.OFFSET, height + 2 * GuideView_ClickFrame.OFFSET);
+  }
+  getLTPos(): Point {
+    return { x: this.x - GuideView_ClickFrame.OFFSET, y: this.y - GuideView_ClickFrame.OFFSET };
+  }
+}

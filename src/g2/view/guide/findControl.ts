@@ -1,0 +1,65 @@
+import { type Sprite, stage } from 'engine';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { screens } from './screens';
+
+/** What the guide points at. */
+export interface Target {
+  control: Sprite;
+  /** False: it only tells something, and there is nothing to keep other taps from. */
+  takesTaps: boolean;
+}
+
+/**
+ * A control that can be seen and reached now, wherever it is on the stage: "furn40" in the topmost view of a class, or
+ * "skill103/ui_actionBtn" where the name alone would fit several. Null while it is hidden, disabled, scrolled away or
+ * covered.
+ */
+export function findControl(viewName: string, path: string): Target | null {
+  const viewClass = screens[viewName as keyof typeof screens];
+  const view = viewClass && topmost(stage, node => node instanceof viewClass);
+  let named = view;
+  for (const name of path.split('/')) named = named && topmost(named, node => node.name === name);
+  if (!view || !named) return null;
+  const control = whatTakesTaps(named, view);
+  return isOnTop(control)
+    ? { control, takesTaps: true }
+    : isOnTop(control, true)
+      ? { control, takesTaps: false }
+      : null;
+}
+
+/** What lies on top comes first. */
+function topmost(node: Sprite, isIt: (node: Sprite) => boolean): Sprite | null {
+  for (let i = node.children.length - 1; i >= 0; i--) {
+    const child = node.children[i];
+    const found = child.visible ? (isIt(child) ? child : topmost(child, isIt)) : null;
+    if (found) return found;
+  }
+  return null;
+}
+
+/** A row may name only a part of it: the mark over somebody who has a quest. */
+function whatTakesTaps(control: Sprite, view: Sprite): Sprite {
+  for (let node: Sprite | null = control; node && node !== view; node = node.parent) if (node.has('click')) return node;
+  return control;
+}
+
+/** Would a tap go to it? With `asPicture` also if it lets taps through to what lies behind it. */
+function isOnTop(control: Sprite, asPicture = false): boolean {
+  const { x, y, width, height } = control.stageRect();
+  const { touch } = control;
+  const above = guideLayers();
+  if (asPicture) control.touch = 'on';
+  for (const layer of above) layer.touch = 'off';
+  const top = stage.nodeAt({ x: x + width / 2, y: y + height / 2 });
+  control.touch = touch;
+  for (const layer of above) layer.touch = 'auto';
+  return control.contains(top);
+}
+
+/** The guide's own and those above it: what lies there comes and goes by itself, or is over when the player has read it. */
+function guideLayers(): Sprite[] {
+  const layers: Sprite[] = [];
+  for (let id = G2ViewMgr.LAYER_GUIDE; id <= G2ViewMgr.LAYER_SYSTEM; id++) layers.push(G2ViewMgr.inst().getLayer(id));
+  return layers;
+}
