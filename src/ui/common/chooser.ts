@@ -5,10 +5,19 @@ import { textColor } from 'ui/textColor';
 
 // Dialogs in which one thing is chosen from rows that lie below each other: gear, skills, parts.
 
-/** The dialog, with a list of this size: `...chooser(750, 850, '选择技能', { width: 702, height: 698 })`. */
-export const chooser = (width: number, height: number, title: string, list: { width: number; height: number }) => ({
+/**
+ * The dialog, with a list of this size: `...chooser(750, 850, '选择技能', { width: 702, height: 698 })`. Buttons below
+ * the list need a foot.
+ */
+export const chooser = (
+  width: number,
+  height: number,
+  title: string,
+  list: { width: number; height: number },
+  foot = 34,
+) => ({
   ...dialogFrame(width, height, title),
-  ui_ground: inset(16, 77, width - 32, height - 111),
+  ui_ground: inset(16, 77, width - 32, height - 77 - foot),
   ui_listPanel: panel(
     { x: Math.round((width - list.width) / 2), y: 98, ...list, barV: { skin: 'ui/vscroll.png' } },
     { ui_listView: box() },

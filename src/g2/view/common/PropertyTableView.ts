@@ -62,6 +62,11 @@ export class PropertyTableView extends View {
       cell.pos(marginLeft + (i % columns) * (cellW + space), Math.floor(i / columns) * HEIGHT);
       this.m_itemViews.set(displayID, this.addChild(cell));
     }
+    for (let column = 0; column < columns; column++) {
+      const values = this.m_itemViews.values.filter((_, i) => i % columns === column).map(cell => cell.m_valueLabel);
+      const left = Math.max(...values.map(({ x }) => x));
+      for (const value of values) value.x = left;
+    }
     this.size(marginLeft + columns * cellW + (columns - 1) * space + marginRight, rows * HEIGHT);
   }
   private addLine(width: number, index: number): void {

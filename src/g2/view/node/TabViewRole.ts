@@ -7,6 +7,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { RedSpotView } from 'g2/view/red_spot/RedSpotView';
 import { TabViewRoleUI } from 'ui/node/TabViewRoleUI';
 import { ClosedTabView } from './ClosedTabView';
+import { TabViewEquip } from './role/TabViewEquip';
 import { TabViewKnowledge } from './role/TabViewKnowledge';
 import { TabViewProperty } from './role/TabViewProperty';
 import { TabViewSkill } from './role/TabViewSkill';
@@ -46,7 +47,7 @@ export class TabViewRole extends TabViewRoleUI {
     this.m_tabBanner.selectHandler = (index: number) => this.onTabBannerChange(index);
     this.ui_tabPH.addChild(this.m_tabBanner);
     this.m_tabViews = [
-      new ClosedTabView('装备'),
+      new TabViewEquip(),
       new TabViewSkill(),
       new TabViewKnowledge(),
       new TabViewProperty(),

@@ -167,6 +167,12 @@ export class ItemDialog extends ItemDialogUI {
         add(`${TEXT(use.BtnName)}${use.BatchUseCount}${TEXT(use.UnitName)}`, this.onBatchUseBtnClick);
       }
     }
+    if (G2DataMgr.inst().lookupItemEquip(item.getConfigID())) {
+      add(TEXT('@C_SKILLSELECT_EQUIPBTN'), this.onEquipBtnClick);
+    }
+    if (G2DataMgr.inst().lookupItemThrow(item.getConfigID())) {
+      add(TEXT('@C_SKILLSELECT_EQUIPBTN'), this.onThrowPutonBtnClick);
+    }
     addEmbed();
     const isUnbound = Const.getItemCfgIDType(item.getConfigID()) === Const.ITEM_CFG_ID_TYPE_UNBINGDING;
     if (isUnbound) add(TEXT('@C_ITEMDIALOG_REFRESHBTN2'), this.onBindBtnClick);
@@ -211,6 +217,18 @@ export class ItemDialog extends ItemDialogUI {
     }
   }
 
+  onEquipBtnClick(): void {
+    G2EquipMgr.inst().rpcPuton(this.item!.getID(), () => this.close());
+  }
+  onThrowPutonBtnClick(): void {
+    const configID = this.item!.getConfigID();
+    const onInstalled = () => {
+      G2ViewMgr.inst().tip(TEXT_F('@C_ITEMDIALOG_EQUIPED', G2DataMgr.inst().lookupItemName(configID)));
+      this.close();
+    };
+    if (Const.getItemCfgIDBase(configID) === G2EquipMgr.inst().getThrowSlot()) onInstalled();
+    else G2EquipMgr.inst().rpcSetThrowSlot(configID, onInstalled);
+  }
   onEmbedBtnClick(): void {
     G2EmbedMgr.inst().showEmbedDialog(this.item!.getID());
     this.close();

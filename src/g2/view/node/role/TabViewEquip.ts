@@ -1,0 +1,169 @@
+import { createView, type Dialog } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2DressMgr } from 'g2/DressMgr';
+import { Const } from 'g2/define/Const';
+import { G2EquipMgr } from 'g2/EquipMgr';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
+import type { InfoEquipPlanSlotUpdateEvent } from 'g2/info/InfoEquipPlanSlotUpdateEvent';
+import { InfoOutlook } from 'g2/info/InfoOutlook';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2PropertyMgr } from 'g2/PropertyMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { EquipSlotTableView } from 'g2/view/common/EquipSlotTableView';
+import { OutlookView } from 'g2/view/common/OutlookView';
+import { PropertyTableView } from 'g2/view/common/PropertyTableView';
+import { G2ZaijuMgr } from 'g2/ZaijuMgr';
+import { TabViewEquipUI } from 'ui/node/role/TabViewEquipUI';
+import { EquipSelectDialog } from './EquipSelectDialog';
+
+/** The role with all that it wears. Only answers and pushes change it: taps ask. */
+export class TabViewEquip extends TabViewEquipUI {
+  private readonly m_propertyTable = this.ui_propertyPH.addChild(new PropertyTableView(750, 180, 44, 10, 60));
+  private readonly m_zaijuView = this.ui_zaijuPH.addChild(new OutlookView(OutlookView.USAGE_ZAIJU_WITH_ROLE));
+  private readonly m_roleView = this.ui_rolePH.addChild(new OutlookView(null, OutlookView.roleDimention));
+  private readonly m_slotTable = this.ui_slotPH.addChild(new EquipSlotTableView(750, 30, 10, true));
+  private readonly m_planBtns = [this.ui_planBtn0, this.ui_planBtn1, this.ui_planBtn2, this.ui_planBtn3];
+  /** For any slot. */
+  private readonly m_selectDialog = new EquipSelectDialog();
+
+  constructor() {
+    super();
+    const table = this.m_slotTable;
+    table.on(EquipSlotTableView.EVENT_SLOT_CLICK, this, this.onSlotClick);
+    table.on(EquipSlotTableView.EVENT_WEAPON_SWITCH_BTN_CLICK, this, this.onWeaponSwitchBtnClick);
+    table.on(EquipSlotTableView.EVENT_THROW_SLOT_CLICK, this, () => this.open('g2.view.equip.ThrowItemSelectDialog'));
+    this.ui_specialWeaponBtn.on('click', this, () => this.open('g2.special_weapon.SpecialWeaponDialog'));
+    this.ui_zaijuBtn.on('click', this, () => this.open('g2.view.zaiju.ZaiJuDialog'));
+    this.ui_dressBtn.on('click', this, () => G2DressMgr.inst().showRoleDressDialog());
+    for (const [index, button] of this.m_planBtns.entries()) button.on('click', this, this.onPlanBtnClick, [index]);
+    this.ui_autoThrowCHK.x = table.getThrowSlotCenterX();
+    this.ui_autoThrowCHK.on('click', this, this.onAutoThrowClick);
+
+    const hub = G2EventMgr.inst();
+    this.listen(hub, G2EventMgr.EVENT_ID_PROPERTY_UPDATE, () => this.refreshPropertyTable());
+    this.listen(hub, G2EventMgr.EVENT_ID_EQUIP_PLAN_SLOT_UPDATE, this.onEventPlanSlotUpdate);
+    this.listen(hub, G2EventMgr.EVENT_ID_EQUIP_PLAN_SELECT_WEAPON_UPDATE, () => this.refreshWorn());
+    this.listen(hub, G2EventMgr.EVENT_ID_ROLE_DRESS_EQUIPS_UPDATE, () => this.refreshRoleView());
+    this.listen(hub, G2EventMgr.EVENT_ID_SELECT_SPECIAL_WEAPON_UPDATE, () => this.refreshRoleView());
+    this.listen(hub, G2EventMgr.EVENT_ID_ZAIJU_SELECT, () => this.refreshZaijuView());
+    this.listen(hub, G2EventMgr.EVENT_ID_THROW_SLOT_UPDATE, () => this.refreshThrowSlot());
+    this.listen(hub, G2EventMgr.EVENT_ID_EQUIP_PLAN_AUTO_THROW_UPDATE, () => this.refreshAutoThrow());
+    this.on('display', this, this.onEnter);
+  }
+  override destroy(): void {
+    this.m_selectDialog.destroy();
+    super.destroy();
+  }
+  private open(
+    name: 'g2.view.equip.ThrowItemSelectDialog' | 'g2.special_weapon.SpecialWeaponDialog' | 'g2.view.zaiju.ZaiJuDialog',
+  ): void {
+    const dialog: Dialog = createView(name);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
+
+  onEnter(): void {
+    this.refreshPlan();
+    this.refreshZaijuView();
+    G2GuideMgr.inst().run((guides, _guide, running, step) => {
+      if (step !== 1) return;
+      if (running === G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) guides.nextStep();
+      if (running !== G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A) return;
+      guides.nextStep();
+      guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
+    });
+  }
+
+  /** All that is different in another plan. */
+  refreshPlan(): void {
+    const plan = G2EquipMgr.inst().getSelectedPlanIdx();
+    for (const [index, button] of this.m_planBtns.entries()) {
+      button.scaleX = button.scaleY = index === plan ? 1.2 : 1;
+      button.alpha = index === plan ? 1 : 0.3;
+    }
+    this.refreshWorn();
+    this.refreshThrowSlot();
+    this.refreshAutoThrow();
+  }
+  /** What is worn, and what follows from it. */
+  refreshWorn(): void {
+    const equips = G2EquipMgr.inst().getRoleEquipsInfo();
+    if (!equips) return Log.error('TabViewEquip.refreshWorn():null roleEquipsInfo.');
+    this.m_slotTable.setEquipSlotData(equips);
+    this.m_slotTable.setSelectWeapon(G2EquipMgr.inst().getSelectWeaponSlot());
+    this.refreshRoleView();
+    this.refreshPropertyTable();
+  }
+  refreshRoleView(): void {
+    this.m_roleView.setUserData(G2RoleMgr.inst().getMyOutlook(G2EquipMgr.inst().getSelectWeaponSlot()));
+  }
+  refreshPropertyTable(): void {
+    const weaponType = G2EquipMgr.inst().getCurEquipPlanSelectWeaponType() ?? Const.WEAPON_TYPE_BH;
+    this.m_propertyTable.setUserData([G2PropertyMgr.inst().getPropertyDic(), weaponType]);
+  }
+  refreshThrowSlot(): void {
+    this.m_slotTable.setThrowSlot(G2EquipMgr.inst().getThrowSlot());
+  }
+  refreshAutoThrow(): void {
+    this.ui_autoThrowCHK.selected = G2EquipMgr.inst().getAutoThrow();
+  }
+  refreshZaijuView(): void {
+    const zaijus = G2ZaijuMgr.inst().getRoleZaijusInfo();
+    if (!zaijus) return Log.error('null roleZaijusInfo.');
+    this.m_zaijuView.visible = zaijus.selected > 0;
+    if (zaijus.selected <= 0) return;
+    const row = G2DataMgr.inst().lookupZaiju(zaijus.selected);
+    if (!row) return Log.error(`TabViewEquip.refreshZaijuView():can't find zaiju config with id:${zaijus.selected}`);
+    const outlook = new InfoOutlook();
+    outlook.initAsConfigOutlook(row.Outlook);
+    this.m_zaijuView.setUserData(outlook);
+  }
+
+  onEventPlanSlotUpdate(update: InfoEquipPlanSlotUpdateEvent): void {
+    if (!update.isPlanExist(G2EquipMgr.inst().getSelectedPlanIdx())) return;
+    this.refreshWorn();
+    G2GuideMgr.inst().run((guides, _guide, running, step) => {
+      if (running === G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && step === 3) {
+        guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
+      }
+    });
+  }
+
+  onPlanBtnClick(index: number): void {
+    if (index === G2EquipMgr.inst().getSelectedPlanIdx()) return;
+    G2EquipMgr.inst().rpcSwitchPlan(index, () => {
+      G2ViewMgr.inst().tip('切换装备方案成功');
+      this.refreshPlan();
+    });
+  }
+  onWeaponSwitchBtnClick(): void {
+    const equips = G2EquipMgr.inst();
+    equips.rpcSetSelectWeapon(G2EquipMgr.getNextWeaponSelection(equips.getSelectWeaponSlot()));
+  }
+  onSlotClick(slot: number): void {
+    if (this.m_selectDialog.parent) return;
+    this.m_selectDialog.setUserData(slot);
+    G2ViewMgr.inst().showDialog(this.m_selectDialog);
+  }
+  /** The tick follows the server, not the tap. */
+  onAutoThrowClick(): void {
+    this.refreshAutoThrow();
+    const isWanted = !G2EquipMgr.inst().getAutoThrow();
+    const refusal = isWanted ? this.whyNotAuto(G2EquipMgr.inst().getThrowSlot()) : null;
+    if (refusal === null) G2EquipMgr.inst().rpcSetAutoThrow(isWanted);
+    else G2ViewMgr.inst().tip(refusal);
+  }
+  /** Null if this can be thrown by itself. */
+  private whyNotAuto(configID: number): string | null {
+    if (configID <= 0) return TEXT('@C_TABVIEWEQUIP_AUTOTHROW1');
+    const row = G2DataMgr.inst().lookupItemThrow(configID);
+    if (!row) {
+      Log.error(`can't find throw config with id:${configID}`);
+      return '';
+    }
+    if (row.TouchMode === Const.THROW_TOUCH_MODE_CLICK_LONG_AUTO) return null;
+    return TEXT_F('@C_TABVIEWEQUIP_AUTOTHROW2', G2DataMgr.inst().lookupItemName(configID));
+  }
+}
