@@ -29,6 +29,7 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
     const errors: string[] = [];
     // The client reports by itself what it catches.
     const servers = await startServers({ tell: line => line.startsWith('client error') && errors.push(line) });
+    servers.world.leadsNewRoles = false;
     const context = await browser.newContext(PHONE);
     await context.route('**/settings.json', route => route.fulfill({ json: servers.settings }));
     const page = await context.newPage();

@@ -13,6 +13,8 @@ export class World {
   readonly roles = new Set<Role>();
   /** Seconds by which this world's clock is ahead of the real one. */
   clockOffset = 0;
+  /** Whether who makes a role is led by the hand. Roles that players remember never are. */
+  leadsNewRoles = true;
   private readonly timers = new Set<NodeJS.Timeout>();
   /** Host and port of the game server; HTTP pages for players lie there too. */
   gameAddress = '';

@@ -5,6 +5,7 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf } from '../world';
+import { foeToMeet } from './guide';
 import { affairOfTide } from './monsterTide';
 import { isTravelling, nodeOf } from './node';
 
@@ -37,6 +38,8 @@ export function meetNext(role: Role) {
   const [{ searches }, nodeID] = [affairsOf(role), nodeOf(role)];
   const tide = affairOfTide(role.world, nodeID);
   if (tide) return meet(role, tide);
+  const foe = foeToMeet(role);
+  if (foe) return meet(role, foe);
   const ids = rows('Explore').find(({ NodeID }) => NodeID === nodeID)?.AffairIDs ?? [];
   const count = searches.get(nodeID) ?? 0;
   searches.set(nodeID, count + 1);

@@ -9,6 +9,7 @@ import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
 import { isRemembered } from './account';
 import { looksOf } from './dress';
+import { lead } from './guide';
 import { knowledgeOf } from './knowledge';
 import { joinLeague } from './leagues';
 
@@ -46,6 +47,7 @@ export const session: Area = {
     CREATE_ROLE_REQ(session, { name, gender, nielian, backgroundId }) {
       if (isNameTaken(session.world, name)) throw new Refusal('ERR_ROLE_NAME_USED');
       const role = new Role(session.world, name, gender, nielian, backgroundId);
+      if (session.world.leadsNewRoles) lead(role);
       loginOf(session).roles.push(role);
       return { id: role.id };
     },
@@ -78,7 +80,6 @@ export const session: Area = {
 
 /** Every part is always sent; an area that has something to say replaces its own. */
 const EMPTY_ROLE: Sent<Messages['Role']> = {
-  guide: 17, // the last one: nobody leads new players by the hand yet
   nodeStatus: {},
   quest: {},
   battle: { battleStatus: ROLE_BATTLE_STATUS_IDEL },

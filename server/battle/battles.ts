@@ -5,6 +5,7 @@ import {
   BATTLE_GROUP_NONE,
   BATTLE_RESULT_LOSE,
   BATTLE_RESULT_WIN,
+  BATTLE_UNIT_TYPE_MONSTER,
   PROPERTY_ENG,
   PROPERTY_HP,
   PROPERTY_HUG,
@@ -19,7 +20,9 @@ import { setProperties } from '../areas/body';
 import { refreshBonuses } from '../areas/bonuses';
 import { die } from '../areas/death';
 import { wearDown } from '../areas/equips';
+import { endFirstFight } from '../areas/guide';
 import { nodeOf } from '../areas/node';
+import { countFight } from '../areas/quests';
 import { practise } from '../areas/skills';
 import type { Sent } from '../gateway';
 import { carryOut, tryToCarryOut } from '../programs';
@@ -194,6 +197,11 @@ export function leave(battle: Battle, role: Role): void {
   Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_IDEL, battle: null });
 }
 
+function beatenMonsters({ fighters }: Fight, group: number): number[] {
+  const beaten = fighters.filter(({ alive, group: side }) => !alive && side !== group).map(({ data }) => data.base);
+  return beaten.flatMap(base => (base?.type === BATTLE_UNIT_TYPE_MONSTER ? [base.int32A ?? 0] : []));
+}
+
 /** Ammunition and what was thrown are gone, and gear has suffered. Gives back what is gone as a program. */
 function spend({ role, used }: Fighter): string {
   if (!role) return '';
@@ -234,6 +242,8 @@ function finish(battle: Battle): void {
       ]);
     if (fighter) practise(watcher, fighter.skillUses);
     const hasWon = own === fight.winner;
+    if (fighter) countFight(watcher, hasWon, beatenMonsters(fight, fighter.group));
+    if (fighter) endFirstFight(watcher);
     const outgo = fighter ? spend(fighter) : '';
     const commands = hasWon && tryToCarryOut(watcher, SPOILS) ? SPOILS : ''; // a full bag leaves them behind
     const isDraw = fight.winner === BATTLE_GROUP_NONE;

@@ -37,6 +37,7 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
   }
   setUserData(item: InfoItem): void {
     this.m_userData = item;
+    this.name = `gear${Const.getItemCfgIDBase(item.getConfigID())}`;
     this.refreshView(item);
   }
   getUserData(): InfoItem | null {

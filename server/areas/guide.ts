@@ -1,0 +1,99 @@
+// Leads new roles by the hand. Which guide is due follows from what a role has really done, so that after any login the
+// right one goes on.
+import { getItemCfgIDBase } from 'g2/define/constants';
+import type { Area } from '../area';
+import { type Furniture, homeOf } from '../camp/camps';
+import { carryOut } from '../programs';
+import { placeOf, type Role } from '../role';
+import { rows } from '../tables';
+import { stateOf } from '../world';
+import { countItems, type Item, itemsOf } from './bag';
+import { wornNow } from './equips';
+import { isTravelling, nodeOf } from './node';
+import { beginWithoutQuests, fulfilQuest, giveQuest, hasDoneQuest, hasQuest } from './quests';
+import { readySkills } from './skills';
+
+/** The first weapon is made at a work table of the own home; a smith improves the axe. */
+const [RIFLE, WORK_TABLE, AXE] = [10001, 40, 10018];
+const [GET_A_RIFLE, FIRST_SHOT, MEDICINE] = [14, 1, 2];
+const SKILLS_AT_FIRST = 2;
+/** Somebody to fight whom a new role can beat. */
+const FIRST_FOE = 1;
+/** The place to which the beginner's camp moves. */
+const OLD_LOCUST = 9;
+const [READY_TO_FIGHT, LAST] = [10, 17];
+
+/** Roles that nobody leads have been through all of it. */
+const guideOf = stateOf((_role: Role) => ({ finished: LAST, hasMet: true, hasFought: true }));
+
+const isKind =
+  (kind: number) =>
+  ({ configId }: Item) =>
+    getItemCfgIDBase(configId) === kind;
+const wears = (role: Role, kind: number) => wornNow(role).some(isKind(kind));
+const hasImproved = (role: Role, kind: number) =>
+  [...itemsOf(role), ...wornNow(role)].filter(isKind(kind)).some(({ modifyP, rank }) => modifyP > 0 || rank > 1);
+const homeFurniture = (role: Role) => homeOf(role).camp.rooms.flatMap(({ furns }) => furns);
+const isRifleOrdered = ({ orders }: Furniture) =>
+  orders.some(({ configID }) => rows('MakeRecipe').find(({ ID }) => ID === configID)?.ItemID === RIFLE);
+const hasRifle = (role: Role) => wears(role, RIFLE) || countItems(role, RIFLE) > 0;
+
+/** What ends each guide. The seventh leads into the eighth. */
+const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
+  [1, role => hasQuest(role, GET_A_RIFLE)],
+  [2, role => !!placeOf(role).campID],
+  [3, role => homeFurniture(role).some(({ kind }) => kind === WORK_TABLE)],
+  [4, role => hasRifle(role) || homeFurniture(role).some(isRifleOrdered)],
+  [5, hasRifle],
+  [6, role => wears(role, RIFLE)],
+  [8, role => readySkills(role).length > SKILLS_AT_FIRST],
+  [9, role => !placeOf(role).campID],
+  [10, role => hasDoneQuest(role, GET_A_RIFLE)],
+  [11, role => guideOf(role).hasMet],
+  [12, role => guideOf(role).hasFought],
+  [13, role => hasDoneQuest(role, FIRST_SHOT)],
+  [14, role => hasQuest(role, MEDICINE)],
+  [15, role => isTravelling(role) || nodeOf(role) !== rows('Node')[0].ID],
+  [16, role => hasImproved(role, AXE)],
+  [LAST, role => homeOf(role).camp.nodeID === OLD_LOCUST],
+];
+
+/** What a guide needs besides what the tables hold. */
+const THEN: Record<number, (role: Role) => void> = {
+  6: role => fulfilQuest(role, GET_A_RIFLE),
+  10: role => giveQuest(role, FIRST_SHOT),
+  12: role => fulfilQuest(role, FIRST_SHOT),
+};
+
+/** From the first step on: without a gun, and with everything still to be done. */
+export function lead(role: Role): void {
+  Object.assign(guideOf(role), { finished: 0, hasMet: false, hasFought: false });
+  carryOut(role, `BAG_UPDATE:${RIFLE},-1`);
+  beginWithoutQuests(role);
+}
+
+/** Who is to learn fighting meets nothing else until then. */
+export function foeToMeet(role: Role): number | null {
+  const own = guideOf(role);
+  if (own.finished < READY_TO_FIGHT || own.hasFought) return null;
+  own.hasMet = true;
+  return FIRST_FOE;
+}
+export function endFirstFight(role: Role): void {
+  guideOf(role).hasFought = guideOf(role).finished >= READY_TO_FIGHT;
+  settle(role);
+}
+
+/** One guide after the other, never back. */
+function settle(role: Role): void {
+  const own = guideOf(role);
+  for (const [guide, isDone] of DEEDS) {
+    if (guide <= own.finished) continue;
+    if (!isDone(role)) return;
+    role.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: own.finished, newGuide: guide });
+    own.finished = guide;
+    THEN[guide]?.(role);
+  }
+}
+
+export const guide: Area = { settle, roleInfo: role => ({ guide: guideOf(role).finished }) };
