@@ -13,6 +13,7 @@ import { equips } from './equips';
 import { explore } from './explore';
 import { furniture } from './furniture';
 import { items } from './items';
+import { guide } from './guide';
 import { knowledge } from './knowledge';
 import { leagues } from './leagues';
 import { making } from './making';
@@ -55,6 +56,7 @@ export const AREAS: Area[] = [
   bonuses,
   npcs,
   quests,
+  guide,
   chat,
   monsterTide,
   battle,
