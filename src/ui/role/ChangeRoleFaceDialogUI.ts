@@ -8,7 +8,16 @@ export class ChangeRoleFaceDialogUI extends layout(
     ...dialogFrame(660, 1030, '角色整容', { ui_confirmBtn: '确定整容' }),
     ui_ground: inset(14, 77, 632, 770),
     m_genderCheck: checkBox({ x: 7, y: 100, skin: 'ui/check_gender.png' }),
-    ui_nielianPanel: panel({ x: 250, y: 110, width: 400, height: 727, barV: { skin: 'ui/vscroll.png' } }),
+    /** A little smaller than where roles are made, so that it fits beside the figure. */
+    ui_nielianPanel: panel({
+      x: 250,
+      y: 110,
+      width: 420,
+      height: 774,
+      scaleX: 0.94,
+      scaleY: 0.94,
+      barV: { skin: 'ui/vscroll.png' },
+    }),
     ui_hint: label({
       x: 34,
       y: 862,

@@ -26,7 +26,7 @@ export class RoleDressDialog extends RoleDressDialogUI {
   private readonly m_cache = new Dictionary<number, { dressID: number; isPreview: boolean }>();
   private m_iconViews: DressIconView[] = [];
   private readonly m_index2SlotTable = new Dictionary<number, number>();
-  private readonly m_outlookView = new OutlookView(null, OutlookView.roleDimention);
+  readonly m_outlookView = new OutlookView(null, OutlookView.roleDimention);
 
   constructor() {
     super();

@@ -18,7 +18,7 @@ declare module 'engine' {
 
 /** Another face, and perhaps another gender, for a card. */
 export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
-  private readonly m_nielianSelectorView = new NielianSelectorView();
+  readonly m_nielianSelectorView = new NielianSelectorView();
   private readonly m_roleAvatarView = new OutlookView(null, OutlookView.roleDimention);
 
   constructor(private readonly m_itemID: string) {
