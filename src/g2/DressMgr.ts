@@ -63,7 +63,9 @@ export class G2DressMgr extends Manager {
     const dress = G2DataMgr.inst().lookupDress(dressID);
     const gender = G2RoleMgr.inst().getMyGender();
     const icon = gender === Const.GENDER_MALE ? dress?.MaleIcon : gender === Const.GENDER_FEMAIL && dress?.FemaleIcon;
-    return icon ? Common.itemIconPath(icon) : null;
+    if (icon) return Common.itemIconPath(icon);
+    Log.error(`DressMgr.getIconPath():can't find dress config with id:${dressID}, or invalid gender:${gender}`);
+    return null;
   }
 
   showRoleDressDialog(): void {

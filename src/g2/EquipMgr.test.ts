@@ -1,4 +1,6 @@
 import { until } from 'engine/testing/time';
+import { GProtobuf } from 'g/net/GProtobuf';
+import { Pack } from 'g/net/Pack';
 import { enterGame, type Game } from 'g2/testing/game';
 import { answer } from 'g2/testing/home';
 import { beforeEach, expect, it } from 'vitest';
@@ -9,10 +11,13 @@ import { carryOut } from '../../server/programs';
 import { G2BagMgr } from './BagMgr';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
+import { COMMANDS, PROTO_FILE } from './define/commands';
 import type { Messages } from './define/messages.gen';
 import { G2EquipMgr } from './EquipMgr';
+import { G2EventMgr } from './EventMgr';
 import { InfoItemBag } from './info/InfoItemBag';
 import { InfoRoleEquips } from './info/InfoRoleEquips';
+import { G2NetMgr } from './NetMgr';
 import { G2PropertyMgr } from './PropertyMgr';
 import './battle/view/BattleResultDialog';
 
@@ -128,4 +133,32 @@ it('asks nothing for a throwable that is installed already, in whichever form', 
   expect([answered, mgr.getThrowSlot()]).toEqual([false, 0]);
   const [most, held] = [G2DataMgr.inst().lookupItemThrow(BOTTLE)!.BattleMaxCount, 6];
   expect([mgr.getThrowItemBattleCount(BOTTLE), G2BagMgr.inst().countItemByConfigID(BOTTLE)]).toEqual([most, held]);
+});
+
+it('makes a record of a plan that the server has not told of when something is said of it', () => {
+  const worn = mgr.getRoleEquipsInfo()!;
+  const heard: unknown[] = [];
+  const hub = G2EventMgr.inst();
+  for (const event of [
+    G2EventMgr.EVENT_ID_EQUIP_PLAN_SELECT_WEAPON_UPDATE,
+    G2EventMgr.EVENT_ID_AUTO_SPECIAL_WEAPON_UPDATE,
+  ]) {
+    hub.on(event, null, (...news: unknown[]) => void heard.push(news));
+  }
+  const say = <C extends keyof typeof COMMANDS>(name: C, message: object) => {
+    const [command, , type] = COMMANDS[name];
+    hub.netDataEvent(
+      G2NetMgr.SOCKETID_GATE,
+      command,
+      new Pack(command, GProtobuf.encode(PROTO_FILE, `game.${type}`, message), 0),
+    );
+  };
+  worn.plans.clear();
+  const auto = { planIdx: 0, auto: true };
+  say('NET_PUSH_EQUIP_PLAN_AUTO_SPECIAL_WEAPON_UPDATE', auto); // nobody has asked for this plan yet
+  say('NET_PUSH_EQUIP_PLAN_SELECT_WEAPON_UPDATE', { planIdx: 2, oldSelectWeapon: MAIN, newSelectWeapon: SUB });
+  expect([worn.plans.keys, worn.plans.get(2)?.selectWeapon, heard]).toEqual([[2], SUB, [[2, MAIN, SUB]]]);
+  expect(mgr.getSelectSpecialWeapon()).toBe(0);
+  say('NET_PUSH_EQUIP_PLAN_AUTO_SPECIAL_WEAPON_UPDATE', auto);
+  expect([mgr.getAutoSpecialWeapon(), heard.at(-1)]).toEqual([true, [0, true]]);
 });

@@ -195,9 +195,9 @@ export class G2EquipMgr extends Manager {
 
   // Special weapons
 
-  /** 0 for none. */
+  /** 0 for none. From then on the plan has a record, without which it would miss what the server says of special weapons. */
   getSelectSpecialWeapon(): number {
-    return this.selectedPlan.selectSpecialWeapon;
+    return this.getSelectedPlan(true)?.selectSpecialWeapon ?? 0;
   }
   getAutoSpecialWeapon(): boolean {
     return this.selectedPlan.autoSpecialWeapon;
@@ -206,7 +206,7 @@ export class G2EquipMgr extends Manager {
     return this.getRoleEquipsInfo()?.unlockSpecialWeaponIds.contain(specialWeaponCfgID) ?? false;
   }
   isSpecialWeaponUsing(specialWeaponCfgID: number): boolean {
-    return this.getSelectSpecialWeapon() === specialWeaponCfgID;
+    return this.selectedPlan.selectSpecialWeapon === specialWeaponCfgID;
   }
   setSpecialWeapon(specialWeaponCfgID: number): void {
     const plan = this.getSelectedPlan(true);
@@ -222,6 +222,7 @@ export class G2EquipMgr extends Manager {
     const onReply = () => {
       const equips = this.getRoleEquipsInfo();
       if (equips) equips.selectedPlan = selectedPlan;
+      else Log.error('EquipMgr.rpcSwitchPlan():null roleEquipsInfo.');
       call(complete);
     };
     this.ask(G2NetMgr.NET_RPC_EQUIP_SWITCH_PLAN, { selectedPlan }, onReply, { overlay: false });
