@@ -18,6 +18,7 @@ import { roomGrounds, roomThumbs } from './pictures/rooms';
 import { skills } from './pictures/skills';
 import { stage } from './pictures/stage';
 import { tide } from './pictures/tide';
+import { trade } from './pictures/trade';
 import { ui } from './pictures/ui';
 
 /** Icons that come together in an atlas, by their folders. */
@@ -47,7 +48,7 @@ export const isSharp = (path: string): boolean =>
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
-  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore]),
+  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore, ...trade]),
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),

@@ -12,8 +12,8 @@ import { dress } from './dress';
 import { equips } from './equips';
 import { explore } from './explore';
 import { furniture } from './furniture';
-import { items } from './items';
 import { guide } from './guide';
+import { items } from './items';
 import { knowledge } from './knowledge';
 import { leagues } from './leagues';
 import { making } from './making';
@@ -31,6 +31,7 @@ import { stays } from './stays';
 import { storage } from './storage';
 import { talents } from './talents';
 import { timeWeather } from './timeWeather';
+import { trade } from './trade';
 import { vehicles } from './vehicles';
 import { wallet } from './wallet';
 
@@ -55,6 +56,7 @@ export const AREAS: Area[] = [
   talents,
   bonuses,
   npcs,
+  trade,
   quests,
   guide,
   chat,

@@ -1,4 +1,4 @@
-import { type Callback, call } from 'engine';
+import { type Callback, call, createView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
@@ -13,6 +13,7 @@ import { G2NetMgr, type Result } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2TalkMgr } from './TalkMgr';
+import { G2ViewMgr } from './ViewMgr';
 
 /** The plan by which a cost is paid, ready for the wire. */
 interface Payment {
@@ -102,6 +103,39 @@ export class G2NPCMgr extends Manager {
     if (!talks) return Log.error(`no corsponding talkArray for rsLevel:${level}`);
     if (!talks.length) return Log.error('empty talkArray');
     G2TalkMgr.inst().playTalk(`talks/${talks[Common.intRandWithRange(0, talks.length - 1)]}.json`);
+  }
+
+  // Dialogs about people
+
+  showNPCInfoDialog(npcCfgID: number): void {
+    const dialog = createView('g2.view.npc.NPCInfoDialog');
+    dialog.setUserData(npcCfgID);
+    G2ViewMgr.inst().showDialog(dialog, true);
+  }
+  showNPCFavoriteDialog(npcCfgID: number): void {
+    const dialog = createView('g2.view.npc.NPCFavoriteDialog');
+    dialog.setUserData(npcCfgID);
+    G2ViewMgr.inst().showDialog(dialog, true);
+  }
+  showNPCFavoriteGiveDialog(favoriteCfgID: number): void {
+    const dialog = createView('g2.view.npc.NPCFavoriteGiveDialog');
+    dialog.setUserData(favoriteCfgID);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
+  /** Knows first what was bought already. */
+  showShopDialog(npcCfgID: number): void {
+    this.shop(npcCfgID, shop => {
+      const dialog = createView('g2.view.npc.NPCShopDialog');
+      dialog.setUserData([npcCfgID, shop]);
+      G2ViewMgr.inst().showDialog(dialog, true);
+    });
+  }
+  showNPCShopBuyPlanDialog(): void {
+    this.shop(0, shop => {
+      const dialog = createView('g2.view.npc.NPCShopBuyPlanDialog');
+      dialog.userData = shop;
+      G2ViewMgr.inst().showDialog(dialog, true);
+    });
   }
 
   // Gifts and trade. Values, items and money follow by the server's pushes.

@@ -1,9 +1,10 @@
 import { Label } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
+import { G2NPCMgr } from 'g2/NPCMgr';
 import { textColor } from 'ui/textColor';
 
-/** Somebody's name. It becomes a link once there is a dialog about people. */
+/** Somebody's name, which tells more when it is tapped. */
 export class NPCLabelView extends Label {
   static readonly WIDTH = 80;
   static readonly HEIGHT = 30;
@@ -13,7 +14,8 @@ export class NPCLabelView extends Label {
   constructor() {
     super();
     this.size(NPCLabelView.WIDTH, NPCLabelView.HEIGHT);
-    Object.assign(this, { fontSize: 24, bold: true, color: textColor.name });
+    Object.assign(this, { fontSize: 24, bold: true, underline: true, color: textColor.name });
+    this.on('click', this, () => this.m_userData !== null && G2NPCMgr.inst().showNPCInfoDialog(this.m_userData));
   }
 
   setUserData(npcId: number | null): void {

@@ -4,6 +4,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { MistMainView } from 'g2/mist/MistMainView';
 import { BottomBannerView } from 'g2/view/BottomBannerView';
 import { TabViewBag } from 'g2/view/TabViewBag';
+import { TabViewSocial } from 'g2/view/TabViewSocial';
 import { TopBannerView } from 'g2/view/TopBannerView';
 import { NodeSceneUI } from 'ui/node/NodeSceneUI';
 import { ClosedTabView } from './ClosedTabView';
@@ -48,8 +49,8 @@ export class NodeScene extends NodeSceneUI {
     this.m_bannerLayer.addChild(this.m_topBanner);
   }
   private initTabViews(): void {
-    const closed = ['社交', '商店'].map(name => new ClosedTabView(name));
-    this.m_tabViews = [new TabViewNode(), new TabViewBag(), new TabViewRole(), ...closed];
+    const shop = new ClosedTabView('商店');
+    this.m_tabViews = [new TabViewNode(), new TabViewBag(), new TabViewRole(), new TabViewSocial(), shop];
     this.showTabView(TAB_NODE);
   }
   private initBottomBannerView(): void {

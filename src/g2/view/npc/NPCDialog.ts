@@ -46,6 +46,8 @@ type ButtonName = keyof typeof NPCDialog.BTN_SCHEMES;
 export class NPCDialog extends NPCDialogUI {
   static readonly BTN_SCHEMES = {
     BTN_CHAT: { label: '@C_CHAT', handler: (dialog: NPCDialog) => dialog.onTalkBtnClick() },
+    BTN_FAVORITE: { label: '@C_GIVE', handler: (dialog: NPCDialog) => dialog.onFavoriteBtnClick() },
+    BTN_SHOP: { label: '@C_DEAL', handler: (dialog: NPCDialog) => dialog.onShopBtnClick() },
     BTN_EQUIP_MODIFY: { label: '@C_EQUIPMODIFY', handler: (dialog: NPCDialog) => dialog.onEquipModifyBtnClick() },
     BTN_CANCEL: { label: '@C_CONFIRM_CANCAL', handler: (dialog: NPCDialog) => dialog.onCancelBtnClick() },
   };
@@ -131,7 +133,12 @@ export class NPCDialog extends NPCDialogUI {
   refreshBtns(): void {
     const row = G2DataMgr.inst().lookupNPC(this.m_userData);
     if (!row) return Log.error(`NPCDialog.refreshBtns():can't find npc config with id:${this.m_userData}`);
-    this.configButtons(['BTN_CHAT', ...(row.EquipModify ? (['BTN_EQUIP_MODIFY'] as const) : []), 'BTN_CANCEL']);
+    const ext = G2DataMgr.inst().lookupNPCExt(this.m_userData);
+    const names: ButtonName[] = ['BTN_CHAT'];
+    if (ext?.Favorites?.size()) names.push('BTN_FAVORITE');
+    if (ext?.Shops?.size()) names.push('BTN_SHOP');
+    if (row.EquipModify) names.push('BTN_EQUIP_MODIFY');
+    this.configButtons([...names, 'BTN_CANCEL']);
   }
   configButtons(names: ButtonName[]): void {
     this.m_viewBtns.destroyChildren();
@@ -159,6 +166,12 @@ export class NPCDialog extends NPCDialogUI {
   }
   onTalkBtnClick(): void {
     G2NPCMgr.inst().talk(this.m_userData);
+  }
+  onFavoriteBtnClick(): void {
+    G2NPCMgr.inst().showNPCFavoriteDialog(this.m_userData);
+  }
+  onShopBtnClick(): void {
+    G2NPCMgr.inst().showShopDialog(this.m_userData);
   }
   onEquipModifyBtnClick(): void {
     G2ItemMgr.inst().showEquipModifyDialog(this.m_userData);

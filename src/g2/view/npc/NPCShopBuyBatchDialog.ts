@@ -1,0 +1,95 @@
+import { registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2NPCMgr } from 'g2/NPCMgr';
+import { G2Theme } from 'g2/Theme';
+import { ItemView } from 'g2/view/common/ItemView';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
+import { NPCShopBuyBatchDialogUI } from 'ui/npc/NPCShopBuyBatchDialogUI';
+import { CountPicker } from './CountPicker';
+import { buyableTimes, offerOf, type ShopItem } from './offers';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.npc.NPCShopBuyBatchDialog': typeof NPCShopBuyBatchDialog;
+  }
+}
+
+const LIMIT_TEXTS: Record<number, string> = {
+  [Const.NPC_SHOP_COUNT_RESET_BY_DAY]: '@C_NPCSHOPBUYBATCH_DAILYLIMIT',
+  [Const.NPC_SHOP_COUNT_RESET_BY_WEEK]: '@C_NPCSHOPBUYBATCH_WEEKLIMIT',
+};
+
+/** Buys an offer as often as the player wants, can pay and may. Its opener counts what was bought. */
+export class NPCShopBuyBatchDialog extends NPCShopBuyBatchDialogUI {
+  private m_userData!: ShopItem;
+  /** Of one purchase. */
+  private m_costProgram: InfoRoleProgram | null = null;
+  private readonly m_shopItemIconView = new ItemView();
+  private readonly m_costItemIconView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS());
+  private readonly m_countPicker = new CountPicker(this, this.ui_buyBtn);
+
+  constructor() {
+    super();
+    this.ui_shopItemView.addChild(this.m_shopItemIconView);
+    this.ui_costItemView.addChild(this.m_costItemIconView);
+    G2Theme.initHtmlDivElement(this.ui_desHTML);
+    Object.assign(this.ui_desHTML.style, { fontSize: 18, stroke: 2 });
+    for (const closer of [this.ui_closeBtn, this.ui_cancelBtn]) closer.on('click', this, this.close);
+    this.ui_buyBtn.on('click', this, this.onBuyBtnClick);
+    this.on('display', this, this.onEnter);
+  }
+  setUserData(data: ShopItem): void {
+    this.m_userData = data;
+  }
+  getUserData(): ShopItem {
+    return this.m_userData;
+  }
+
+  onEnter(): void {
+    const offer = offerOf(this.m_userData[0], 'NPCShopBuyBatchDialog.onEnter():');
+    if (!offer) return;
+    this.m_costProgram = new InfoRoleProgram(offer.Cost);
+    G2CampMgr.inst().syncCISS(() => {
+      if (!this.displayedInStage) return;
+      this.refreshView();
+      this.m_countPicker.setMax(this.getMaxBuyCount());
+    });
+  }
+  refreshView(): void {
+    const asker = 'NPCShopBuyBatchDialog.refreshView():';
+    const [id, shop] = this.m_userData;
+    const offer = offerOf(id, asker);
+    if (!offer) return;
+    this.m_shopItemIconView.setUserData(offer.ItemID);
+    const item = G2DataMgr.inst().lookupItem(offer.ItemID);
+    if (!item) return Log.error(`${asker}can't find item config with id:${offer.ItemID}`);
+    this.ui_name.text = TEXT(item.Name);
+    const isLimited = offer.CountLimit > 0;
+    const limit = LIMIT_TEXTS[offer.CountReset] ?? '@C_NPCSHOPBUYBATCH_LIMIT';
+    this.ui_remainCount.text = isLimited ? TEXT_F(limit, offer.CountLimit) : TEXT('@C_NPCSHOPBUYBATCH_UNLIMIT');
+    this.ui_buyCount.visible = isLimited;
+    this.ui_buyCount.text = TEXT_F('@C_NPCSHOPBUYBATCH_ALREADYBUY', shop.getBuyCount(id));
+    this.ui_desHTML.innerHTML = TEXT(item.Des);
+    this.m_costItemIconView.displayProgram(this.m_costProgram!);
+  }
+  getMaxBuyCount(): number {
+    const [id, shop] = this.m_userData;
+    const offer = G2DataMgr.inst().lookupNPCShop(id);
+    return offer && this.m_costProgram ? buyableTimes(offer, shop, this.m_costProgram) : 0;
+  }
+
+  onBuyBtnClick(): void {
+    const [[id], { count }] = [this.m_userData, this.m_countPicker];
+    G2CampMgr.inst().cissCostProcess(this.m_costProgram, count, (ops: InfoCISSOps) =>
+      G2NPCMgr.inst().shopBuy(id, count, ops, () => this.close()),
+    );
+  }
+}
+registerView('g2.view.npc.NPCShopBuyBatchDialog', NPCShopBuyBatchDialog);

@@ -1,0 +1,74 @@
+import { Dictionary, registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2EventMgr } from 'g2/EventMgr';
+import type { InfoNPCShop } from 'g2/info/InfoNPCShop';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2Theme } from 'g2/Theme';
+import { NPCShopDialogUI } from 'ui/npc/NPCShopDialogUI';
+import { NPCShopItem } from './NPCShopItem';
+import { relationshipHtml } from './offers';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.npc.NPCShopDialog': typeof NPCShopDialog;
+  }
+}
+
+const ROWS = { width: 630, height: 146, gapY: 19, top: 0 };
+
+/** What somebody sells, as it was when the dialog opened. A purchase changes its own row. */
+export class NPCShopDialog extends NPCShopDialogUI {
+  private m_userData!: [npcCfgID: number, npcShopInfo: InfoNPCShop];
+  /** By offer. */
+  private readonly m_itemViews = new Dictionary<number, NPCShopItem>();
+
+  constructor() {
+    super();
+    G2Theme.initHtmlDivElement(this.ui_rs);
+    for (const closer of [this.ui_closeBtn, this.ui_closeBtn1]) closer.on('click', this, this.onCloseBtnClick);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_NPC_SHOP_BUY, this.onEventNPCShopBuy);
+  }
+  setUserData(data: [npcCfgID: number, npcShopInfo: InfoNPCShop]): void {
+    this.m_userData = data;
+    this.refreshView();
+    this.refreshItemViews();
+  }
+  getUserData(): [npcCfgID: number, npcShopInfo: InfoNPCShop] {
+    return this.m_userData;
+  }
+
+  refreshView(): void {
+    const [npcID] = this.m_userData;
+    const npc = G2DataMgr.inst().lookupNPC(npcID);
+    if (!npc) return Log.error(`NPCShopDialog.getNpcCfg():can't find npc config with id:${npcID}.`);
+    this.ui_title.text = TEXT_F('@C_NPCSHOP_REFRESH4', TEXT(npc.Name));
+    this.ui_rs.innerHTML = relationshipHtml(npcID, '@C_NPCSHOP_REFRESH5', '@C_NPCSHOP_REFRESH6');
+  }
+  refreshItemViews(): void {
+    const [npcID, shop] = this.m_userData;
+    const ext = G2DataMgr.inst().lookupNPCExt(npcID);
+    if (!ext) Log.error(`NPCShopDialog.getNPCCfgExt():can't find npc ext config with id:${npcID}.`);
+    const offers = ext?.Shops?.array() ?? [];
+    this.m_itemViews.clear();
+    fillList(this.ui_listView, ROWS, offers, offer => {
+      const row = new NPCShopItem();
+      row.setUserData([offer, shop]);
+      this.m_itemViews.set(offer, row);
+      return row;
+    });
+  }
+
+  onEventNPCShopBuy(npcShopCfgID: number, count: number): void {
+    const row = this.m_itemViews.get(npcShopCfgID);
+    if (!row || (G2DataMgr.inst().lookupNPCShop(npcShopCfgID)?.CountLimit ?? 0) <= 0) return;
+    const [, shop] = this.m_userData;
+    shop.addBuyCount(npcShopCfgID, count);
+    row.refreshView();
+  }
+  onCloseBtnClick(): void {
+    this.close();
+  }
+}
+registerView('g2.view.npc.NPCShopDialog', NPCShopDialog);

@@ -1,0 +1,58 @@
+import { Log } from 'g/common/Log';
+import { G2BagMgr } from 'g2/BagMgr';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
+import { Const } from 'g2/define/Const';
+import type { InfoNPCShop } from 'g2/info/InfoNPCShop';
+import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2NPCMgr } from 'g2/NPCMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+
+// What people sell, and what they think of who buys.
+
+/** An offer, and how often it was bought: what a screen about it is told. */
+export type ShopItem = [npcShopCfgID: number, npcShopInfo: InfoNPCShop];
+
+/** Null, with a word in the log, for an offer that the tables lack. */
+export function offerOf(npcShopCfgID: number, asker: string): Row<'NPCShop'> | null {
+  const offer = G2DataMgr.inst().lookupNPCShop(npcShopCfgID);
+  if (!offer) Log.error(`${asker}can't find npc shop config with id:${npcShopCfgID}`);
+  return offer;
+}
+
+/** How often it may still be bought; -1 without a limit. */
+export function remainingBuys({ ID, CountLimit }: Row<'NPCShop'>, shop: InfoNPCShop): number {
+  return CountLimit > 0 ? Math.max(0, CountLimit - shop.getBuyCount(ID)) : -1;
+}
+/** How often the player can pay for it: in a camp also from what is stored there. */
+export function payableTimes(program: InfoRoleProgram): number {
+  const isInCamp = [Const.POS_TYPE_CAMP, Const.POS_TYPE_FURN].includes(G2RoleMgr.inst().getMyRolePosType());
+  return isInCamp ? G2CampMgr.inst().caculateMaxMakeWithCISS(program) : G2BagMgr.inst().getMaxMake(program);
+}
+/** How often it can be bought now. */
+export function buyableTimes(offer: Row<'NPCShop'>, shop: InfoNPCShop, cost: InfoRoleProgram): number {
+  const remaining = remainingBuys(offer, shop);
+  return remaining < 0 ? payableTimes(cost) : Math.min(remaining, payableTimes(cost));
+}
+
+const LIMIT_TEXTS: Record<number, string> = {
+  [Const.NPC_SHOP_COUNT_RESET_BY_DAY]: '@C_NPCSHOP_DAILYLIMIT',
+  [Const.NPC_SHOP_COUNT_RESET_BY_WEEK]: '@C_NPCSHOP_WEEKLIMIT',
+};
+/** The goods and how many there are of them; behind, how often they can still be had. */
+export function goodsLine(offer: Row<'NPCShop'>, shop: InfoNPCShop): string {
+  const remaining = remainingBuys(offer, shop);
+  const limit = remaining < 0 ? '' : TEXT_F(LIMIT_TEXTS[offer.CountReset] ?? '@C_NPCSHOP_LIMIT', remaining);
+  const name = TEXT(G2DataMgr.inst().lookupItemName(offer.ItemID));
+  return `${name} X ${offer.ItemCount}&nbsp;&nbsp;<font color='#fddaba'>${limit}</font>`;
+}
+
+/** How the player gets on with somebody, in one of two texts: at the top, or on the way to the next level. */
+export function relationshipHtml(npcID: number, atTop: string, below: string): string {
+  const level = G2NPCMgr.inst().getNPCRSLevel(npcID);
+  const [name, next] = [level, level + 1].map(G2NPCMgr.getNPCRSName);
+  if (level >= G2DataMgr.inst().getNPCRsMaxLevel()) return TEXT_F(atTop, name);
+  return TEXT_F(below, name, G2NPCMgr.inst().getRSToNextLevel(npcID), next);
+}

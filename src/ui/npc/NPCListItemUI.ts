@@ -1,0 +1,30 @@
+import { button, image, label, layout, View } from 'engine';
+import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
+
+const small = (x: number, text: string) =>
+  button({
+    x,
+    y: 16,
+    width: 100,
+    height: 48,
+    ...stretched('btn_005_small'),
+    label: text,
+    labelSize: 22,
+    labelBold: true,
+    labelStroke: 2,
+    labelColors: textColor.title,
+  });
+
+export class NPCListItemUI extends layout(
+  View,
+  { width: 620, height: 80 },
+  {
+    ui_ground: image({ ...stretched('p_117'), width: 620, height: 80 }),
+    ui_name: label({ x: 16, y: 12, width: 296, fontSize: 24, bold: true, color: textColor.name }),
+    ui_addr: label({ x: 16, y: 46, width: 296, fontSize: 18, color: textColor.quiet, overflow: 'hidden' }),
+    ui_giveBtn: small(300, '赠送'),
+    ui_transBtn: small(406, '交易'),
+    ui_detailBtn: small(512, '详情'),
+  },
+) {}

@@ -1,0 +1,23 @@
+import { box, Dialog, image, layout, panel } from 'engine';
+import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { hint, relationshipLine } from './tradeParts';
+
+export class NPCShopDialogUI extends layout(
+  Dialog,
+  { width: 750, height: 980 },
+  {
+    ui_counter: image({ y: -128, skin: 'ui/shop_counter.png' }),
+    ui_frame: frame(750, 980),
+    ui_titleBar: titleBar(750, '--'),
+    ui_closeBtn: closeButton(680),
+    ...relationshipLine('ui_rs'),
+    ui_ground: inset(16, 118, 718, 715),
+    ui_listPanel: panel(
+      { x: 34, y: 134, width: 691, height: 697, barV: { skin: 'ui/vscroll.png' } },
+      { ui_listView: box({}) },
+    ),
+    ui_awning: image({ x: 16, y: 116, skin: 'ui/shop_awning.png' }),
+    ui_hint: hint('提示：可以在交互-NPC界面直接进行交易操作'),
+    ui_closeBtn1: actionButton('other', 275, 884, 200, '关 闭'),
+  },
+) {}
