@@ -82,6 +82,11 @@ export class Refusal extends Error {
   }
 }
 
+/** `need(row, 'ERR_...')` refuses a request without it. */
+export function need(holds: unknown, reason = 'ERR_INVALID_PARAMS'): void {
+  if (!holds) throw new Refusal(reason);
+}
+
 function errorCode(name: string): number {
   const row = rows('ErrorCode').find(({ ProgramName }) => ProgramName === name);
   if (!row) throw new Error(`${name} is not in the table of errors`);

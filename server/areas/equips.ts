@@ -1,11 +1,17 @@
 // What roles have on: plans of gear between which they switch, what they throw, special weapons.
-import { EQUIP_SLOT_BAG, EQUIP_SLOT_MAIN_WEAPON, EQUIP_SLOT_SUB_WEAPON, getItemCfgIDBase } from 'g2/define/constants';
+import {
+  EQUIP_SLOT_BAG,
+  EQUIP_SLOT_MAIN_WEAPON,
+  EQUIP_SLOT_SUB_WEAPON,
+  getItemCfgIDBase,
+  PROPERTY_BAG_CAP,
+} from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { need, Refusal, stateOf } from '../world';
 import { editBag, type Item, itemOf, itemsOf, makeItem } from './bag';
 import { roleLv } from './knowledge';
 
@@ -112,11 +118,25 @@ function plansWith(role: Role, itemID: string): number[] {
   return [...plans.keys()].filter(planIdx => [...plans[planIdx].slots.values()].includes(itemID));
 }
 
+const roomIn = (item: Item) => givenBy(item).find((_, i, given) => i % 2 && given[i - 1] === PROPERTY_BAG_CAP) ?? 0;
+
+/** What is too much for a smaller bag would be out of the player's sight. */
+function needRoom(role: Role, records: Change[], pieces: Map<string, Item>): void {
+  let [lost, stacks] = [0, itemsOf(role).length];
+  for (const { itemID, op, isEIM } of records) {
+    const sign = op === OFF ? 1 : -1;
+    lost += sign * roomIn(pieces.get(itemID)!);
+    if (isEIM) stacks += sign;
+  }
+  const places = (role.properties.get(PROPERTY_BAG_CAP) ?? 0) - lost;
+  need(lost <= 0 || stacks <= places, 'ERR_BAG_INSUFFICIENT_SPACE');
+}
 /** All of it, or nothing when the bag has no room. The client looks for what is put on in its bag, so it hears that first. */
 function change(role: Role, records: Change[]): void {
   const { items } = equipsOf(role);
   const pieces = new Map(records.map(({ itemID }) => [itemID, heldItem(role, itemID)]));
   const moved = records.filter(({ isEIM }) => isEIM);
+  needRoom(role, records, pieces);
   const moveItems = editBag(role, 0, stacks => {
     for (const { itemID, op } of moved) {
       if (op === ON) stacks.find(({ id }) => id === itemID)!.count = 0;
@@ -132,10 +152,6 @@ function change(role: Role, records: Change[]): void {
   }
   role.push('NET_PUSH_EQUIP_PLAN_SLOT_UPDATE', { records });
   if (moved.length) moveItems();
-}
-
-function need(holds: unknown, reason = 'ERR_INVALID_PARAMS'): void {
-  if (!holds) throw new Refusal(reason);
 }
 
 export const equips: Area = {

@@ -13,7 +13,7 @@ import { pay } from '../camp/payment';
 import { carryOut } from '../programs';
 import { pairs, type Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { need, stateOf } from '../world';
 import { editBag, give, type Item, itemOf, itemsOf, take } from './bag';
 import { gearRow, heldItem, setDurability } from './equips';
 
@@ -23,9 +23,6 @@ const PROGRESS_A_TIME = 20;
 /** Of a higher rank before its time. */
 const LUCK = 0.1;
 
-function need(holds: unknown, reason = 'ERR_INVALID_PARAMS'): void {
-  if (!holds) throw new Refusal(reason);
-}
 function needWorkshop(role: Role, furnID: string, func: number): void {
   need(levelRow(furnitureOf(role, furnID))?.Funcs.includes(func));
 }

@@ -18,7 +18,7 @@ import {
   POS_MODE_START_END,
 } from 'g2/define/constants';
 import { rows } from '../tables';
-import { Refusal } from '../world';
+import { need, Refusal } from '../world';
 import type { Fight } from './Fight';
 import type { Action, Fighter } from './Fighter';
 
@@ -38,9 +38,6 @@ const REST = rows('Game')[0]?.BattleGlobalCD ?? 1;
 const [HARDER, TRAPPED, DAZED, WARM, SOFTER, NIMBLE] = [1, 2, 3, 4, 5, 6];
 const [FIRE, , TRAP] = [1, 2, 3];
 
-function need(holds: unknown, reason: string): void {
-  if (!holds) throw new Refusal(reason);
-}
 const needTarget = (holds: unknown) => need(holds, 'ERR_BATTLE_NO_TARGET');
 const needFree = (me: Fighter, condition: number) => need(!me.has(condition), 'ERR_INVALID_PARAMS');
 

@@ -96,12 +96,21 @@ it('leaves all as it is when the server refuses', async () => {
   const before = G2BagMgr.inst().report();
   mgr.rpcPuton(inBag(AXE).getID()); // for the third level
   await until(() => game.told.length === 1);
+  mgr.rpcSetSpecialWeapon(2); // locked
+  await until(() => game.told.length === 2);
   role.properties.set(Const.PROPERTY_BAG_CAP, 1);
   mgr.rpcTakeoff(MAIN); // no room
-  await until(() => game.told.length === 2);
-  mgr.rpcSetSpecialWeapon(2); // locked
   await until(() => game.told.length === 3);
   expect([G2BagMgr.inst().report(), kindOf(mgr.getEquipBySlot(MAIN))]).toEqual([before, STICK]);
+  expectInStep();
+
+  carryOut(role, `BAG_UPDATE:${Const.getItemCfgIDBinding(CROWBAR)},-1,${PACK},1`);
+  await until(() => inBag(PACK));
+  await answer(done => mgr.rpcPuton(inBag(PACK).getID(), done));
+  role.properties.set(Const.PROPERTY_BAG_CAP, G2BagMgr.inst().getItemBagInfo()!.itemList().length + 2);
+  mgr.rpcTakeoff(BACK); // room for the bag itself, but not for what it holds
+  await until(() => game.told.filter(line => line.includes('背包')).length === 2);
+  expect(kindOf(mgr.getEquipBySlot(BACK))).toBe(PACK);
   expectInStep();
 });
 
