@@ -13,6 +13,7 @@ import { Refusal } from '../world';
 import { siteAt } from './camps';
 
 type Cell = Pick<Room, 'x' | 'y'>;
+type Placed = Pick<Room, 'x' | 'y' | 'kind'>;
 
 const roomAt = (camp: Camp, { x, y }: Cell) => camp.rooms.find(room => room.x === x && room.y === y);
 
@@ -23,6 +24,14 @@ function areConnected(cells: Cell[]): boolean {
     reached.push(...cells.filter(cell => !reached.includes(cell) && Math.abs(cell.x - x) + Math.abs(cell.y - y) === 1));
   }
   return reached.length === cells.length;
+}
+
+const isRoof = (kind: number) => !!rows('CampNode').find(({ ID }) => ID === kind)?.IsRoof;
+/** Nothing stands on a roof. */
+function checkRoofs(others: Placed[], { x, y, kind }: Placed): void {
+  const [above, below] = [y - 1, y + 1].map(row => others.find(room => room.x === x && room.y === row));
+  if (above && isRoof(kind)) throw new Refusal('ERR_CAMP_HAS_NODE_ABOVE_ROOT');
+  if (below && isRoof(below.kind)) throw new Refusal('ERR_CAMP_HAS_ROOF_BELOW_NODE');
 }
 
 /** The farther from the entrance, the dearer. What it asks the role to know stays the same. */
@@ -66,6 +75,7 @@ export const rooms: Area = {
       if (!site?.CampNodeEnables.includes(campNodeCfgId) || isTaken) throw new Refusal('ERR_INVALID_PARAMS');
       if (camp.rooms.length >= site.MaxNode) throw new Refusal('ERR_CAMP_MAX_LIMIT');
       checkSite(camp, { x, y });
+      checkRoofs(camp.rooms, { x, y, kind: campNodeCfgId });
       pay(role, costAt({ x, y }, roomLevel({ kind: campNodeCfgId, lv: 1 })?.Cost), cissCost);
       const room = addRoom(camp, campNodeCfgId, x, y);
       note(room, role, '建好了房间');
@@ -84,17 +94,18 @@ export const rooms: Area = {
     /** Onto a free cell, or in exchange with the room that is there. */
     NET_RPC_CAMP_MOVE_NODE({ role }, { campNodeID, destPos }) {
       const room = innerRoom(role, campNodeID);
-      const { x, y } = room;
       const target = { x: destPos?.x ?? 0, y: destPos?.y ?? 0 };
       checkSite(room.camp, target);
       const other = roomAt(room.camp, target);
       if (other === room.camp.rooms[0]) throw new Refusal('ERR_INVALID_PARAMS');
       const rest = room.camp.rooms.filter(each => each !== room);
       if (!other && !areConnected([...rest, target])) throw new Refusal('ERR_CAMP_MOVE_CONNECTIVITY');
-      Object.assign(room, target);
-      if (other) Object.assign(other, { x, y });
-      const moved = other && other !== room ? [room, other] : [room];
-      return { campNodeIDs: moved.map(({ id }) => id), poss: moved.map(each => ({ x: each.x, y: each.y })) };
+      const moved = [{ ...room, ...target }];
+      if (other && other !== room) moved.push({ ...other, x: room.x, y: room.y });
+      const unmoved = rest.filter(each => each !== other);
+      for (const each of moved) checkRoofs([...unmoved, ...moved], each);
+      for (const { id, x, y } of moved) Object.assign(room.camp.rooms.find(each => each.id === id)!, { x, y });
+      return { campNodeIDs: moved.map(({ id }) => id), poss: moved.map(({ x, y }) => ({ x, y })) };
     },
     NET_RPC_CAMP_REMOVE_NODE({ role }, { campNodeID }) {
       const room = innerRoom(role, campNodeID);

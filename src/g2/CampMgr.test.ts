@@ -72,7 +72,7 @@ it('founds one camp at a place', async () => {
   server.push('NET_RPC_CAMP_CREATE', { camp }); // without a request
   await until(() => told.includes('创建营地成功'));
   camps.createCamp(ROOF);
-  await until(() => told.includes('拥有的营地已达到上限'));
+  await until(() => told.includes('已达到营地的上限，不能再建'));
 });
 
 it('builds a room, improves, names and shares it, moves it around and takes it down', async () => {
@@ -92,6 +92,8 @@ it('builds a room, improves, names and shares it, moves it around and takes it d
   };
   // 20 % more for each cell on the way
   const shed = await build(1, 0, 'BAG_UPDATE:40001,-24;BAG_UPDATE:40002,-36;BAG_UPDATE:40005,-2');
+  camps.createCampNode(campID, 1, 1, ROOF, await planFor(''));
+  await until(() => told.pop()?.includes('上方还有房间'));
   const attic = await build(1, 1, 'BAG_UPDATE:40001,-28;BAG_UPDATE:40002,-42;BAG_UPDATE:40005,-2');
   const [cells] = await answer(done => camps.campMoveNode(attic, { x: 1, y: 0 }, done));
   expect([cells.get(attic), cells.get(shed)]).toEqual([
