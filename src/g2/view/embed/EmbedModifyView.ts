@@ -30,7 +30,7 @@ export class EmbedModifyView extends EmbedModifyViewUI {
   /** The piece to begin with, until it has been chosen. */
   constructor(private m_defaultItem: string | null) {
     super();
-    this.ui_properties.addChild(this.m_propertiesView);
+    this.ui_properties.addChild(this.m_propertiesView).y = 5;
     for (const text of [this.ui_name, this.ui_des]) G2Theme.initHtmlDivElement(text);
     this.ui_des.style.color = '#d5d5d5';
     this.on('display', this, this.onEnter);
