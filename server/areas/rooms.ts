@@ -77,9 +77,7 @@ export const rooms: Area = {
       checkSite(camp, { x, y });
       checkRoofs(camp.rooms, { x, y, kind: campNodeCfgId });
       pay(role, costAt({ x, y }, roomLevel({ kind: campNodeCfgId, lv: 1 })?.Cost), cissCost);
-      const room = addRoom(camp, campNodeCfgId, x, y);
-      note(room, role, '建好了房间');
-      return { campNode: roomMessage(room) };
+      return { campNode: roomMessage(addRoom(camp, campNodeCfgId, x, y)) };
     },
     NET_RPC_CAMP_UPGRADE_CAMP_NODE({ role }, { campNodeID, cissCost }) {
       const room = ownRoom(role, campNodeID);

@@ -8,6 +8,7 @@ import type { Session } from '../gateway';
 import { placeOf, type Role } from '../role';
 import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
+import { note } from './log';
 
 export interface Camp {
   id: string;
@@ -84,6 +85,7 @@ export function addRoom(camp: Camp, kind: number, x: number, y: number): Room {
     furns: [],
   };
   camp.rooms.push(room);
+  note(room, camp.owner, '建好了这个房间');
   return room;
 }
 

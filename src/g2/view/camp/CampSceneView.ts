@@ -39,6 +39,8 @@ export class CampSceneView extends CampSceneViewUI {
     this.listen(hub, G2EventMgr.EVENT_ID_FURN_DESTROY, this.onEventFurnDestroy);
     this.listen(hub, G2EventMgr.EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE, this.onEventRoleCampFurnIdUpdate);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_SKIN_UPDATE, this.refreshBGView);
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_NAME_UPDATE, this.refreshView);
+    this.listen(hub, G2EventMgr.EVENT_ID_HOME_UPDATE, this.refreshBackHomeBtn);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.refreshRoom);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.refreshRoom);
     this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.refreshRoom);

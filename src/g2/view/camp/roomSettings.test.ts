@@ -1,0 +1,138 @@
+import { until } from 'engine/testing/time';
+import { G2CampMgr } from 'g2/CampMgr';
+import { G2CampNodeSkinsMgr } from 'g2/CampNodeSkinsMgr';
+import { Const } from 'g2/define/Const';
+import { G2FurnSkinMgr } from 'g2/FurnSkinMgr';
+import { InfoCampBrief } from 'g2/info/InfoCampBrief';
+import { G2RPC } from 'g2/RPC';
+import { enterGame } from 'g2/testing/game';
+import { answer, enterHome } from 'g2/testing/home';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { walletOf } from '../../../../server/areas/wallet';
+import { playNeighbour } from '../../../../server/camp/neighbours';
+import { carryOut } from '../../../../server/programs';
+import { FurnFuncSkinView } from '../furn/FurnFuncSkinView';
+import { FurnSkinUnlockDialog } from '../furn/FurnSkinUnlockDialog';
+import { CampMoveSelectDialog } from './CampMoveSelectDialog';
+import { CampNodeAuthSetDialog } from './CampNodeAuthSetDialog';
+import { CampNodeLogDialog } from './CampNodeLogDialog';
+import { CampNodeSettingDialog } from './CampNodeSettingDialog';
+import { CampNodeSkinDialog } from './CampNodeSkinDialog';
+import { CampNodeSkinUnlockDialog } from './CampNodeSkinUnlockDialog';
+
+const [PLACE, HUT] = [103, 1];
+const [PINE, DUSK] = [10020, 10030];
+const [BED, SOFA, HAMMOCK] = [10, 1001, 1002];
+
+const dialogs = () => G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).children[0].children;
+const shown = <T>(Dialog: new () => T) =>
+  dialogs()
+    .filter(dialog => dialog instanceof Dialog)
+    .pop() as T;
+const room = () => G2CampMgr.inst().curCampNodeInfo()!;
+
+async function enterHut() {
+  const game = await enterGame();
+  game.server.role.addr = `${Const.POS_TYPE_NODE}:${PLACE}`;
+  carryOut(game.server.role, 'BAG_UPDATE:40001,200;BAG_UPDATE:40002,200;BAG_UPDATE:40003,20;BAG_UPDATE:40005,20');
+  const [{ campID }] = await answer(done => G2CampMgr.inst().createCamp(HUT, done));
+  G2CampMgr.inst().enterCamp(campID);
+  await until(room);
+  return game;
+}
+
+it('gives a room a look once it is unlocked, for caps or for items', async () => {
+  const { server, told } = await enterHut();
+  G2ViewMgr.inst().showDialog(new CampNodeSettingDialog());
+  G2CampNodeSkinsMgr.inst().showCampNodeSkinDialog();
+  const dialog = shown(CampNodeSkinDialog);
+  const cells = dialog.ui_listView.children as unknown as {
+    ui_lock: { visible: boolean };
+    ui_select: { visible: boolean };
+  }[];
+  const marks = (mark: 'ui_lock' | 'ui_select') => cells.map(cell => Number(cell[mark].visible)).join('');
+  expect([marks('ui_lock'), marks('ui_select')]).toEqual(['01111', '10000']);
+
+  walletOf(server.role).set(1, 100);
+  dialog.onItemClick(PINE);
+  shown(CampNodeSkinUnlockDialog).onUnlockBtnClick();
+  await until(() => told.includes('瓶盖不足'));
+  shown(CampNodeSkinUnlockDialog).close();
+  dialog.onItemClick(DUSK);
+  const unlock = shown(CampNodeSkinUnlockDialog);
+  await until(() => unlock.ui_unlockByCost.visible);
+  unlock.onUnlockBtnClick();
+  await until(() => told.includes('解锁成功'));
+  expect([marks('ui_lock'), marks('ui_select')]).toEqual(['01101', '10000']);
+
+  dialog.onItemClick(DUSK);
+  dialog.onSaveBtnClick();
+  await until(() => !dialog.parent);
+  expect([room().skinID, shown(CampNodeSettingDialog).ui_skinName.text]).toEqual([DUSK, '房间风格：晚霞']);
+});
+
+it('gives furniture a skin, and the look of its level back', async () => {
+  const { furnish, told } = await enterHome();
+  const bed = await furnish(BED);
+  const page = new FurnFuncSkinView();
+  page.setUserData(bed);
+  G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).addChild(page);
+  onTestFinished(() => page.destroy());
+  const wear = async (skinID: number) => {
+    page.onItemViewClick({ skinID });
+    page.saveBtnClick();
+    await until(() => told.pop() === '修改成功');
+    return bed.skinID;
+  };
+  expect(await wear(HAMMOCK)).toBe(0); // locked: its dialog opens, and the choice stays
+  shown(FurnSkinUnlockDialog).close();
+  await answer(done => G2FurnSkinMgr.inst().rpcUnlockSkin(SOFA, null, done));
+  expect([await wear(SOFA), await wear(0)]).toEqual([SOFA, 0]);
+});
+
+it('asks the server for rights only when they change', async () => {
+  await enterHome();
+  const ask = vi.spyOn(G2RPC.inst(), 'rpcGate');
+  onTestFinished(() => ask.mockRestore());
+  const settle = async (...steps: ((dialog: CampNodeAuthSetDialog) => void)[]) => {
+    const dialog = new CampNodeAuthSetDialog();
+    G2ViewMgr.inst().showDialog(dialog);
+    ask.mockClear();
+    for (const step of steps) step(dialog);
+    dialog.onConfirmBtnClick();
+    await until(() => !dialog.parent);
+    return [ask.mock.calls.length, room().leagueAuth, room().leagueEntry];
+  };
+  const tick = (dialog: CampNodeAuthSetDialog) => dialog.ui_entrySelect.event('click');
+  expect(await settle(tick, tick)).toEqual([0, 0, false]);
+  expect(await settle(tick)).toEqual([1, 0, true]);
+  expect(await settle(dialog => dialog.ui_listView.children[2].event('click'))).toEqual([1, 2, true]);
+});
+
+it('tells what has happened in the room, the latest first', async () => {
+  const { server, furnish } = await enterHome();
+  await furnish(BED);
+  playNeighbour(server.role, 'upgrade');
+  const settings = new CampNodeSettingDialog();
+  G2ViewMgr.inst().showDialog(settings);
+  settings.onLogBtnClick();
+  await until(() => shown(CampNodeLogDialog));
+  const lines = shown(CampNodeLogDialog).ui_listView.children as unknown as { ui_logHtml: { innerHTML: string } }[];
+  const deeds = lines.map(line => line.ui_logHtml.innerHTML.replace(/<.*?>/g, '').split('&nbsp;').pop());
+  const me = server.role.name;
+  expect(deeds).toEqual(['禾嫂 升级了床', `${me} 添了床`, `${me} 建好了这个房间`]);
+});
+
+it('offers camps that stand elsewhere', async () => {
+  await enterGame(); // at node 101
+  const camps = [101, PLACE, 106].map(nodeID => {
+    const camp = new InfoCampBrief();
+    camp.initFromPb({ campID: `${nodeID}`, nodeID, name: `${nodeID}`, initCampNodeSkinID: 1 });
+    return camp;
+  });
+  const dialog = new CampMoveSelectDialog();
+  dialog.setUserData(camps);
+  const names = dialog.ui_listView.children.map(row => (row as unknown as { ui_name: { text: string } }).ui_name.text);
+  expect(names).toEqual(['103', '106']);
+});
