@@ -30,14 +30,15 @@ export function sow(role: Role, furn: Furniture, slot: number, configId: number)
   return plant;
 }
 
+const isRipe = (furn: Furniture, slot: number) => {
+  const plant = furn.plants.get(slot);
+  return !!plant && ripenessOf(furn, plant) === PLANT_STATUS_COMPLETE;
+};
+const isOwn = (role: Role, furn: Furniture, slot: number) => furn.plants.get(slot)?.ownerId === role.id;
+
 function harvest(role: Role, furn: Furniture, slots: number[]): void {
-  const ripe = slots.map(slot => {
-    const plant = furn.plants.get(slot);
-    if (!plant || ripenessOf(furn, plant) !== PLANT_STATUS_COMPLETE) throw new Refusal('ERR_INVALID_PARAMS');
-    if (plant.ownerId !== role.id) throw new Refusal('ERR_PLANT_WRONG_OWNER');
-    return `BAG_UPDATE:${plantRow(plant.configId)!.ItemID},${HARVEST}`;
-  });
-  carryOut(role, ripe.join(';'));
+  const yields = slots.map(slot => `BAG_UPDATE:${plantRow(furn.plants.get(slot)!.configId)!.ItemID},${HARVEST}`);
+  carryOut(role, yields.join(';'));
   for (const slot of slots) furn.plants.delete(slot);
 }
 
@@ -56,11 +57,16 @@ export const planting: Area = {
       return plantsMessage(furn);
     },
     NET_RPC_PLANT_HARVEST({ role }, { furnID, slot }) {
-      harvest(role, furnitureOf(role, furnID), [slot]);
+      const furn = furnitureOf(role, furnID);
+      if (!isRipe(furn, slot)) throw new Refusal('ERR_INVALID_PARAMS');
+      if (!isOwn(role, furn, slot)) throw new Refusal('ERR_PLANT_WRONG_OWNER');
+      harvest(role, furn, [slot]);
     },
+    /** Somebody may have cleared some of them meanwhile. */
     NET_RPC_PLANT_HARVEST_ALL({ role }, { furnID, slots }) {
       const furn = furnitureOf(role, furnID);
-      harvest(role, furn, [...new Set(slots)]);
+      const left = [...new Set(slots)].filter(slot => isRipe(furn, slot) && isOwn(role, furn, slot));
+      harvest(role, furn, left);
       return plantsMessage(furn);
     },
     NET_RPC_PLANT_DEL({ role }, { furnID, slot }) {

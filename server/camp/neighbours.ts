@@ -23,7 +23,7 @@ const THEIR_FURNITURE = [10, 20, 40, 130];
 const PLANK = 40001;
 
 /** By slot of a planter. */
-const SECONDS_TO_RIPENESS = [0, 40, 3000];
+const SECONDS_TO_RIPENESS = [0, 40, 900];
 
 const neighboursOf = stateOf((world: World) =>
   PEOPLE.map(({ name, gender, rights }) => {

@@ -60,7 +60,7 @@ it('sows, harvests what is ripe, and clears the rest away', async () => {
   server.world.clockOffset += GrowTime;
   G2PlantMgr.inst().harvest(planter.getID(), 1);
   await until(() => planter.plants.keys.length === 1);
-  await answer(done => G2PlantMgr.inst().harvestAll(planter.getID(), [0], done));
+  await answer(done => G2PlantMgr.inst().harvestAll(planter.getID(), [0, 3], done));
   expect([planter.plants.keys, held(ItemID) > before]).toEqual([[], true]);
 });
 

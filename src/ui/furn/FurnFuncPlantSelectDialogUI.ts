@@ -19,11 +19,11 @@ export class FurnFuncPlantSelectDialogUI extends layout(
     ),
     ui_detailGround: inset(14, 648, 722, 410),
     m_selectItemDetail: box(
-      { width: 750, height: 1058 },
+      { y: 648, width: 750, height: 410 },
       {
-        ...chosenItem(668),
-        ui_costTitle: label({ x: 36, y: 826, text: '每格需要：', fontSize: 20, color: textColor.label }),
-        ui_requirePH: box({ x: 36, y: 862, width: 678, height: 180 }),
+        ...chosenItem(20),
+        ui_costTitle: label({ x: 36, y: 178, text: '每格需要：', fontSize: 20, color: textColor.label }),
+        ui_requirePH: box({ x: 36, y: 214, width: 678, height: 180 }),
       },
     ),
     m_labelPlantTime: label({

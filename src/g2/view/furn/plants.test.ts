@@ -57,7 +57,7 @@ it('plants as many free slots as can be paid, and comes back to the planter', as
   };
 
   const dialog = await open();
-  dialog.select(CORN_SEED);
+  tapOn(dialog.ui_listView.children[1]);
   tapOn(dialog.ui_plantBtn);
   tapOn(dialog.ui_plantBtn);
   await until(() => shown(FurnFrameDialog).length);
