@@ -14,7 +14,7 @@ export class NPCShopDialogUI extends layout(
     ui_ground: inset(16, 118, 718, 715),
     ui_listPanel: panel(
       { x: 34, y: 134, width: 691, height: 697, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({}) },
+      { ui_listView: box({ y: 26 }) }, // clear of the awning
     ),
     ui_awning: image({ x: 16, y: 116, skin: 'ui/shop_awning.png' }),
     ui_hint: hint('提示：可以在交互-NPC界面直接进行交易操作'),

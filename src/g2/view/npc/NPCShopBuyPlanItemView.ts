@@ -11,9 +11,8 @@ import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
-import { ROLE_CHANGES_SCHEME_TEXT } from 'g2/view/common/roleChangesSchemes';
 import { NPCShopBuyPlanItemUI } from 'ui/npc/NPCShopBuyPlanItemUI';
-import { goodsLine, offerOf } from './offers';
+import { goodsLine, offerOf, priceScheme } from './offers';
 
 interface Offer {
   npcShopCfgID: number;
@@ -25,7 +24,7 @@ interface Offer {
 export class NPCShopBuyPlanItemView extends NPCShopBuyPlanItemUI {
   private m_userData: Offer | null = null;
   private readonly m_itemView = new ItemView();
-  private readonly m_costView = new RoleChangesView(197, ROLE_CHANGES_SCHEME_TEXT());
+  private readonly m_costView = new RoleChangesView(197, priceScheme());
 
   constructor() {
     super();

@@ -10,9 +10,8 @@ import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
-import { ROLE_CHANGES_SCHEME_TEXT } from 'g2/view/common/roleChangesSchemes';
 import { NPCShopItemUI } from 'ui/npc/NPCShopItemUI';
-import { goodsLine, offerOf, remainingBuys, type ShopItem } from './offers';
+import { goodsLine, offerOf, priceScheme, remainingBuys, type ShopItem } from './offers';
 
 const [LEFT, RIGHT] = [336, 499];
 
@@ -20,7 +19,7 @@ const [LEFT, RIGHT] = [336, 499];
 export class NPCShopItem extends NPCShopItemUI {
   private m_userData: ShopItem | null = null;
   private readonly m_itemView = new ItemView();
-  private readonly m_costView = new RoleChangesView(300, ROLE_CHANGES_SCHEME_TEXT());
+  private readonly m_costView = new RoleChangesView(300, priceScheme());
 
   constructor() {
     super();

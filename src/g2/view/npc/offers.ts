@@ -9,6 +9,7 @@ import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { ROLE_CHANGES_SCHEME_TEXT, type RoleChangesScheme } from 'g2/view/common/roleChangesSchemes';
 
 // What people sell, and what they think of who buys.
 
@@ -47,6 +48,13 @@ export function goodsLine(offer: Row<'NPCShop'>, shop: InfoNPCShop): string {
   const limit = remaining < 0 ? '' : TEXT_F(LIMIT_TEXTS[offer.CountReset] ?? '@C_NPCSHOP_LIMIT', remaining);
   const name = TEXT(G2DataMgr.inst().lookupItemName(offer.ItemID));
   return `${name} X ${offer.ItemCount}&nbsp;&nbsp;<font color='#fddaba'>${limit}</font>`;
+}
+
+/** For the tag on which a price stands: one line each. */
+export function priceScheme(): RoleChangesScheme {
+  const scheme = ROLE_CHANGES_SCHEME_TEXT();
+  for (const group of scheme.layout.groups) Object.assign(group, { columns: 1, paddingY: 3 });
+  return scheme;
 }
 
 /** How the player gets on with somebody, in one of two texts: at the top, or on the way to the next level. */
