@@ -50,17 +50,17 @@ export class EquipSelectDialog extends EquipSelectDialogUI {
   onTakeoff(item: InfoItem): void {
     const row = G2DataMgr.inst().lookupItemEquip(item.getConfigID());
     if (!row) return Log.error(`EquipSelectDialog.onTakeoff():can't find equip config with id:${item.getConfigID()}`);
-    G2EquipMgr.inst().rpcTakeoff(row.Slot, () => this.onTakenOff());
+    G2EquipMgr.inst().rpcTakeoff(row.Slot, this.onceTakenOff());
   }
-  /** Nothing covers the screen meanwhile: the dialog may have been opened for another slot when the answer comes. */
   onTakeoffAll(itemID: string): void {
-    const asked = this.m_itemViews;
-    G2EquipMgr.inst().rpcTakeoffAll(itemID, () => {
-      if (asked === this.m_itemViews) this.onTakenOff();
-    });
+    G2EquipMgr.inst().rpcTakeoffAll(itemID, this.onceTakenOff());
   }
-  private onTakenOff(): void {
-    G2ViewMgr.inst().tip('卸载装备成功');
-    this.close();
+  /** The dialog may have been opened for another slot when the answer comes. */
+  private onceTakenOff(): () => void {
+    const asked = this.m_itemViews;
+    return () => {
+      G2ViewMgr.inst().tip('卸载装备成功');
+      if (asked === this.m_itemViews) this.close();
+    };
   }
 }

@@ -24,7 +24,7 @@ export class TabViewEquip extends TabViewEquipUI {
   private readonly m_propertyTable = this.ui_propertyPH.addChild(new PropertyTableView(750, 180, 44, 10, 60));
   private readonly m_zaijuView = this.ui_zaijuPH.addChild(new OutlookView(OutlookView.USAGE_ZAIJU_WITH_ROLE));
   private readonly m_roleView = this.ui_rolePH.addChild(new OutlookView(null, OutlookView.roleDimention));
-  private readonly m_slotTable = this.ui_slotPH.addChild(new EquipSlotTableView(750, 30, 10, true));
+  readonly m_slotTable = this.ui_slotPH.addChild(new EquipSlotTableView(750, 30, 10, true));
   private readonly m_planBtns = [this.ui_planBtn0, this.ui_planBtn1, this.ui_planBtn2, this.ui_planBtn3];
   /** For any slot. */
   private readonly m_selectDialog = new EquipSelectDialog();
