@@ -48,11 +48,12 @@ function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
 
 // Modifying
 
-/** Better with each rank, and never twice the same. */
+/** Better with each rank, and never twice the same. No part of a whole exceeds it. */
 function rollProperties(item: Item, rank: number): number[] {
   const { Property } = gearRow(item);
   const quality = (1 + 0.15 * (rank - 1)) * (0.95 + Math.random() * 0.1);
-  return Property.flatMap((id, i) => (i % 5 ? [] : [id, Math.round(Property[i + 1] * quality)]));
+  const mostOf = (id: number) => (rows('Property').find(({ ID }) => ID === id)?.Percent ? 10_000 : Number.MAX_VALUE);
+  return Property.flatMap((id, i) => (i % 5 ? [] : [id, Math.min(mostOf(id), Math.round(Property[i + 1] * quality))]));
 }
 function fullProgress(item: Item): number {
   const { MaxModifyP } = gearRow(item);

@@ -16,9 +16,7 @@ import {
   EQUIP_SLOT_SUB_WEAPON,
   PROPERTY_CRIT_RES,
   PROPERTY_DEF,
-  PROPERTY_DISPLAY_MEL_EN,
   PROPERTY_DISPLAY_MEL_RES,
-  PROPERTY_DISPLAY_RAG_EN,
   PROPERTY_DISPLAY_RAG_RES,
   PROPERTY_MIS,
 } from 'g2/define/constants';
@@ -168,10 +166,8 @@ export class Fight {
     const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000;
     if (this.random() >= odds) return { damage: 0, flags: 0 };
     const isCritical = this.random() < (by.property(BATTLE_PROPERTY_CRIT) - target.property(PROPERTY_CRIT_RES)) / 10000;
-    const [strength, resistance] = by.isShooter
-      ? [PROPERTY_DISPLAY_RAG_EN, PROPERTY_DISPLAY_RAG_RES]
-      : [PROPERTY_DISPLAY_MEL_EN, PROPERTY_DISPLAY_MEL_RES];
-    const part = factor * (1 + (by.property(strength) - target.property(resistance)) / 10000);
+    const resistance = target.property(by.isShooter ? PROPERTY_DISPLAY_RAG_RES : PROPERTY_DISPLAY_MEL_RES);
+    const part = factor * (1 + (by.strength - resistance) / 10000);
     const force = by.property(BATTLE_PROPERTY_ATK) * part * (0.9 + this.random() * 0.2) * (isCritical ? 1.5 : 1);
     const damage = Math.max(1, Math.round(force - target.property(PROPERTY_DEF)));
     return { damage, flags: BATTLE_ATTACK_MASK_HIT | (isCritical ? BATTLE_ATTACK_MASK_CRIT : 0) };

@@ -6,18 +6,27 @@ import {
   BATTLE_PROPERTY_MAX_HP,
   BATTLE_UNIT_TYPE_ROLE,
   NUMBER_AS_PERCENT,
+  PROPERTY_BH_ADD_ATK,
   PROPERTY_BH_ATK,
+  PROPERTY_BOW_ADD_ATK,
   PROPERTY_BOW_ATK,
+  PROPERTY_DISPLAY_MEL_EN,
+  PROPERTY_DISPLAY_RAG_EN,
   PROPERTY_HEV_ATK,
   PROPERTY_MEL_ATK,
+  PROPERTY_MELEE_ADD_ATK,
+  PROPERTY_PISTOL_ADD_ATK,
   PROPERTY_PST_ATK,
   PROPERTY_RIF_ATK,
+  PROPERTY_RIFLE_ADD_ATK,
+  PROPERTY_SHIELD_ADD_ATK,
   WEAPON_TYPE_BH,
   WEAPON_TYPE_BOW,
   WEAPON_TYPE_HEAVY,
   WEAPON_TYPE_MELEE,
   WEAPON_TYPE_PISTOL,
   WEAPON_TYPE_RIFLE,
+  WEAPON_TYPE_SHIELD,
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Sent } from '../gateway';
@@ -36,7 +45,18 @@ const ATTACK_OF: Record<number, number> = {
   [WEAPON_TYPE_HEAVY]: PROPERTY_HEV_ATK,
 };
 
-const SHOOTING = [WEAPON_TYPE_BOW, WEAPON_TYPE_PISTOL, WEAPON_TYPE_RIFLE, WEAPON_TYPE_HEAVY];
+/** What strengthens one type of weapon; nothing does so for heavy ones. */
+const SHOOTERS_STRENGTH: Record<number, number> = {
+  [WEAPON_TYPE_BOW]: PROPERTY_BOW_ADD_ATK,
+  [WEAPON_TYPE_PISTOL]: PROPERTY_PISTOL_ADD_ATK,
+  [WEAPON_TYPE_RIFLE]: PROPERTY_RIFLE_ADD_ATK,
+  [WEAPON_TYPE_HEAVY]: 0,
+};
+const MELEE_STRENGTH: Record<number, number> = {
+  [WEAPON_TYPE_BH]: PROPERTY_BH_ADD_ATK,
+  [WEAPON_TYPE_MELEE]: PROPERTY_MELEE_ADD_ATK,
+  [WEAPON_TYPE_SHIELD]: PROPERTY_SHIELD_ADD_ATK,
+};
 
 /** One fighter. Times are seconds of its fight. */
 export class Fighter {
@@ -89,7 +109,13 @@ export class Fighter {
     return this.weapon?.WeaponType ?? WEAPON_TYPE_BH;
   }
   get isShooter(): boolean {
-    return SHOOTING.includes(this.weaponType);
+    return this.weaponType in SHOOTERS_STRENGTH;
+  }
+  /** How much harder it strikes than its weapon alone, in parts of 10000. */
+  get strength(): number {
+    const ofType = SHOOTERS_STRENGTH[this.weaponType] ?? MELEE_STRENGTH[this.weaponType];
+    const general = this.isShooter ? PROPERTY_DISPLAY_RAG_EN : PROPERTY_DISPLAY_MEL_EN;
+    return this.property(general) + (ofType ? this.property(ofType) : 0);
   }
 
   /** A battle property or any other one, for the weapon in hand and with all effects. */
