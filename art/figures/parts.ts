@@ -40,7 +40,7 @@ export const places = {
   brows: { layer: 1041, box: [214, 77, 56, 26], face: true },
   beard: { layer: 1050, box: [199, 93, 82, 104], face: true },
   mark: { layer: 1051, box: [208, 68, 62, 74], face: true },
-  mask: { layer: 1057, box: [182, 76, 98, 82], face: true },
+  mask: { layer: 1057, box: [182, 76, 98, 86], face: true },
   underHat: { layer: 1060, box: [178, 67, 112, 178], face: true },
   hair: { layer: 1065, box: [178, 24, 112, 222], face: true },
   hatShade: { layer: 1070, box: [207, 58, 62, 40], face: true },

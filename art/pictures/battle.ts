@@ -34,7 +34,7 @@ const attack = three(({ w, band }) => {
 });
 
 /** What is under it can still be told. */
-const veil = one(({ w, h }) => path(cut(0, 0, w, h, 12, 4), '#000000', 'opacity=".5"'));
+const veil = one(({ w, h }) => path(cut(0, 0, w, h, 12, 4), '#000000', 'opacity=".4"'));
 
 /** The line on which the fighters stand, with a mark every step. */
 const positionLine = one(({ w, h }) => {
