@@ -4,8 +4,6 @@ import { part, shadow } from '../furniture/shapes';
 import { farCity, hills, mist, suburb, trees, tuft } from '../places/aroundCamp';
 import { SOIL_HEIGHT, SOIL_WIDTH, soil } from '../places/soil';
 import { brickCell, CELL_HEIGHT, CELL_WIDTH, tentCell, woodenCell } from '../rooms/cells';
-import { rooms } from '../rooms/rooms';
-import { thumb } from '../rooms/thumb';
 
 /** Behind and under a camp. */
 export const campGrounds = (): Picture[] => [
@@ -19,15 +17,12 @@ export const campGrounds = (): Picture[] => [
   picture('stage/soil.png', SOIL_WIDTH, SOIL_HEIGHT, soil()),
 ];
 
-const TENT = '101';
-const inTent = () => thumb(300, 190, rooms().find(({ id }) => id === TENT)!.lived);
-
 const cell = (draw: () => string): [number, number, Look] => [CELL_WIDTH, CELL_HEIGHT, one(draw)];
 /** What surrounds each room. */
 export const campCells: Row[] = [
   ['cell', ...cell(brickCell)],
   ['cell1', ...cell(woodenCell)],
-  ['cell_zhangpeng', ...cell(() => tentCell(inTent()))],
+  ['cell_zhangpeng', ...cell(tentCell)],
 ];
 
 /** Beside the entrance, towards the road. */

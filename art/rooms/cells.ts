@@ -56,9 +56,8 @@ export const woodenCell = (): string =>
       joints('M60,204V218M140,204V218M230,204V218', 0.4),
   );
 
-/** Canvas between two poles, on sandbags. It shows what is in it, for there is only one way to live in a tent. */
-export const tentCell = (inside: string): string =>
-  `<svg x="15.5" y="15" width="300" height="190">${inside}</svg>` +
+/** Canvas between two poles, on sandbags. */
+export const tentCell = (): string =>
   shell(
     '#5f6a45',
     WALLS.map(x => rect(x, CEILING, 20, 178, '#6f7b50') + rect(x + 7, 4, 7, 196, '#a87443')).join('') +

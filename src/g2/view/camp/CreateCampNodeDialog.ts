@@ -79,8 +79,10 @@ export class CreateCampNodeDialog extends CreateCampNodeDialogUI {
   getCostProgram(): InfoRoleProgram | null {
     const id = this.getSelectedCampNodeCfgId();
     const level = G2DataMgr.inst().campNodeLv(id, 1);
-    if (!G2DataMgr.inst().lookupCampNode(id) || !level) {
-      Log.error(`CreateCampNodeDialog.getCostProgram():can't find camp node config with id:${id}`);
+    const isKnown = !!G2DataMgr.inst().lookupCampNode(id);
+    if (!isKnown || !level) {
+      const what = isKnown ? `camp node lv config with id:${id} lv:1` : `camp node config with id:${id}`;
+      Log.error(`CreateCampNodeDialog.getCostProgram():can't find ${what}`);
       return null;
     }
     const program = new InfoRoleProgram(level.Cost);
