@@ -87,7 +87,7 @@ export class PropertiesView extends View {
       if (!cell || !difference) continue;
       const label = new Label(`${difference > 0 ? '+' : '-'} ${Common.propertyFormat(id, Math.abs(difference))}`);
       const color = difference > 0 ? G2Theme.COLOR_FULLFILL : G2Theme.COLOR_UNFULLFILL;
-      Object.assign(label, { color, fontSize: 20, anchorY: 0.5, x: offsetX, y: cell.height / 2 });
+      Object.assign(label, { color, fontSize: 20, bold: true, anchorY: 0.5, x: offsetX, y: cell.height / 2 });
       this.m_compareViews.push(cell.addChild(label));
     }
   }

@@ -27,6 +27,7 @@ export class EmbedSlotItemView extends EmbedSlotItemViewUI {
     this.ui_icon.addChild(this.m_itemView).pos(-4, -4);
     for (const text of [this.ui_name, this.ui_hint]) G2Theme.initHtmlDivElement(text);
     this.ui_hint.style.color = '#78b170';
+    this.ui_name.style.fontSize = 24;
     this.ui_icon.on('click', this, this.onIconClick);
     this.ui_takeoffBtn.on('click', this, this.onTakeoffBtnClick);
   }

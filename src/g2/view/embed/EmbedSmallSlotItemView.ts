@@ -13,7 +13,7 @@ export class EmbedSmallSlotItemView extends EmbedSmallSlotItemViewUI {
     super();
     this.m_iconView.scaleX = this.m_iconView.scaleY = this.ui_iconPH.width / this.m_iconView.width;
     this.ui_iconPH.addChild(this.m_iconView);
-    this.ui_itemPH.addChild(this.m_propertiesView);
+    this.ui_itemPH.addChild(this.m_propertiesView).y = 6;
   }
   /** What the slot holds: a part, perhaps negative, or 0. */
   setUserData(part: number | null): void {
