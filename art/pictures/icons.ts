@@ -6,14 +6,14 @@ import { colour, type Ink, ink as inkColours } from '../draw/tokens';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
-  iron: 'bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
+  iron: 'spell-book bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
   wood: 'biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log animal-hide tied-scroll',
   cloth:
     'knapsack duffel-bag backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
-  food: 'stomach heart-beats shaking-hands bread potato molotov medicine-pills coffee-cup camp-cooking-pot steak',
-  plant: 'tortoise herbs-bundle sprout flax bandage-roll arm-bandage dead-eye',
+  food: 'open-book stomach heart-beats shaking-hands bread potato molotov medicine-pills coffee-cup camp-cooking-pot steak',
+  plant: 'book-aura tortoise herbs-bundle sprout flax bandage-roll arm-bandage dead-eye',
   water: 'wingfoot meditation sprint newspaper water-bottle book-pile mirror-mirror water-drop square-bottle',
-  red: 'scooter headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover meat ham-shank',
+  red: 'rule-book scooter headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan dynamite shotgun-rounds book-cover meat ham-shank',
   amber: 'radioactive owl star-medal corn bullets crosshair punch-blast target-shot secret-book',
 };
 const inkOf = (name: string): Ink =>

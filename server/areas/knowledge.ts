@@ -19,6 +19,29 @@ export const roleLv = (role: Role) => knowledgeOf(role).get(mainKnowledge(role) 
 const maxExp = (id: number, lv: number) =>
   rows('KnowledgeLv').find(row => row.KnowledgeId === id && row.Lv === lv)?.MaxExp ?? 0;
 
+function canLearn(role: Role, id: number): boolean {
+  const known = knowledgeOf(role);
+  const { PreKnowledge = 0, PreKnowledgeLv = 0 } = rows('Knowledge').find(({ ID }) => ID === id) ?? {};
+  return known.has(id) || !PreKnowledge || (known.get(PreKnowledge)?.lv ?? 0) >= PreKnowledgeLv;
+}
+function learn(role: Role, id: number, gain: number, reason: number): void {
+  const known = knowledgeOf(role);
+  const before = known.get(id);
+  if (!before) role.push('NET_PUSH_KNOWLEDGE_CREATE', { id, lv: 1, exp: 0 });
+  const old = before ?? { lv: 1, exp: 0 };
+  const now = grow(old, gain, lv => maxExp(id, lv));
+  known.set(id, now);
+  role.push('NET_PUSH_KNOWLEDGE_LV_EXP_UPDATE', {
+    id,
+    oldLv: old.lv,
+    newLv: now.lv,
+    oldExp: old.exp,
+    newExp: now.exp,
+    expChange: gain,
+    reason,
+  });
+}
+
 export const knowledge: Area = {
   roleInfo: role => {
     const known = [...knowledgeOf(role)];
@@ -37,25 +60,13 @@ export const knowledge: Area = {
       if (!isMet) throw new Refusal('ERR_KNOWLEDGE_LV_LIMIT');
       return () => {};
     },
-    KNOWLEDGE_INC_EXP: (role, calls, reason) => () => {
-      const known = knowledgeOf(role);
-      for (const [key, gain] of totals(calls)) {
-        const id = Number(key);
-        const before = known.get(id);
-        if (!before) role.push('NET_PUSH_KNOWLEDGE_CREATE', { id, lv: 1, exp: 0 });
-        const old = before ?? { lv: 1, exp: 0 };
-        const now = grow(old, gain, lv => maxExp(id, lv));
-        known.set(id, now);
-        role.push('NET_PUSH_KNOWLEDGE_LV_EXP_UPDATE', {
-          id,
-          oldLv: old.lv,
-          newLv: now.lv,
-          oldExp: old.exp,
-          newExp: now.exp,
-          expChange: gain,
-          reason,
-        });
-      }
+    /** Who lacks what a knowledge stands on can't begin with it. */
+    KNOWLEDGE_INC_EXP(role, calls, reason) {
+      const gains = [...totals(calls)].map(([id, gain]) => [Number(id), gain]);
+      if (!gains.every(([id]) => canLearn(role, id))) throw new Refusal('ERR_KNOWLEDGE_LV_LIMIT');
+      return () => {
+        for (const [id, gain] of gains) learn(role, id, gain, reason);
+      };
     },
   },
 };

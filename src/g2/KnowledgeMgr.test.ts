@@ -2,12 +2,15 @@ import { until } from 'engine/testing/time';
 import { enterGame } from 'g2/testing/game';
 import { expect, it, vi } from 'vitest';
 import { carryOut } from '../../server/programs';
+import { G2BagMgr } from './BagMgr';
 import { G2EventMgr } from './EventMgr';
 import { G2KnowledgeMgr } from './KnowledgeMgr';
+import { TEXT } from './lang/LangMgr';
 import { G2PetMgr } from './PetMgr';
 
 const knowledge = () => G2KnowledgeMgr.inst();
-const [SURVIVAL, SHOOTING] = [1, 2];
+const [SURVIVAL, SHOOTING, MEDICINE] = [1, 2, 4];
+const MEDICAL_BOOK = 20002;
 
 it('learns and rises in levels as the server says; pets hear of it before anybody else', async () => {
   const { server } = await enterGame();
@@ -25,4 +28,20 @@ it('learns and rises in levels as the server says; pets hear of it before anybod
     [SURVIVAL, 1, 2, 0, 150, 250, 2, 1],
     [SHOOTING, 1, 1, 0, 1, 1, 1, 2],
   ]);
+});
+
+it('keeps a book that the role knows too little for', async () => {
+  const { server, told } = await enterGame();
+  carryOut(server.role, `BAG_UPDATE:${MEDICAL_BOOK},2`);
+  const books = () => G2BagMgr.inst().countItemByConfigID(MEDICAL_BOOK);
+  await until(() => books() === 2);
+  const book = G2BagMgr.inst().getItemBagInfo()!.itemList().at(-1)!;
+  G2BagMgr.inst().useItem(book.getID(), false);
+  await until(() => told.includes(TEXT('@D_ERRORCODE_ERROE_21105')));
+  expect([books(), knowledge().hasKnowledge(MEDICINE)]).toEqual([2, false]);
+
+  carryOut(server.role, `KNOWLEDGE_INC_EXP:${SURVIVAL},100`);
+  G2BagMgr.inst().useItem(book.getID(), false);
+  await until(() => knowledge().hasKnowledge(MEDICINE));
+  expect(books()).toBe(1);
 });
