@@ -63,6 +63,8 @@ export interface StoryCells {
     Hint?: Text;
     /** Any tap goes on. */
     AnyTap: boolean;
+    /** Behind the last step: leads those back who have gone astray. */
+    WayBack?: boolean;
   };
   Help: WithID & { DesHtml: Text };
   BlackScreen: WithID & {

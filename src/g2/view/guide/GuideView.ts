@@ -1,4 +1,4 @@
-import { type Callback, call, type Rect, registerView, type Sprite } from 'engine';
+import { type Callback, call, type Rect, registerView, type Sprite, stage } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
 import { TEXT } from 'g2/lang/LangMgr';
@@ -28,7 +28,7 @@ const PATIENCE = 3;
  */
 export class GuideView extends GuideViewUI {
   private m_callback: Callback = null;
-  /** What may be shown: the step that is due, then those before it, the nearest first, then those behind it. */
+  /** What may be shown, as soon as its control can be reached: the step that is due comes first. */
   private m_steps: Step[] = [];
   /** What is drawn now, to be compared with the next frame. */
   private m_drawn = '';
@@ -53,7 +53,8 @@ export class GuideView extends GuideViewUI {
   }
   setUserData([guideID, step]: readonly [guideID: number, step: number]): void {
     const steps = G2DataMgr.inst().getGuideSteps(guideID) ?? [];
-    const others = [...steps.slice(0, step - 1).reverse(), ...steps.slice(step)];
+    const [before, behind] = [steps.slice(0, step - 1).reverse(), steps.slice(step)];
+    const others = [...before, ...behind.filter(({ WayBack }) => WayBack), ...behind.filter(({ WayBack }) => !WayBack)];
     this.m_steps = [...steps.slice(step - 1, step), ...others.filter(({ AnyTap }) => !AnyTap)];
     this.m_tapsBeside = 0;
     this.refreshView();
@@ -76,18 +77,18 @@ export class GuideView extends GuideViewUI {
   }
 
   private draw(step: Step | null, target: Target | null): void {
-    const rect = target?.control.stageRect() ?? null;
+    const rect = target ? inStage(target.control.stageRect()) : null;
     // Who insists knows better, or the guide is wrong: nobody is held.
     const blocks = !!target?.takesTaps && this.m_tapsBeside < PATIENCE;
     const drawn = JSON.stringify([step?.Hint, rect, blocks]);
     if (drawn === this.m_drawn) return;
     this.m_drawn = drawn;
-    this.m_mask.visible = this.m_panel.visible = !!step;
+    this.m_mask.visible = this.m_clickFrame.visible = !!step;
+    this.m_panel.visible = !!step?.Hint;
     this.m_clickView.visible = !!step?.AnyTap;
-    this.m_clickFrame.visible = !!rect;
     for (const block of this.m_blocks) block.visible = blocks;
-    if (rect) this.frame(rect);
-    if (step) this.showHint(TEXT(step.Hint ?? ''), rect);
+    if (step?.Hint) this.showHint(TEXT(step.Hint), rect);
+    if (step) this.frame(rect ?? this.m_panel.stageRect());
   }
   private frame({ x, y, width, height }: Rect): void {
     const [right, bottom] = [x + width, y + height];
@@ -113,5 +114,14 @@ export class GuideView extends GuideViewUI {
     this.m_arrowL.y = this.m_arrowR.y = panel.height / 2;
     this.m_arrowB.y = panel.height + 24;
   }
+}
+
+/** With room for the frame around it. */
+function inStage({ x, y, width, height }: Rect): Rect {
+  const margin = GuideView_ClickFrame.OFFSET;
+  const [left, top] = [Math.max(margin, x), Math.max(margin, y)];
+  const right = Math.min(stage.designWidth - margin, x + width);
+  const bottom = Math.min(stage.designHeight - margin, y + height);
+  return { x: left, y: top, width: right - left, height: bottom - top };
 }
 registerView('g2.view.guide.GuideView', GuideView);

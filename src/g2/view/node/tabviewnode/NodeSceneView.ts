@@ -48,7 +48,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.ui_specialAffairBtn.on('click', this, this.onSpecialAffairBtnClick);
 
     const events = G2EventMgr.inst();
-    this.listen(events, G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshNode);
+    this.listen(events, G2EventMgr.EVENT_ID_ENTER_NODE, this.onArrival);
     this.listen(events, G2EventMgr.EVENT_ID_NODE_BG_MASK, this.onEventNodeBgMask);
     this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_CREATE, this.onEventMonsterTide);
     this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_START, this.onEventMonsterTide);
@@ -61,8 +61,7 @@ export class NodeSceneView extends NodeSceneViewUI {
   }
   private onEnter(): void {
     G2AffairMgr.inst().setNodeSceneShowHandler((view: Sprite) => this.m_affairLayer.addChild(view));
-    this.refreshNode();
-    runNodeGuide();
+    this.onArrival();
     GAudioMgr.playMusic(Const.MUSIC_BG);
   }
   private onExit(): void {
@@ -74,6 +73,10 @@ export class NodeSceneView extends NodeSceneViewUI {
   getNodeID(): number | null {
     const roles = G2RoleMgr.inst();
     return roles.getMyRolePosType() === Const.POS_TYPE_NODE ? roles.getMyRoleNodeID() : null;
+  }
+  private onArrival(): void {
+    this.refreshNode();
+    runNodeGuide();
   }
   private refreshNode(): void {
     this.refreshView();

@@ -1,0 +1,114 @@
+import { Sprite, stage } from 'engine';
+import { pass } from 'engine/testing/time';
+import { tap, tapOn } from 'engine/testing/touch';
+import { G2DataMgr } from 'g2/DataMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
+import { useShippedTables } from 'g2/testing/tables';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { BottomBannerView } from 'g2/view/BottomBannerView';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { GuideView } from './GuideView';
+import { placePanel } from './placePanel';
+import { screens } from './screens';
+
+const [BAG, ROLE] = [1, 2];
+let tabs: BottomBannerView;
+let view: GuideView;
+let selected: number[];
+
+beforeEach(() => {
+  useShippedTables();
+  selected = [];
+  tabs = new BottomBannerView();
+  tabs.selectHandler = (tab: number) => selected.push(tab);
+  G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_GAME, tabs.pos(0, 1190));
+  // Without their pictures the buttons have no size here.
+  for (const index of [0, BAG, ROLE, 3, 4])
+    tab(index)
+      .pos(150 * index, 0)
+      .size(149, 137);
+  view = new GuideView();
+});
+afterEach(() => {
+  tabs.destroy();
+  view.destroy();
+});
+function show(guide: number, step: number): void {
+  view.setUserData([guide, step]);
+  G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_GUIDE, view);
+  pass(16);
+}
+const tab = (index: number) => tabs.childByName(`m_tabBtn${index}`)!;
+const hint = () => (view.m_panel.visible ? view.m_hint.innerHTML : null);
+
+it('leaves only what it points at open to taps, and follows it', () => {
+  show(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1);
+  tapOn(tab(BAG));
+  tapOn(tab(ROLE));
+  expect(selected).toEqual([ROLE]);
+  tabs.x = -150;
+  pass(16);
+  tapOn(tab(BAG));
+  tapOn(tab(ROLE));
+  expect(selected).toEqual([ROLE, ROLE]);
+});
+
+it('blocks nothing while that is covered or gone, and nobody who insists', () => {
+  show(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1);
+  const dialog = new Sprite();
+  const closed = vi.fn();
+  dialog.size(stage.designWidth, stage.designHeight).on('click', null, closed);
+  G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_DIALOG, dialog);
+  pass(16);
+  expect(hint()).toBe(null);
+  tapOn(tab(BAG));
+  expect(closed).toHaveBeenCalledTimes(1);
+  dialog.destroy();
+  pass(16);
+  expect(hint()).not.toBe(null);
+
+  for (let i = 0; i < 4; i++) {
+    tapOn(tab(BAG));
+    pass(16);
+  }
+  expect(selected).toEqual([BAG]);
+});
+
+it('leads back to where the guide goes on', () => {
+  const wayBack = G2DataMgr.inst()
+    .getGuideSteps(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL)!
+    .find(step => step.WayBack)!;
+  show(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, 2);
+  expect(hint()).toContain(wayBack.Hint);
+});
+
+it('may ask for no more than a tap', () => {
+  const done = vi.fn();
+  view.setCallback(done);
+  show(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 7);
+  tap(20, 20);
+  expect([done.mock.calls.length, view.displayedInStage]).toEqual([1, false]);
+});
+
+it('never covers what it points at', () => {
+  const panel = { width: 480, height: 150 };
+  for (const [width, height] of [
+    [100, 100],
+    [700, 60],
+    [300, 500],
+  ]) {
+    for (let x = 0; x <= stage.designWidth - width; x += 50) {
+      for (let y = 0; y <= stage.designHeight - height; y += 50) {
+        const place = placePanel(panel, { x, y, width, height });
+        const isBeside = place.x >= x + width || place.x + panel.width <= x;
+        const isAboveOrBelow = place.y >= y + height || place.y + panel.height <= y;
+        expect([x, y, isBeside || isAboveOrBelow]).toEqual([x, y, true]);
+      }
+    }
+  }
+});
+
+it('knows all screens that the table names', () => {
+  const rows = G2DataMgr.inst().getArray('Guides');
+  expect(rows.filter(({ View }) => View && !(View in screens))).toEqual([]);
+});
