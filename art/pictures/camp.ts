@@ -97,7 +97,6 @@ export const camp: Row[] = [
   ['work_done', 300, 150, sideLight],
   ['work_place', 668, 154, freePlace],
   ['work_time', 26, 26, look.mark('hourglass', 'amber', 0)],
-  ['camp_auth_tip', 24, 24, look.mark('key', 'amber', 40)],
   ['plant_place', 280, 305, freePlace],
   ['plant_plus', 160, 160, look.strokeMark(look.PLUS, colour.edge, 6)],
   ['plant_base', 200, 70, soil],

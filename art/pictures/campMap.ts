@@ -1,5 +1,5 @@
 import { type Look, one, type Picture, picture, type Row } from '../draw/picture';
-import { line, rect } from '../draw/svg';
+import { circle, line, rect } from '../draw/svg';
 import { part, shadow } from '../furniture/shapes';
 import { farCity, hills, mist, suburb, trees, tuft } from '../places/aroundCamp';
 import { SOIL_HEIGHT, SOIL_WIDTH, soil } from '../places/soil';
@@ -35,11 +35,20 @@ const signpost = one(
     part('M14,48H62L74,57L62,66H14Z', '#8f6b42'),
 );
 
+/** On a dark ground: it hangs over whatever is in the room. */
+const key = one(
+  ({ w, h }) =>
+    rect(0, 0, w, h, '#0b0a08', 'rx="4" opacity=".75"') +
+    circle(9, 13, 5, 'none', 'stroke="#ffd87e" stroke-width="3.4"') +
+    line('M14,13H25M20,13v5M24,13v4', '#ffd87e', 3.4),
+);
+
 const edge = (w: number, h: number, colour: string, opacity: number) =>
   rect(2, 2, w - 4, h - 4, 'none', `stroke="${colour}" stroke-width="2" stroke-opacity="${opacity}"`);
 
 export const campMarks: Row[] = [
   ['out', 80, 80, signpost],
+  ['camp_auth_tip', 28, 26, key],
   ['camp_cell', 312, 202, one(({ w, h }) => edge(w, h, '#f0e2bd', 0.7))],
   [
     'camp_cell_select',
