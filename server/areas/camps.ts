@@ -18,7 +18,7 @@ import { campBrief, campMessage, roomMessage } from '../camp/messages';
 import { settleNeighbours } from '../camp/neighbours';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
-import { rows } from '../tables';
+import { rows, wordsOf } from '../tables';
 import { Refusal } from '../world';
 import { isTravelling, nodeOf } from './node';
 import { brief } from './session';
@@ -105,9 +105,15 @@ export const camps: Area = {
         // Pairs: what a room was, what it is here.
         const mapping = site.NodeMappings.findIndex((kind, i) => i % 2 === 0 && kind === room.kind);
         if (mapping < 0) continue;
-        room.kind = site.NodeMappings[mapping + 1];
-        room.skinID = rows('CampNode').find(({ ID }) => ID === room.kind)?.InitSkinID ?? 0;
+        const [before, now] = site.NodeMappings.slice(mapping, mapping + 2).map(kind =>
+          rows('CampNode').find(({ ID }) => ID === kind),
+        );
+        if (!now) continue;
+        room.kind = now.ID;
+        room.skinID = now.InitSkinID;
+        if (room.name === before?.Name) room.name = now.Name;
       }
+      note(camp.rooms[0], role, `把营地搬到了${wordsOf(rows('Node').find(({ ID }) => ID === nodeID)?.Name)}`);
     },
   },
 };

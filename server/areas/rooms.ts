@@ -131,6 +131,9 @@ export const rooms: Area = {
       ) {
         throw new Refusal('ERR_INVALID_PARAMS');
       }
+      if (leagueAuth !== CAMP_AUTH_NONE && !siteAt(room.camp.nodeID)?.EnableShare) {
+        throw new Refusal('ERR_CAMP_CANT_SHARE');
+      }
       if (room.leagueAuth !== leagueAuth) note(room, role, '改了房间权限');
       room.leagueAuth = leagueAuth;
       if (leagueEntry) for (const each of room.camp.rooms) each.leagueEntry = each === room;

@@ -1,9 +1,10 @@
 import { until } from 'engine/testing/time';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2CampNodeSkinsMgr } from 'g2/CampNodeSkinsMgr';
+import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import { G2FurnSkinMgr } from 'g2/FurnSkinMgr';
-import { InfoCampBrief } from 'g2/info/InfoCampBrief';
+import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2RPC } from 'g2/RPC';
 import { enterGame } from 'g2/testing/game';
 import { answer, enterHome } from 'g2/testing/home';
@@ -15,6 +16,7 @@ import { carryOut } from '../../../../server/programs';
 import { FurnFuncSkinView } from '../furn/FurnFuncSkinView';
 import { FurnSkinUnlockDialog } from '../furn/FurnSkinUnlockDialog';
 import { CampMoveSelectDialog } from './CampMoveSelectDialog';
+import type { CampMoveSelectItemView } from './CampMoveSelectItemView';
 import { CampNodeAuthSetDialog } from './CampNodeAuthSetDialog';
 import { CampNodeLogDialog } from './CampNodeLogDialog';
 import { CampNodeSettingDialog } from './CampNodeSettingDialog';
@@ -92,7 +94,7 @@ it('gives furniture a skin, and the look of its level back', async () => {
 });
 
 it('asks the server for rights only when they change', async () => {
-  await enterHome();
+  await enterHut();
   const ask = vi.spyOn(G2RPC.inst(), 'rpcGate');
   onTestFinished(() => ask.mockRestore());
   const settle = async (...steps: ((dialog: CampNodeAuthSetDialog) => void)[]) => {
@@ -124,15 +126,21 @@ it('tells what has happened in the room, the latest first', async () => {
   expect(deeds).toEqual(['禾嫂 升级了床', `${me} 添了床`, `${me} 建好了这个房间`]);
 });
 
-it('offers camps that stand elsewhere', async () => {
-  await enterGame(); // at node 101
-  const camps = [101, PLACE, 106].map(nodeID => {
-    const camp = new InfoCampBrief();
-    camp.initFromPb({ campID: `${nodeID}`, nodeID, name: `${nodeID}`, initCampNodeSkinID: 1 });
-    return camp;
-  });
-  const dialog = new CampMoveSelectDialog();
-  dialog.setUserData(camps);
-  const names = dialog.ui_listView.children.map(row => (row as unknown as { ui_name: { text: string } }).ui_name.text);
-  expect(names).toEqual(['103', '106']);
+it('brings the tent along to a better place, where it becomes a hut', async () => {
+  const { server, told } = await enterGame();
+  server.role.addr = `${Const.POS_TYPE_NODE}:${PLACE}`;
+  G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(server.role.addr)!.getTable());
+  const open = async () => {
+    G2CampMgr.inst().showCampMoveSelectDialog();
+    await until(() => shown(CampMoveSelectDialog));
+    return shown(CampMoveSelectDialog).ui_listView.children as unknown as CampMoveSelectItemView[];
+  };
+  const [tent, ...others] = await open();
+  expect([tent.getUserData().getNodeID(), others.length]).toEqual([101, 0]);
+  tent.onMoveBtnClickConfirm(true);
+  await until(() => told.includes('搬家成功') && !dialogs().length);
+  expect((await open()).length).toBe(0);
+  G2CampMgr.inst().enterCamp(tent.getUserData().getCampID());
+  await until(room);
+  expect([room().getConfigID(), room().name, room().skinID]).toEqual([HUT, '木屋', 1]);
 });
