@@ -32,6 +32,10 @@ export class World {
   nowSec(): number {
     return Math.floor(this.now() / 1000);
   }
+  /** One for each day of the calendar that all players share, that of UTC+8. Day 4 was a Monday. */
+  get day(): number {
+    return Math.floor((this.nowSec() / 3600 + 8) / 24);
+  }
 
   /** Those in the game. */
   get players(): Session[] {

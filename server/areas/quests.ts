@@ -18,7 +18,7 @@ import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf, type World } from '../world';
+import { Refusal, stateOf } from '../world';
 import { countItems } from './bag';
 import { knowledgeOf } from './knowledge';
 import { nodeOf } from './node';
@@ -32,7 +32,6 @@ interface Pending {
 }
 
 const isDaily = ({ Category }: Quest) => Category === QUEST_CATEGORY_DAILY;
-const dayOf = (world: World) => new Date(world.now()).toDateString();
 
 /** With these new roles are led by the hand; all others have them behind. */
 const LESSONS = [14, 1, 2];
@@ -50,7 +49,7 @@ const questsOf = stateOf(({ world }: Role) => ({
   activityPoint: 0,
   /** Boxes that were opened today, by the points that they take. */
   fetched: new Set<number>(),
-  day: dayOf(world),
+  day: world.day,
 }));
 
 const questRow = (id: number): Quest => {
@@ -144,13 +143,13 @@ function beginDay(role: Role): void {
   for (const id of own.counts.keys()) if (questRow(id).CounterReset === TIME_INTERVAL_DAILY) own.counts.delete(id);
   own.activityPoint = 0;
   own.fetched.clear();
-  own.day = dayOf(role.world);
+  own.day = role.world.day;
   role.push('NETCMD_QUEST_RESET_PUSH', { timeInterval: TIME_INTERVAL_DAILY });
 }
 
 export const quests: Area = {
   passTime(world) {
-    for (const role of world.roles) if (questsOf(role).day !== dayOf(world)) beginDay(role);
+    for (const role of world.roles) if (questsOf(role).day !== world.day) beginDay(role);
   },
 
   /** Quests about what a role has or can. */

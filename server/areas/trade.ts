@@ -8,12 +8,10 @@ import { rows } from '../tables';
 import { Refusal, stateOf, type World } from '../world';
 import { friendshipOf } from './npcs';
 
-const DAY = 86_400_000;
-/** The day that counts for all players; weeks begin on Monday. */
-const dayOf = (world: World) => Math.floor((world.now() - new Date(world.now()).getTimezoneOffset() * 60_000) / DAY);
+/** Weeks begin on Monday. */
 const PERIOD: Record<number, (world: World) => number> = {
-  [NPC_SHOP_COUNT_RESET_BY_DAY]: dayOf,
-  [NPC_SHOP_COUNT_RESET_BY_WEEK]: world => Math.floor((dayOf(world) + 3) / 7),
+  [NPC_SHOP_COUNT_RESET_BY_DAY]: ({ day }) => day,
+  [NPC_SHOP_COUNT_RESET_BY_WEEK]: ({ day }) => Math.floor((day + 3) / 7),
 };
 
 const tradeOf = stateOf((_role: Role) => ({

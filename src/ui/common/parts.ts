@@ -20,24 +20,26 @@ export const frame = (width: number, height: number, y = 0) => image({ y, ...str
 export const inset = (x: number, y: number, width: number, height: number) =>
   image({ x, y, ...stretched('p_116'), width, height });
 
-/** The head inside a frame, whose lit edge shows all round. The title stands beside the painted strokes. */
+/** Beside the strokes that are painted on the head of a dialog. */
+export const titleText = (width: number, text: string, x = 74, y = 0) =>
+  label({
+    x,
+    y,
+    width: width - 168,
+    height: 65,
+    text,
+    fontSize: 30,
+    bold: true,
+    color: textColor.title,
+    valign: 'middle',
+    overflow: 'hidden',
+  });
+/** The head inside a frame, whose lit edge shows all round. */
 export const titleBar = (width: number, title: string) =>
   image(
     // A little higher than its picture, which has no middle to stretch: it grows as a whole.
     { x: 4, y: 4, width: width - 8, height: 65, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80' },
-    {
-      ui_title: label({
-        x: 74,
-        width: width - 168,
-        height: 65,
-        text: title,
-        fontSize: 30,
-        bold: true,
-        color: textColor.title,
-        valign: 'middle',
-        overflow: 'hidden',
-      }),
-    },
+    { ui_title: titleText(width, title) },
   );
 
 export const closeButton = (x: number) =>

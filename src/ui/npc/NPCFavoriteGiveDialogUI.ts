@@ -1,5 +1,5 @@
 import { box, Dialog, html, label, layout, panel } from 'engine';
-import { dialogFrame, ground } from 'ui/common/parts';
+import { dialogFrame, ground, titleText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { costParts, countParts, goodsGround } from './tradeParts';
 
@@ -7,7 +7,8 @@ export class NPCFavoriteGiveDialogUI extends layout(
   Dialog,
   { width: 745, height: 800 },
   {
-    ...dialogFrame(745, 800, '--', { ui_giveBtn: '赠送', ui_cancelBtn: '取 消' }),
+    ...dialogFrame(745, 800, '', { ui_giveBtn: '赠送', ui_cancelBtn: '取 消' }),
+    ui_titleLabel: titleText(745, '--', 78, 4),
     ui_ground: ground(745, 800, 94),
     ui_goodsGround: goodsGround(),
     ui_goodsPanel: panel(

@@ -62,7 +62,7 @@ export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
     });
   }
   refreshBasicView({ NPCID, ItemID, RS }: Row<'NPCFavorite'>): void {
-    this.ui_title.text = TEXT_F('@C_GIVE_ITEM_2_NPC', G2DataMgr.inst().lookupNPCName(NPCID));
+    this.ui_titleLabel.text = TEXT_F('@C_GIVE_ITEM_2_NPC', G2DataMgr.inst().lookupNPCName(NPCID));
     const item = G2DataMgr.inst().lookupItem(ItemID);
     if (!item) return Log.error(`NPCFavoriteGiveDialog.refreshBasicView():can't find item config with id:${ItemID}`);
     this.m_itemView.setUserData(ItemID);

@@ -38,8 +38,6 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
   private readonly m_itemTable = new Dictionary<number, NPCShopBuyPlanItemView>();
   private m_exchageList: number[] = [];
   private m_exchangeIndex = -1;
-  /** The screen is covered while it buys. */
-  private m_isExchanging = false;
 
   constructor() {
     super();
@@ -47,8 +45,6 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
     this.ui_exChangeBtn.on('click', this, this.onExchangeBtnClick);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_REMOVE_NPC_SHOP_BUY_PLAN, this.onEventRemoveNpcShopBuyPlan);
     this.on('display', this, this.onEnter);
-    this.on('undisplay', this, this.stopExchangeDisplay); // a talk closes all dialogs
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_LOGOUT, this.endExchange);
   }
 
   onEnter(): void {
@@ -130,7 +126,6 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
   private buyStep(): void {
     const id = this.m_exchageList[++this.m_exchangeIndex];
     this.buyOne(id, code => {
-      if (!this.m_isExchanging) return;
       tellResult(id, code);
       const isLast = this.m_exchangeIndex === this.m_exchageList.length - 1;
       if (isLast || code === G2Errors.ERR_BAG_INSUFFICIENT_SPACE) this.stopExchangeDisplay();
@@ -148,18 +143,17 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
       G2CampMgr.inst().cissCostProcess(cost, count, buy, true);
     });
   }
+  /** It goes on when a talk closes the dialog, but not after a logout, which uncovers the screen by itself. */
   startExchangeDisplay(): void {
-    this.m_isExchanging = true;
+    G2EventMgr.inst().on(G2EventMgr.EVENT_ID_LOGOUT, this, this.endExchange);
     G2ViewMgr.inst().showLoading();
   }
   stopExchangeDisplay(): void {
-    if (!this.m_isExchanging) return;
     this.endExchange();
     G2ViewMgr.inst().hideLoading();
   }
-  /** A logout uncovers the screen by itself. */
   private endExchange(): void {
-    this.m_isExchanging = false;
+    G2EventMgr.inst().off(G2EventMgr.EVENT_ID_LOGOUT, this, this.endExchange);
     timer.clear(this, this.buyStep);
   }
 }

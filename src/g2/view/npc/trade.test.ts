@@ -1,10 +1,11 @@
 import { pass, until } from 'engine/testing/time';
 import { G2BagMgr } from 'g2/BagMgr';
+import { endSession } from 'g2/game/ending';
 import { G2NPCMgr } from 'g2/NPCMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { enterGame } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { carryOut } from '../../../../server/programs';
 import { NPCFavoriteGiveDialog } from './NPCFavoriteGiveDialog';
 import { NPCShopBuyBatchDialog } from './NPCShopBuyBatchDialog';
@@ -63,34 +64,55 @@ it('sells as often as the offer, the friendship and the bag allow', async () => 
   expect(rows[0].m_htmlName.innerHTML).toContain(`今日还可购买${3 - most}次`);
 });
 
-it('buys all that can be paid of what is listed, one after the other', async () => {
-  const { told } = await enter(`BAG_UPDATE:${STEEL},2,${CHARCOAL},5,${SCRAP},8`);
-  for (const id of [SHELLS, BATTERIES, CANS]) G2NPCMgr.inst().addNPCShopBuyPlan(id, null);
-  await until(() => G2RoleMgr.inst().getMyRoleInfo()!.npcShopBuyPlan.size() === 3);
-  G2NPCMgr.inst().showNPCShopBuyPlanDialog();
-  const plan = await opened(NPCShopBuyPlanDialog);
-  const names = () =>
-    (plan.ui_listView.children as NPCShopBuyPlanItemView[]).map(row => [row.y, row.userData!.npcShopCfgID]);
-  await until(() => names().length === 3);
-  expect(names().sort(([a], [b]) => a - b)).toEqual([
-    [0, BATTERIES],
-    [161, SHELLS],
-    [322, CANS],
-  ]);
-  const shells = held(SHELL);
-  plan.onExchangeBtnClick();
-  const trades = () => told.filter(line => line.includes('换'));
-  for (const step of [1, 2, 3]) {
-    await until(() => trades().length === step);
-    pass(NPCShopBuyPlanDialog.exchage_wait_time);
+describe('buying all that is listed', () => {
+  const covered = () => G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_LOADING).children.length > 0;
+
+  async function begin() {
+    const { told } = await enter(`BAG_UPDATE:${STEEL},2,${CHARCOAL},5,${SCRAP},8`);
+    for (const id of [SHELLS, BATTERIES, CANS]) G2NPCMgr.inst().addNPCShopBuyPlan(id, null);
+    await until(() => G2RoleMgr.inst().getMyRoleInfo()!.npcShopBuyPlan.size() === 3);
+    G2NPCMgr.inst().showNPCShopBuyPlanDialog();
+    const plan = await opened(NPCShopBuyPlanDialog);
+    await until(() => plan.ui_listView.children.length === 3);
+    const rows = (plan.ui_listView.children as NPCShopBuyPlanItemView[]).map(row => [
+      row.y,
+      row.userData!.npcShopCfgID,
+    ]);
+    const shells = held(SHELL);
+    plan.onExchangeBtnClick();
+    const trades = () => told.filter(line => line.includes('换'));
+    await until(() => trades().length === 1);
+    expect(held(SHELL) - shells).toBe(12);
+    return { plan, rows, trades };
   }
-  expect(trades()).toEqual([
-    '从老乔那里换到了猎枪弹',
-    '兑换来自老乔的电池失败:请求有误，请稍后再试',
-    '从老乔那里换到了鱼罐头',
-  ]);
-  expect(held(SHELL) - shells).toBe(12);
-  expect(plan.hasRemainBuyCount(CANS)).toBe(true);
+
+  it('goes on with the next offer when one fails, also after a talk has closed the list', async () => {
+    const { plan, rows, trades } = await begin();
+    expect(rows.sort(([a], [b]) => a - b)).toEqual([
+      [0, BATTERIES],
+      [161, SHELLS],
+      [322, CANS],
+    ]);
+    plan.close();
+    for (const step of [2, 3]) {
+      expect(covered()).toBe(true);
+      pass(NPCShopBuyPlanDialog.exchage_wait_time);
+      await until(() => trades().length === step);
+    }
+    expect(trades()).toEqual([
+      '从老乔那里换到了猎枪弹',
+      '兑换来自老乔的电池失败:请求有误，请稍后再试',
+      '从老乔那里换到了鱼罐头',
+    ]);
+    expect(covered()).toBe(false);
+  });
+
+  it('ends with the session', async () => {
+    const { trades } = await begin();
+    endSession();
+    pass(NPCShopBuyPlanDialog.exchage_wait_time);
+    expect([trades().length, covered()]).toEqual([1, false]);
+  });
 });
 
 it('takes gifts up to the top of the friendship', async () => {

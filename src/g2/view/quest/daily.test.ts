@@ -41,7 +41,8 @@ it('hands in all that is done, opens a box once, and begins anew the next day', 
     expect([page.ui_boxInfoBG.visible, page.ui_boxInfoBG.x]).toEqual([true, middle]);
   }
 
-  server.world.clockOffset = 86400;
+  const [day, zone] = [86400, 8 * 3600];
+  server.world.clockOffset = day - ((server.world.nowSec() + zone) % day); // midnight for all players, wherever they are
   server.world.passTime();
   await until(() => G2QuestMgr.inst().getActivityPoint() === 0);
   expect([road.ui_activeMask.visible, road.ui_fetchBtn.touch, road.m_progress.text]).toEqual([
