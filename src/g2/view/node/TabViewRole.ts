@@ -68,11 +68,9 @@ export class TabViewRole extends TabViewRoleUI {
     const isAsked = G2ViewMgr.inst().hasDirectSignal(Const.DIRECT_SIGNAL_ROLE_SKILL);
     if (isAsked) this.m_tabBanner.select(TabBanner.TAB_SKILL);
   }
-  /** The page takes the signal when it is shown. On show already, it has nothing left to do. */
+  /** The page takes the signal when it is shown. */
   private onEventDirectSignal(signal: number): void {
-    if (signal !== Const.DIRECT_SIGNAL_ROLE_SKILL) return;
-    if (this.m_tabIndex === TabBanner.TAB_SKILL) G2ViewMgr.inst().consumeDirectSignal(signal);
-    else this.m_tabBanner.select(TabBanner.TAB_SKILL);
+    if (signal === Const.DIRECT_SIGNAL_ROLE_SKILL) this.m_tabBanner.select(TabBanner.TAB_SKILL);
   }
 
   getTabView(index: number): View | null {

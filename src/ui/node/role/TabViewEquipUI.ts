@@ -28,7 +28,7 @@ export class TabViewEquipUI extends layout(
       },
     ),
     ui_autoThrowCHK: checkBox({
-      y: 887,
+      y: 889,
       anchorX: 0.5,
       height: 42,
       skin: 'ui/checkbox_02.png',
