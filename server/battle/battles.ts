@@ -39,6 +39,8 @@ const ROLES_A_SIDE = 3;
 /** Energy of who joins the fight of another one. */
 const JOIN_COST = 2;
 const SPOILS = 'BAG_UPDATE:40001,1,40003,2,40301,1';
+/** What takes no room in a bag: some caps, and a lesson in surviving. */
+const LESSON = 'UPDATE_WALLET:1,10;KNOWLEDGE_INC_EXP:1,30';
 
 export interface Battle {
   fight: Fight;
@@ -245,7 +247,7 @@ function finish(battle: Battle): void {
     if (fighter) countFight(watcher, hasWon, beatenMonsters(fight, fighter.group));
     if (fighter) endFirstFight(watcher);
     const outgo = fighter ? spend(fighter) : '';
-    const commands = hasWon && tryToCarryOut(watcher, SPOILS) ? SPOILS : ''; // a full bag leaves them behind
+    const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(watcher, gain)) : []; // a full bag leaves spoils behind
     const isDraw = fight.winner === BATTLE_GROUP_NONE;
     const resultForRole = hasWon ? BATTLE_RESULT_WIN : isDraw ? 0 : BATTLE_RESULT_LOSE;
     const { battleID, battleType } = field;
@@ -253,7 +255,7 @@ function finish(battle: Battle): void {
       battleID,
       battleType,
       resultForRole,
-      income: { commands },
+      income: { commands: gains.join(';') },
       outgo: { commands: outgo },
       tongjiInfo,
     };
