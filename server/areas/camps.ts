@@ -1,5 +1,5 @@
 // The way into camps and out of them, and whose stand where.
-import { CAMP_AUTH_NONE, POS_TYPE_NODE } from 'g2/define/constants';
+import { POS_TYPE_NODE } from 'g2/define/constants';
 import type { Area } from '../area';
 import {
   addressOf,
@@ -7,6 +7,7 @@ import {
   campsAt,
   campsOwnedBy,
   campWith,
+  checkGuest,
   checkOwner,
   foundCamp,
   homeOf,
@@ -28,6 +29,8 @@ export function siteAt(nodeID: number) {
   const camp = rows('Node').find(({ ID }) => ID === nodeID)?.Camp;
   return rows('Camp').find(({ ID }) => ID === camp);
 }
+
+const nameOf = (nodeID: number) => wordsOf(rows('Node').find(({ ID }) => ID === nodeID)?.Name);
 
 function checkFreeSite(role: Role, nodeID: number) {
   const site = siteAt(nodeID);
@@ -51,7 +54,7 @@ export const camps: Area = {
     NET_RPC_CAMP_ENTER({ role }, { campId }) {
       const camp = campWith(role.world, campId);
       if (camp.nodeID !== nodeOf(role)) throw new Refusal('ERR_INVALID_PARAMS');
-      if (rightsOf(role, camp) === CAMP_AUTH_NONE) throw new Refusal('ERR_CAMP_AUTH_LIMIT');
+      checkGuest(role, camp.rooms[0]);
       enter(role, camp);
       if (camp.owner !== role) note(camp.rooms[0], role, '来作客');
       return { campId, campNodeId: camp.rooms[0].id };
@@ -77,11 +80,14 @@ export const camps: Area = {
       const records = campsAt(role.world, nodeID).map(camp => ({
         campInfo: campBrief(camp),
         ownerRoleInfo: brief(camp.owner),
-        authCfgID: rightsOf(role, camp),
+        authCfgID: rightsOf(role, camp.rooms[0]),
       }));
       return { nearbyCampInfo: { nodeID, records } };
     },
-    NET_RPC_CAMP_LIST_OWN: ({ role }) => ({ camps: campsOwnedBy(role).map(campBrief) }),
+    /** Named by their places: that is how their owner tells them apart. */
+    NET_RPC_CAMP_LIST_OWN: ({ role }) => ({
+      camps: campsOwnedBy(role).map(camp => ({ ...campBrief(camp), name: `${nameOf(camp.nodeID)}的营地` })),
+    }),
 
     NET_RPC_CAMP_CREATE({ role }, { campNodeCfgId }) {
       const site = checkFreeSite(role, nodeOf(role));
@@ -113,7 +119,7 @@ export const camps: Area = {
         room.skinID = now.InitSkinID;
         if (room.name === before?.Name) room.name = now.Name;
       }
-      note(camp.rooms[0], role, `把营地搬到了${wordsOf(rows('Node').find(({ ID }) => ID === nodeID)?.Name)}`);
+      note(camp.rooms[0], role, `把营地搬到了${nameOf(nodeID)}`);
     },
   },
 };

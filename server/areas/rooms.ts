@@ -3,7 +3,17 @@ import { filterHtml } from 'g/common/texts';
 import { CAMP_AUTH_NONE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { roomLevel } from '../camp/building';
-import { addRoom, addressOf, type Camp, campWith, checkOwner, type Room, roomOf, tell } from '../camp/camps';
+import {
+  addRoom,
+  addressOf,
+  type Camp,
+  campWith,
+  checkGuest,
+  checkOwner,
+  type Room,
+  roomOf,
+  tell,
+} from '../camp/camps';
 import { logOf, note } from '../camp/log';
 import { roomMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
@@ -64,6 +74,7 @@ export const rooms: Area = {
     NET_RPC_CAMP_ENTER_NODE({ role }, { campNodeID }) {
       const room = roomOf(role).camp.rooms.find(({ id }) => id === campNodeID);
       if (!room || placeOf(role).furnID) throw new Refusal('ERR_INVALID_PARAMS');
+      checkGuest(role, room);
       role.addr = addressOf(room);
     },
 

@@ -125,7 +125,11 @@ export const tell =
 // What roles may do
 
 /** One of `CAMP_AUTH_...`. */
-export const rightsOf = (role: Role, { owner, rooms }: Camp) => (owner === role ? CAMP_AUTH_HIGH : rooms[0].leagueAuth);
+export const rightsOf = (role: Role, { camp, leagueAuth }: Room) => (camp.owner === role ? CAMP_AUTH_HIGH : leagueAuth);
+/** Refuses those to whom the room isn't open. */
+export function checkGuest(role: Role, room: Room): void {
+  if (rightsOf(role, room) === CAMP_AUTH_NONE) throw new Refusal('ERR_CAMP_AUTH_LIMIT');
+}
 
 /** Refuses all but the owner. */
 export function checkOwner(role: Role, { owner }: Camp): void {

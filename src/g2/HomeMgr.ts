@@ -53,6 +53,7 @@ export class G2HomeMgr extends Manager {
     G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(reply.addr)?.getTable() ?? null);
     G2CampMgr.inst().loadCampNode((error: number) => {
       if (error !== GErrors.OK) return G2ViewMgr.inst().tip('加载营地节点失败');
+      G2ViewMgr.inst().closeAllDialog(); // they are about the place that the role has left
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_BACK);
     });
     G2GameMgr.playSoundByAudioID(Const.SOUND_ID_UI_BACKHOME);

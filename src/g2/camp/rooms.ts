@@ -16,6 +16,7 @@ import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { ask } from 'g2/Manager';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { moveRole } from './moveRole';
 
@@ -77,6 +78,7 @@ export function enterCampNode1(campNodeID: string, path: Maybe<readonly number[]
 }
 function loadEnteredRoom(complete: Callback = null): void {
   loadCampNode((error: number, room: InfoCampNodeDetail | null) => {
+    G2ViewMgr.inst().closeAllDialog(); // they are about the room that the role has left
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, [error, room]);
     call(complete);
   });

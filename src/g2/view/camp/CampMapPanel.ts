@@ -17,6 +17,7 @@ export class CampMapPanel extends CampMapPanelUI {
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_EXIT, this.removeSelf);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.removeSelf);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.removeSelf);
+    this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.removeSelf);
     this.on('display', this, this.onEnter);
   }
   /** The role may have left while another tab was on show. */

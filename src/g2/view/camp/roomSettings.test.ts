@@ -4,6 +4,7 @@ import { G2CampNodeSkinsMgr } from 'g2/CampNodeSkinsMgr';
 import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import { G2FurnSkinMgr } from 'g2/FurnSkinMgr';
+import { G2HomeMgr } from 'g2/HomeMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2RPC } from 'g2/RPC';
 import { enterGame } from 'g2/testing/game';
@@ -23,7 +24,7 @@ import { CampNodeSettingDialog } from './CampNodeSettingDialog';
 import { CampNodeSkinDialog } from './CampNodeSkinDialog';
 import { CampNodeSkinUnlockDialog } from './CampNodeSkinUnlockDialog';
 
-const [PLACE, HUT] = [103, 1];
+const [PLACE, HUT, TENT] = [103, 1, 101];
 const [PINE, DUSK] = [10020, 10030];
 const [BED, SOFA, HAMMOCK] = [10, 1001, 1002];
 
@@ -124,6 +125,14 @@ it('tells what has happened in the room, the latest first', async () => {
   const deeds = lines.map(line => line.ui_logHtml.innerHTML.replace(/<.*?>/g, '').split('&nbsp;').pop());
   const me = server.role.name;
   expect(deeds).toEqual(['禾嫂 升级了床', `${me} 添了床`, `${me} 建好了这个房间`]);
+});
+
+it('closes the settings of a room that the role has left', async () => {
+  await enterHut();
+  G2HomeMgr.inst().back();
+  G2ViewMgr.inst().showDialog(new CampNodeSettingDialog()); // before the answer
+  await until(() => !dialogs().length);
+  expect(room().getConfigID()).toBe(TENT);
 });
 
 it('brings the tent along to a better place, where it becomes a hut', async () => {
