@@ -46,6 +46,7 @@ it('leaves only what it points at open to taps, and follows it', () => {
   tapOn(tab(BAG));
   tapOn(tab(ROLE));
   expect(selected).toEqual([ROLE]);
+  tabs.select(0, false);
   tabs.x = -150;
   pass(16);
   tapOn(tab(BAG));

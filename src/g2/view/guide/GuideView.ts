@@ -20,6 +20,8 @@ type Step = Row<'Guides'>;
 const PADDING = 28;
 /** Taps beside the control after which the player may go another way. */
 const PATIENCE = 3;
+/** Its rows are ways back for all of them. */
+const ANY_GUIDE = 0;
 
 /**
  * One step of a guide: it frames a control and leaves only that open to taps, or waits for a tap anywhere. While the
@@ -54,7 +56,8 @@ export class GuideView extends GuideViewUI {
   setUserData([guideID, step]: readonly [guideID: number, step: number]): void {
     const steps = G2DataMgr.inst().getGuideSteps(guideID) ?? [];
     const [before, behind] = [steps.slice(0, step - 1).reverse(), steps.slice(step)];
-    const others = [...before, ...behind.filter(({ WayBack }) => WayBack), ...behind.filter(({ WayBack }) => !WayBack)];
+    const own = [...before, ...behind.filter(({ WayBack }) => WayBack), ...behind.filter(({ WayBack }) => !WayBack)];
+    const others = [...own, ...(G2DataMgr.inst().getGuideSteps(ANY_GUIDE) ?? [])];
     this.m_steps = [...steps.slice(step - 1, step), ...others.filter(({ AnyTap }) => !AnyTap)];
     this.m_tapsBeside = 0;
     this.refreshView();
@@ -78,12 +81,13 @@ export class GuideView extends GuideViewUI {
 
   private draw(step: Step | null, target: Target | null): void {
     const rect = target ? inStage(target.control.stageRect()) : null;
-    // Who insists knows better, or the guide is wrong: nobody is held.
-    const blocks = !!target?.takesTaps && this.m_tapsBeside < PATIENCE;
+    // Who insists knows better, or the guide is wrong; and who went another way may have business there.
+    const blocks = !!target?.takesTaps && !step?.WayBack && this.m_tapsBeside < PATIENCE;
     const drawn = JSON.stringify([step?.Hint, rect, blocks]);
     if (drawn === this.m_drawn) return;
     this.m_drawn = drawn;
-    this.m_mask.visible = this.m_clickFrame.visible = !!step;
+    this.m_mask.visible = !!step && !step.WayBack;
+    this.m_clickFrame.visible = !!step;
     this.m_panel.visible = !!step?.Hint;
     this.m_clickView.visible = !!step?.AnyTap;
     for (const block of this.m_blocks) block.visible = blocks;

@@ -1,4 +1,5 @@
 import { type Sprite, stage } from 'engine';
+import { DEP_PushButton } from 'g/ui/DEP_PushButton';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { screens } from './screens';
 
@@ -21,6 +22,7 @@ export function findControl(viewName: string, path: string): Target | null {
   for (const name of path.split('/')) named = named && topmost(named, node => node.name === name);
   if (!view || !named) return null;
   const control = whatTakesTaps(named, view);
+  if (control instanceof DEP_PushButton && control.getStatus()) return null; // that tab is open already
   return isOnTop(control)
     ? { control, takesTaps: true }
     : isOnTop(control, true)

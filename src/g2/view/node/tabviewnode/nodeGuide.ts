@@ -17,12 +17,12 @@ const GUIDES = [
 /** Leads a new player on who comes to a node. */
 export function runNodeGuide(): void {
   G2GuideMgr.inst().run((guides, guide) => {
-    const next = dueAfter(guide);
+    const next = dueInNode(guide);
     if (next) guides.startGuide(next);
   });
 }
 
-function dueAfter(guide: number): number | null {
+export function dueInNode(guide: number): number | null {
   const { GUIDE_ID_13_COMMIT_QUEST, GUIDE_ID_14_ACCEPT_QUEST, GUIDE_ID_15_MAP, GUIDE_ID_16_AMI } = G2GuideMgr;
   const quests = G2QuestMgr.inst();
   // Whoever has done the quest of a guide needs none of those before it.
@@ -34,7 +34,10 @@ function dueAfter(guide: number): number | null {
   if (next === GUIDE_ID_13_COMMIT_QUEST && isInBattle()) return null;
   if (next) return next;
   const canMoveCamp = G2RoleMgr.inst().getMyRoleNodeID() === G2GuideMgr.GUIDE_MOVE_CAMP_NODE_ID;
-  return guide === GUIDE_ID_16_AMI && canMoveCamp ? G2GuideMgr.GUIDE_ID_17_MOVE_CAMP : null;
+  if (guide === GUIDE_ID_16_AMI && canMoveCamp) return G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
+  // It begins when the quest is handed in, and has to begin anew for who left in the middle of it.
+  const hasAxe = quests.getRoleQuestInfo()?.hasEverDone(G2GuideMgr.GUIDE_AMI_QUEST_ID);
+  return guide === GUIDE_ID_15_MAP && hasAxe ? GUIDE_ID_16_AMI : null;
 }
 
 const isInBattle = () =>
