@@ -135,7 +135,7 @@ const SLOTS = [
   'walking-boot',
   'winchester-rifle',
   'revolver',
-  'grenade',
+  'flash-grenade',
 ];
 const slotCell = one(
   ({ w, h, index }) => m.cell(w, h) + faded(0.72, icon(w * 0.2, h * 0.2, w * 0.6, SLOTS[index], 'dim', { contour: 0 })),

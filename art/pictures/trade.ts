@@ -17,14 +17,14 @@ const awning = one(({ w }) => {
   return rect(0, 20, w, 30, '#000000', 'opacity=".35"') + scallops.join('');
 });
 
-/** Paper on a string. The price stands on leather, as its letters are white and red. */
+/** Paper on a string. The price stands on light leather: its letters are white and red with black edges. */
 const priceTag = one(
   () =>
     line('M2,30Q16,20 36,42', CONTOUR, 6) +
     line('M2,30Q16,20 36,42', '#b89a62', 2.5) +
     path('M28,44L44,2H212V93H44Z', CONTOUR) +
     path('M31,44L46,5H209V90H46Z', '#d9cba6') +
-    rect(54, 34, 150, 51, '#66543a') +
+    rect(54, 34, 150, 51, '#a08a62') +
     rect(54, 34, 150, 4, '#000000', 'opacity=".6"') +
     circle(42, 44, 5, CONTOUR, 'stroke="#b89a62" stroke-width="2.5"'),
 );
