@@ -1,4 +1,6 @@
+import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
+import { TEXT } from 'g2/lang/LangMgr';
 import { ItemSmallView } from 'g2/view/common/ItemSmallView';
 import { PropertiesView } from 'g2/view/common/PropertiesView';
 import { EmbedSmallSlotItemViewUI } from 'ui/embed/EmbedSmallSlotItemViewUI';
@@ -26,11 +28,16 @@ export class EmbedSmallSlotItemView extends EmbedSmallSlotItemViewUI {
     this.ui_emptyPH.visible = !part;
     this.ui_itemPH.visible = !!part;
     if (!part) return;
+    const missing = (what: string) =>
+      Log.error(`EmbedSmallSlotItemView.refreshView():can't find ${what} with id:${part}`);
+    const item = G2DataMgr.inst().lookupItem(part);
+    if (!item) return missing('item config');
     this.m_iconView.setUserData(part);
-    this.ui_name.text = `[${G2DataMgr.inst().lookupItemName(part)}]`;
+    this.ui_name.text = `[${TEXT(item.Name)}]`;
     const properties = G2DataMgr.inst().getItemEmbedPropertyDic(part);
     this.m_propertiesView.visible = !!properties;
-    if (properties) this.m_propertiesView.setUserData([properties]);
+    if (!properties) return missing('embed properties');
+    this.m_propertiesView.setUserData([properties]);
     this.m_propertiesView.x = this.ui_name.x + this.ui_name.width + 20;
   }
 }
