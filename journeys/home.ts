@@ -7,7 +7,7 @@ journey('makes itself at home: names its room, and sleeps on a sofa from now on'
   await player.type(control('ui_nameInput'), '老窝');
   await player.tap('改 名');
   await player.tap('房间日志');
-  await player.see('给房间起名“老窝”');
+  await player.see('给房间起名老窝');
   await player.tap('关 闭');
   await player.tap(control('ui_closeBtn'));
   await player.see('老窝');

@@ -119,7 +119,7 @@ export const camps: Area = {
         room.skinID = now.InitSkinID;
         if (room.name === before?.Name) room.name = now.Name;
       }
-      note(camp.rooms[0], role, `把营地搬到了${nameOf(nodeID)}`);
+      note(camp.rooms[0], role, '把营地搬到了', nameOf(nodeID));
     },
   },
 };

@@ -1,5 +1,4 @@
 // Rooms of camps: built, improved, moved and torn down by the owner, side by side with the others.
-import { filterHtml } from 'g/common/texts';
 import { CAMP_AUTH_NONE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { roomLevel } from '../camp/building';
@@ -132,7 +131,7 @@ export const rooms: Area = {
       const room = ownRoom(role, roomOf(role).id);
       room.name = name;
       room.camp.ssid++;
-      note(room, role, `给房间起名“${filterHtml(name)}”`);
+      note(room, role, '给房间起名', name);
     },
     NET_RPC_CAMP_NODE_SET_AUTH({ role }, { leagueAuth, leagueEntry }) {
       const room = ownRoom(role, roomOf(role).id);

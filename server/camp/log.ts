@@ -13,11 +13,11 @@ const MOST_LINES = 50;
 /** Oldest first. */
 export const logOf = stateOf((_room: Room): Messages['CampNodeLog'][] => []);
 
-/** `note(room, role, '升级了', furn.kind)`, also without furniture. */
-export function note(room: Room, who: Role, deed: string, kind?: number): void {
+/** `note(room, role, '升级了', furn.kind)`, or with a name, or with neither. It has to fit into one line. */
+export function note(room: Room, who: Role, deed: string, what: number | string = ''): void {
   const lines = logOf(room);
-  const what = kind ? `<font color='#f2a900'>${wordsOf(kindRow(kind)?.Name)}</font>` : '';
-  const log = `<font color='#f5ecc5'>${filterHtml(who.name)}</font> ${deed}${what}`;
+  const name = typeof what === 'number' ? wordsOf(kindRow(what)?.Name) : filterHtml(what);
+  const log = `<font color='#f5ecc5'>${filterHtml(who.name)}</font> ${deed}<font color='#f2a900'>${name}</font>`;
   lines.push({ log, time: who.world.nowSec() });
   lines.splice(0, lines.length - MOST_LINES);
 }
