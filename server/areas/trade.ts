@@ -5,7 +5,7 @@ import { pay } from '../camp/payment';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf, type World } from '../world';
+import { need, Refusal, stateOf, type World } from '../world';
 import { friendshipOf } from './npcs';
 
 /** Weeks begin on Monday. */
@@ -54,14 +54,15 @@ export const trade: Area = {
     NET_RPC_NPC_SHOP_BUY({ role }, { npcShopCfgID, count, cissCost }) {
       const offer = offerRow(npcShopCfgID);
       const bought = countBought(role, npcShopCfgID) + count;
-      const isOver = offer.CountLimit > 0 && bought > offer.CountLimit;
-      if (count < 1 || isOver || levelOf(role, offer.NPCID) < offer.NPCRSLimit) throw new Refusal('ERR_INVALID_PARAMS');
+      need(count >= 1);
+      need(levelOf(role, offer.NPCID) >= offer.NPCRSLimit, 'ERR_INSUFFICIENT_NPC_RS');
+      need(!offer.CountLimit || bought <= offer.CountLimit, 'ERR_NPC_SHOP_COUNT_LIMIT');
       pay(role, `${offer.Cost};BAG_UPDATE:${offer.ItemID},${offer.ItemCount}`, cissCost, count);
       tradeOf(role).bought.set(npcShopCfgID, { count: bought, period: periodOf(role, npcShopCfgID) });
     },
 
     NET_RPC_NPC_SHOP_ADD_BUY_PLAN({ role }, { npcShopCfgID }) {
-      if (!offerRow(npcShopCfgID).EnableBuyPlan) throw new Refusal('ERR_INVALID_PARAMS');
+      need(offerRow(npcShopCfgID).EnableBuyPlan);
       tradeOf(role).plan.add(npcShopCfgID);
     },
     NET_RPC_NPC_SHOP_REMOVE_BUY_PLAN({ role }, { npcShopCfgID }) {

@@ -101,7 +101,7 @@ describe('buying all that is listed', () => {
     }
     expect(trades()).toEqual([
       '从老乔那里换到了猎枪弹',
-      '兑换来自老乔的电池失败:请求有误，请稍后再试',
+      '兑换来自老乔的电池失败:与对方的关系还不够好',
       '从老乔那里换到了鱼罐头',
     ]);
     expect(covered()).toBe(false);
