@@ -23,17 +23,15 @@ test('a dialog that closes itself as it appears leaves neither dialog nor shade'
   opened.close();
 });
 
-test('one shade lies under the top dialog; a tap on it closes that one, but not one that has only just opened', () => {
+test('one shade lies under the top dialog; a tap on it closes that one', () => {
   const below = record(log, 'below', stage.addChild(new Button().size(750, 1334)), 'click');
   const [first, second] = [dialog(600, 600), dialog()];
   record(log, 'first', first.addChild(new Button().size(600, 600)), 'click');
   manager.open(first);
   manager.open(second);
+  pass(300);
   expect(manager.children.map(child => child instanceof Dialog)).toEqual([true, false, true]);
   tap(375, 667); // on the top dialog
-  tap(100, 400);
-  expect(second.parent).toBe(manager);
-  pass(300);
   tap(100, 400); // on the first one, through the shade
   expect([second.parent, first.parent, log]).toEqual([null, manager, []]);
   tap(375, 667);
@@ -41,6 +39,22 @@ test('one shade lies under the top dialog; a tap on it closes that one, but not 
   tap(5, 5);
   expect([manager.children.length, log]).toEqual([0, ['first click', 'below click']]);
   expect(below.parent).toBe(stage);
+});
+
+test.each([
+  ['closes the dialog that the first one opened', 100, [false, []]],
+  ['presses a button in it', 600, [true, ['button click']]],
+])('the second of two quick taps never %s', (_, size, later) => {
+  const opener = stage.addChildAt(new Button().size(750, 1334), 0);
+  const opened = dialog(size, size);
+  record(log, 'button', opened.addChild(new Button().size(size, size)), 'click');
+  opener.on('click', null, () => manager.open(opened));
+  tap(150, 450);
+  tap(155, 455);
+  expect([opened.parent, log]).toEqual([manager, []]);
+  pass(300);
+  tap(155, 455);
+  expect([opened.displayedInStage, log]).toEqual(later);
 });
 
 test('opening an open dialog brings it to the top without events', () => {
