@@ -211,6 +211,20 @@ it('names only ids that exist, and each id once', () => {
   expect(wrong).toEqual([]);
 });
 
+it('lets players get all that can be worn, built in or thrown', () => {
+  const all = [...texts()].map(([, text]) => text);
+  const recipes = new Set(all.flatMap(text => text.match(/(?<=\bRecipes@=>[\d;]*)\b\d+/g) ?? []).map(Number));
+  const given = all.flatMap(text => text.match(/(?<=\bBAG_UPDATE:[-\d,]*)\b\d{5,}(?=,\d)/g) ?? []).map(Number);
+  const sources = new Set([
+    ...TABLES.MakeRecipe.filter(({ ID }) => recipes.has(ID)).map(({ ItemID }) => ItemID),
+    ...TABLES.NPCShop.map(({ ItemID }) => ItemID),
+    ...TABLES.QuestActivityReward.map(({ RewardItem }) => RewardItem),
+    ...given.map(Const.getItemCfgIDBase),
+  ]);
+  const kinds = [...TABLES.ItemEquip, ...TABLES.ItemEmbedPart, ...TABLES.ItemThrow].map(({ ID }) => ID);
+  expect(kinds.filter(id => !sources.has(id))).toEqual([]);
+});
+
 it('numbers levels without gaps: they are found by position', () => {
   const wrong: string[] = [];
   for (const [table, owner, level, first] of LEVELS) {
