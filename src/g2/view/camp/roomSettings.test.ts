@@ -12,6 +12,7 @@ import { answer, enterHome } from 'g2/testing/home';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { walletOf } from '../../../../server/areas/wallet';
+import { roomOf } from '../../../../server/camp/camps';
 import { playNeighbour } from '../../../../server/camp/neighbours';
 import { carryOut } from '../../../../server/programs';
 import { FurnFuncSkinView } from '../furn/FurnFuncSkinView';
@@ -23,6 +24,7 @@ import { CampNodeLogDialog } from './CampNodeLogDialog';
 import { CampNodeSettingDialog } from './CampNodeSettingDialog';
 import { CampNodeSkinDialog } from './CampNodeSkinDialog';
 import { CampNodeSkinUnlockDialog } from './CampNodeSkinUnlockDialog';
+import { CampNodeUpgradeDialog } from './CampNodeUpgradeDialog';
 
 const [PLACE, HUT, TENT] = [103, 1, 101];
 const [PINE, DUSK] = [10020, 10030];
@@ -125,6 +127,25 @@ it('tells what has happened in the room, the latest first', async () => {
   const deeds = lines.map(line => line.ui_logHtml.innerHTML.replace(/<.*?>/g, '').split('&nbsp;').pop());
   const me = server.role.name;
   expect(deeds).toEqual(['禾嫂 升级了床', `${me} 添了床`, `${me} 建好了这个房间`]);
+});
+
+it('improves a room up to the highest level', async () => {
+  const { server, told } = await enterHut();
+  const materials = [40003, 40004, 40008].map(item => `BAG_UPDATE:${item},50`).join(';');
+  carryOut(server.role, `BAG_UPDATE:40001,200;BAG_UPDATE:40002,230;${materials}`);
+  room().setLv((roomOf(server.role).lv = 3));
+  G2CampMgr.inst().showCampNodeUpgradeDialog();
+  const dialog = shown(CampNodeUpgradeDialog);
+  const upgrade = () => dialog.ui_upgradeBtn.event('click');
+  await until(() => dialog.ui_title.text === '木屋 Lv.3');
+  upgrade();
+  await until(() => told.includes('知识等级不足'));
+  carryOut(server.role, 'KNOWLEDGE_INC_EXP:1,999999');
+  upgrade();
+  await until(() => dialog.ui_title.text === '木屋 Lv.4');
+  upgrade();
+  await until(() => !dialog.parent);
+  expect(room().getLv()).toBe(5);
 });
 
 it('closes the settings of a room that the role has left', async () => {
