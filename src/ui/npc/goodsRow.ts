@@ -10,7 +10,7 @@ export const goodsRow = () => ({
 });
 export const goodsIcon = () => box({ x: 12, y: 24, width: 100, height: 100 });
 export const goodsName = () => html({ x: 128, y: 10, width: 545 });
-export const goodsPrice = () => box({ x: 170, y: 86, width: 300, height: 50, scaleX: 1.1, scaleY: 1.1 });
+export const goodsPrice = () => box({ x: 170, y: 83, width: 300, height: 50, scaleX: 1.1, scaleY: 1.1 });
 
 export const rowAction = (kind: 'main' | 'other', x: number, text: string, y = 52) =>
   button({
