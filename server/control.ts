@@ -26,6 +26,9 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     clock: form => {
       world.clockOffset = Number(form.get('seconds'));
     },
+    guide: () => {
+      world.leadsNewRoles = !world.leadsNewRoles;
+    },
     host: async form => {
       const host = accountHosts[Number(form.get('index'))];
       await (host.isUp ? host.stop() : host.start());
@@ -80,6 +83,8 @@ ${hosts.join('')}
 ${form('disconnect', `${world.sessions.size} at the game server <button>disconnect</button>`)}
 <h2>Clock</h2>
 ${form('clock', `<input name=seconds value="${world.clockOffset}" size=10> seconds ahead <button>set</button>`)}
+<h2>Guide</h2>
+${form('guide', `new roles are ${world.leadsNewRoles ? '' : 'not '}led by the hand <button>change</button>`)}
 <h2>Push to everybody</h2>
 ${form('push', '<input name=command list=commands size=36> <input name=message placeholder="{}" size=24> <button>push</button>')}
 <h2>In the room where a player is, a neighbour should</h2>
