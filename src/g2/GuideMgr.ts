@@ -108,6 +108,11 @@ export class G2GuideMgr extends Manager {
     this.hideGuide();
     return true;
   }
+  /** The player has left the way and does it again from an earlier step. */
+  returnTo(step: number): void {
+    const guideID = this.getGuideRunning();
+    if (guideID) this.goTo(guideID, step, null);
+  }
   private goTo(guideID: number, step: number, callback: Callback): void {
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_GUIDE_RUNNING, guideID);
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_GUIDE_STEP, step);

@@ -36,8 +36,11 @@ afterEach(() => {
 function show(guide: number, step: number): void {
   view.setUserData([guide, step]);
   G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_GUIDE, view);
-  pass(16);
+  frames();
 }
+const frames = () => {
+  for (let i = 0; i < 6; i++) pass(16);
+};
 const tab = (index: number) => tabs.childByName(`m_tabBtn${index}`)!;
 const hint = () => (view.m_panel.visible ? view.m_hint.innerHTML : null);
 
@@ -48,7 +51,7 @@ it('leaves only what it points at open to taps, and follows it', () => {
   expect(selected).toEqual([ROLE]);
   tabs.select(0, false);
   tabs.x = -150;
-  pass(16);
+  frames();
   tapOn(tab(BAG));
   tapOn(tab(ROLE));
   expect(selected).toEqual([ROLE, ROLE]);
@@ -60,27 +63,33 @@ it('blocks nothing while that is covered or gone, and nobody who insists', () =>
   const closed = vi.fn();
   dialog.size(stage.designWidth, stage.designHeight).on('click', null, closed);
   G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_DIALOG, dialog);
-  pass(16);
+  frames();
   expect(hint()).toBe(null);
   tapOn(tab(BAG));
   expect(closed).toHaveBeenCalledTimes(1);
   dialog.destroy();
-  pass(16);
+  frames();
   expect(hint()).not.toBe(null);
 
   for (let i = 0; i < 4; i++) {
     tapOn(tab(BAG));
-    pass(16);
+    frames();
   }
   expect(selected).toEqual([BAG]);
 });
 
-it('leads back to where the guide goes on', () => {
-  const wayBack = G2DataMgr.inst()
-    .getGuideSteps(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL)!
-    .find(step => step.WayBack)!;
+it('leads back to where the guide goes on, and lets the player do again what follows', () => {
+  const steps = G2DataMgr.inst().getGuideSteps(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL)!;
   show(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, 2);
-  expect(hint()).toContain(wayBack.Hint);
+  expect(hint()).toContain(steps.find(step => step.WayBack)!.Hint);
+
+  const guides = G2GuideMgr.inst();
+  guides.startGuide(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON);
+  guides.nextStep();
+  frames();
+  tapOn(tab(ROLE));
+  expect([selected, guides.getGuideStep()]).toEqual([[ROLE], 1]);
+  guides.deinit();
 });
 
 it('may ask for no more than a tap', () => {

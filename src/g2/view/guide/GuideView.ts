@@ -1,10 +1,11 @@
-import { type Callback, call, type Rect, registerView, type Sprite, stage } from 'engine';
+import { type Callback, call, loop, type Rect, registerView, type Sprite, stage } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
+import { G2GuideMgr } from 'g2/GuideMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { GuideViewUI } from 'ui/guide/GuideViewUI';
-import { findControl, type Target } from './findControl';
+import { findControl, isInReach, type Target } from './findControl';
 import { GuideView_ClickFrame } from './GuideView_ClickFrame';
 import { placePanel } from './placePanel';
 
@@ -20,6 +21,8 @@ type Step = Row<'Guides'>;
 const PADDING = 28;
 /** Taps beside the control after which the player may go another way. */
 const PATIENCE = 3;
+/** Frames. */
+const LOOK_EVERY = 6;
 /** Its rows are ways back for all of them. */
 const ANY_GUIDE = 0;
 
@@ -32,7 +35,12 @@ export class GuideView extends GuideViewUI {
   private m_callback: Callback = null;
   /** What may be shown, as soon as its control can be reached: the step that is due comes first. */
   private m_steps: Step[] = [];
-  /** What is drawn now, to be compared with the next frame. */
+  /** Steps that the player has been through. */
+  private m_passed: readonly Step[] = [];
+  /** On show now, with what it points at. */
+  private m_step: Step | null = null;
+  private m_target: Target | null = null;
+  /** To be compared with the next frame. */
   private m_drawn = '';
   private m_tapsBeside = 0;
   private readonly m_clickFrame = this.addChild(new GuideView_ClickFrame());
@@ -45,8 +53,11 @@ export class GuideView extends GuideViewUI {
     Object.assign(this.m_hint.style, { fontSize: 26, align: 'center' });
     this.m_clickView.on('click', this, this.onClick);
     for (const block of this.m_blocks) block.on('click', this, () => this.m_tapsBeside++);
-    this.on('display', this, () => this.timer.everyFrame(this, this.refreshView));
-    this.on('undisplay', this, () => this.timer.clear(this, this.refreshView));
+    this.on('display', this, () => this.timer.everyFrame(this, this.follow));
+    this.on('undisplay', this, () => {
+      this.timer.clear(this, this.follow);
+      this.pointAt(null);
+    });
   }
 
   /** For a tap on a step that asks for no more than that. */
@@ -59,6 +70,7 @@ export class GuideView extends GuideViewUI {
     const own = [...before, ...behind.filter(({ WayBack }) => WayBack), ...behind.filter(({ WayBack }) => !WayBack)];
     const others = [...own, ...(G2DataMgr.inst().getGuideSteps(ANY_GUIDE) ?? [])];
     this.m_steps = [...steps.slice(step - 1, step), ...others.filter(({ AnyTap }) => !AnyTap)];
+    this.m_passed = steps.slice(0, step - 1);
     this.m_tapsBeside = 0;
     this.refreshView();
   }
@@ -68,18 +80,40 @@ export class GuideView extends GuideViewUI {
     call(this.m_callback);
   }
 
-  /** Screens open, lists scroll and maps move: what is pointed at is looked for anew in each frame. */
+  /** Lists scroll and maps move with what is pointed at, and screens open. To look through them all costs the most. */
+  private follow(): void {
+    const isGone = this.m_target && !isInReach(this.m_target);
+    if (isGone || loop.count % LOOK_EVERY === 0) this.refreshView();
+    else this.draw();
+  }
   refreshView(): void {
     const [due] = this.m_steps;
-    const steps = due?.AnyTap ? [due] : this.m_steps;
-    for (const step of steps) {
-      const target = step.View ? findControl(step.View, step.Control ?? '') : null;
-      if (target || step.AnyTap) return this.draw(step, target);
+    let [step, target]: [Step | null, Target | null] = [due?.AnyTap ? due : null, null];
+    for (const each of step ? [due] : this.m_steps) {
+      if (each.View) target = findControl(each.View, each.Control ?? '');
+      if (!target) continue;
+      step = each;
+      break;
     }
-    this.draw(null, null);
+    this.pointAt(target);
+    this.m_step = step;
+    this.draw();
+  }
+  private pointAt(target: Target | null): void {
+    const last = this.m_target?.control;
+    this.m_target = target;
+    if (target?.control === last) return;
+    last?.off('down', this, this.onPress);
+    target?.control.on('down', this, this.onPress);
+  }
+  /** Who does a step again does all that follow it again: a dialog that was closed opens as new. */
+  private onPress(): void {
+    const index = this.m_passed.indexOf(this.m_step!);
+    if (index >= 0) G2GuideMgr.inst().returnTo(index + 1);
   }
 
-  private draw(step: Step | null, target: Target | null): void {
+  private draw(): void {
+    const { m_step: step, m_target: target } = this;
     const rect = target ? inStage(target.control.stageRect()) : null;
     // Who insists knows better, or the guide is wrong; and who went another way may have business there.
     const blocks = !!target?.takesTaps && !step?.WayBack && this.m_tapsBeside < PATIENCE;

@@ -23,11 +23,8 @@ export function findControl(viewName: string, path: string): Target | null {
   if (!view || !named) return null;
   const control = whatTakesTaps(named, view);
   if (control instanceof DEP_PushButton && control.getStatus()) return null; // that tab is open already
-  return isOnTop(control)
-    ? { control, takesTaps: true }
-    : isOnTop(control, true)
-      ? { control, takesTaps: false }
-      : null;
+  const targets = [true, false].map(takesTaps => ({ control, takesTaps }));
+  return targets.find(isInReach) ?? null;
 }
 
 /** What lies on top comes first. */
@@ -46,12 +43,12 @@ function whatTakesTaps(control: Sprite, view: Sprite): Sprite {
   return control;
 }
 
-/** Would a tap go to it? With `asPicture` also if it lets taps through to what lies behind it. */
-function isOnTop(control: Sprite, asPicture = false): boolean {
+/** Would a tap there go to it, or at least fall on it? */
+export function isInReach({ control, takesTaps }: Target): boolean {
   const { x, y, width, height } = control.stageRect();
   const { touch } = control;
   const above = guideLayers();
-  if (asPicture) control.touch = 'on';
+  if (!takesTaps) control.touch = 'on'; // else it would let them through to what lies behind it
   for (const layer of above) layer.touch = 'off';
   const top = stage.nodeAt({ x: x + width / 2, y: y + height / 2 });
   control.touch = touch;
