@@ -16,7 +16,8 @@ export const talents: Area = {
   requests: {
     NET_RPC_ROLE_TALENT_ACTIVE({ role }, { talentID }) {
       const row = rows('RoleTalent').find(({ ID }) => ID === talentID);
-      if (!row || talentsOf(role).has(talentID)) throw new Refusal('ERR_INVALID_PARAMS');
+      if (!row) throw new Refusal('ERR_INVALID_PARAMS');
+      if (talentsOf(role).has(talentID)) return; // the second of two quick taps
       carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-row.CapCost}`);
       talentsOf(role).add(talentID);
     },

@@ -2,7 +2,7 @@ import { Dictionary } from 'engine';
 import { until } from 'engine/testing/time';
 import { enterGame } from 'g2/testing/game';
 import { answer } from 'g2/testing/home';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { dress } from '../../server/areas/dress';
 import { carryOut } from '../../server/programs';
 import { G2DressMgr } from './DressMgr';
@@ -47,15 +47,15 @@ it('wears what is unlocked, by caps or as a reward, and nothing else', async () 
   });
 });
 
-it('sells each talent once', async () => {
+it('sells each talent once, however often it is tapped', async () => {
   const { told } = await enterGame();
   const health = () => G2PropertyMgr.inst().getProperty(Const.PROPERTY_MAX_HP);
   const [before, old] = [caps(), health()];
-  const heard: number[] = [];
-  G2EventMgr.inst().on(G2EventMgr.EVENT_ID_ROLE_TALENT_ACTIVE, null, id => void heard.push(id));
-  await answer(done => G2RoleTalentMgr.inst().active(1, done));
+  const heard = vi.fn();
+  G2EventMgr.inst().on(G2EventMgr.EVENT_ID_ROLE_TALENT_ACTIVE, null, heard);
   G2RoleTalentMgr.inst().active(1);
-  await until(() => told.length);
-  expect([caps(), health(), heard]).toEqual([before - 120, old + 40, [1]]);
+  await answer(done => G2RoleTalentMgr.inst().active(1, done));
+  expect([caps(), health(), told]).toEqual([before - 120, old + 40, ['瓶盖 - 120']]);
+  expect(heard).toHaveBeenCalledWith(1);
   expect(G2RoleMgr.inst().getMyRoleInfo()!.roleTalents.array()).toEqual([1]);
 });
