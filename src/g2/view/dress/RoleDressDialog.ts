@@ -51,6 +51,7 @@ export class RoleDressDialog extends RoleDressDialogUI {
   }
   slotTabSelectHandler(): void {
     this.refreshDressListView();
+    this.ui_dressListPanel.scrollTo(0, 0);
     this.refreshSelectView();
   }
 

@@ -23,7 +23,7 @@ export class TabViewPropertyUI extends layout(
   View,
   { width: 750, height: 1334 },
   {
-    ui_ground: inset(8, 205, 734, 900),
+    ui_ground: inset(8, 190, 734, 916),
     ui_facePH: box({ x: 28, y: 218, width: 118, height: 118 }),
     ui_nameTitle: caption(168, 228, '名字:'),
     ui_nameField: field(226, 228, 214),

@@ -26,7 +26,10 @@ export class TabViewKnowledge extends TabViewKnowledgeUI {
     this.m_tab.init(sized, Tab.HORIZONTAL, 5, '#939075,#939075,#dad3c2,#dad3c2', 24, 1, '#000000');
     this.ui_tabPH.addChild(this.m_tab);
     this.m_tab.select(0, false);
-    this.m_tab.selectHandler = () => this.refreshListView();
+    this.m_tab.selectHandler = () => {
+      this.refreshListView();
+      this.ui_listPanel.scrollTo(0, 0);
+    };
     this.on('display', this, this.refreshListView);
   }
 
