@@ -193,7 +193,7 @@ export class G2SkillMgr extends Manager {
     dialog.setUserData(skillCfgID);
     G2ViewMgr.inst().showDialog(dialog);
   }
-  /** All skills of one kind, or of all kinds that have no list of their own. */
+  /** All skills of one kind, learnt or not. */
   showListDialog(skillType: number): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.skill.SkillListDialog', skillType));
   }
