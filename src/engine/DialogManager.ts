@@ -1,13 +1,9 @@
 import { Dialog } from './Dialog';
-import { loop } from './loop';
-import type { PointerInfo } from './PointerInfo';
+import { SecondTap } from './SecondTap';
 import { Sprite } from './Sprite';
 import { Steps } from './Steps';
 import { stage } from './stage';
 import { View } from './View';
-
-/** The second of two quick taps comes within so many milliseconds, and that close to the first one. */
-const SECOND_TAP = { time: 300, way: 50 };
 
 /** Covers the design area only, so that a full-stage dialog has no edge to tap on. */
 class Shade extends Sprite {
@@ -21,7 +17,7 @@ class Shade extends Sprite {
 /** Holds the open dialogs, with one shade directly under the top one. A tap on the shade closes that dialog. */
 export class DialogManager extends View {
   private readonly _shade = new Shade();
-  private _opened = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+  private readonly _secondTap = new SecondTap();
 
   constructor() {
     super();
@@ -29,14 +25,14 @@ export class DialogManager extends View {
     this.mouseThrough = true;
     this.zOrder = 1000; // above the plain views of its layer
     this._shade.size(this.width, this.height);
-    this._shade.on('down', this, this._ignoreSecondTap);
+    this._secondTap.keepFrom(this._shade);
     this._shade.on('click', this, () => this._dialogs.at(-1)?.close());
   }
 
   /** Opens a dialog on top, or brings it there. */
   open(dialog: Dialog, closeOthers = false, showEffect = true): void {
-    this._opened = { at: loop.now, x: stage.mouseX, y: stage.mouseY };
-    dialog.on('down', this, this._ignoreSecondTap);
+    this._secondTap.expect();
+    this._secondTap.keepFrom(dialog);
     const steps = new Steps();
     for (const other of closeOthers ? this._dialogs : []) if (other !== dialog) steps.run(() => other.close());
     if (showEffect && dialog.parent !== this) dialog._open();
@@ -49,13 +45,6 @@ export class DialogManager extends View {
     const steps = new Steps();
     for (const dialog of this._dialogs.reverse()) steps.run(() => dialog.close());
     steps.end();
-  }
-
-  /** It was meant for what the first one opened a dialog with, not for what lies in its place now. */
-  private _ignoreSecondTap(tap: PointerInfo): void {
-    const { at, x, y } = this._opened;
-    const way = Math.hypot(tap.stageX - x, tap.stageY - y);
-    if (loop.now - at < SECOND_TAP.time && way < SECOND_TAP.way) tap.noClick();
   }
 
   private get _dialogs(): Dialog[] {

@@ -1,4 +1,4 @@
-import { Button, createView } from 'engine';
+import { Button, createView, SecondTap } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
@@ -27,6 +27,7 @@ export class CampMapView extends CampMapViewUI {
   private readonly m_stageView = this.ui_stageLayer.addChild(new StageView());
   private readonly m_frontView = this.m_campPanel.addChild(new CampFrontView());
   private m_editBtns: Button[] = [];
+  private readonly m_secondTap = new SecondTap();
   /** The room that waits for its new cell. */
   private m_editMovingCampNodeID: string | null = null;
 
@@ -111,12 +112,14 @@ export class CampMapView extends CampMapViewUI {
   }
   private displayEditBtns(schemes: EditScheme[], pos: CampNodePos): void {
     this.clearEditBtns();
+    this.m_secondTap.expect();
     this.m_editBtns = schemes.map(scheme => this.ui_editBtns.addChild(this.makeEditBtn(scheme, pos)));
   }
   private makeEditBtn([label, handler]: EditScheme, pos: CampNodePos): Button {
     const button = new Button();
     const look = { ...stretched('btn_005'), width: 160, height: 64, label: TEXT(label), labelSize: 24 };
     Object.assign(button, look, { labelBold: true, labelStroke: 2, labelColors: textColor.label });
+    this.m_secondTap.keepFrom(button);
     button.on('click', this, handler, [pos]);
     return button;
   }

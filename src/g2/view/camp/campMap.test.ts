@@ -1,5 +1,6 @@
 import { Button, type Sprite, stage } from 'engine';
 import { until } from 'engine/testing/time';
+import { tapOn } from 'engine/testing/touch';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2CampMgr } from 'g2/CampMgr';
 import { Const } from 'g2/define/Const';
@@ -114,10 +115,7 @@ it('lets a room wait for its new place until the server agrees, and closes when 
   panel.showCamp(loaded);
   stage.addChild(panel);
 
-  const tap = (label: string) =>
-    allOf(panel, Button)
-      .find(button => button.label === label)!
-      .event('click');
+  const tap = (label: string) => tapOn(allOf(panel, Button).find(button => button.label === label)!);
   const choose = (...cell: Cell) =>
     allOf(panel, CampEditModeSelectView)
       .find(({ name }) => name === `cell${cell}`)!
@@ -125,6 +123,7 @@ it('lets a room wait for its new place until the server agrees, and closes when 
   tap('编辑模式');
   choose(1, 1);
   tap('移动房间');
+  tap('取消'); // the second of two quick taps
   choose(0, 0);
   expect(told.pop()).toBe('营地入口的位置不能占用');
   trials.set('NET_RPC_CAMP_MOVE_NODE', { error: -20001, times: 1 });
