@@ -9,7 +9,7 @@ import { Refusal, stateOf } from '../world';
 import { itemOf } from './bag';
 
 /** Hundredths of a percent of a journey's energy that a vehicle saves, for each grade of quality. */
-const SAVED_A_QUALITY = 1500;
+const SAVED_A_QUALITY = 2000;
 
 const vehiclesOf = stateOf((_role: Role) => ({
   /** Vehicle -> fuel. */

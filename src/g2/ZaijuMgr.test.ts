@@ -29,7 +29,7 @@ it('saves energy on the way for as long as there is fuel', async () => {
   await until(() => G2BagMgr.inst().countItemByConfigID(PETROL) === 5);
   const [petrol] = G2BagMgr.inst().queryItemByConfigID(PETROL);
   await answer(done => mgr.fillValue(SCOOTER, petrol.getID(), 1, done));
-  expect([owned.getZaiju(SCOOTER)!.value, petrol.getCount(), saved()]).toEqual([20, 4, 3000]);
+  expect([owned.getZaiju(SCOOTER)!.value, petrol.getCount(), saved()]).toEqual([20, 4, 4000]);
 
   G2WorldMgr.inst().initWorldGraphics();
   const [energy, { engCost }] = [
