@@ -149,7 +149,11 @@ function beginDay(role: Role): void {
 
 export const quests: Area = {
   passTime(world) {
-    for (const role of world.roles) if (questsOf(role).day !== world.day) beginDay(role);
+    for (const role of world.roles) {
+      if (questsOf(role).day === world.day) continue;
+      beginDay(role);
+      quests.settle?.(role);
+    }
   },
 
   /** Quests about what a role has or can. */

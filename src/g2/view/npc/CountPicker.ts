@@ -28,6 +28,7 @@ export class CountPicker {
   setMax(max: number): void {
     const { ui_sliderView, ui_slider, ui_count } = this.controls;
     this.action.disabled = ui_sliderView.disabled = max <= 0;
+    ui_sliderView.alpha = max > 0 ? 1 : 0.5;
     if (max <= 0) ui_count.text = '0';
     else {
       Object.assign(ui_slider, { min: 1, max });

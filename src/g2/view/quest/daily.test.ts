@@ -51,5 +51,6 @@ it('hands in all that is done, opens a box once, and begins anew the next day', 
     '进度: 0/5',
   ]);
   expect(boxes()).toEqual([BOX_UNAVALIABLE, BOX_UNAVALIABLE, BOX_UNAVALIABLE]);
+  await until(() => water.ui_fetchBtn.touch === 'auto'); // what is left in the bag counts for the new day
   page.destroy();
 });
