@@ -5,6 +5,6 @@ export class FurnFuncRepairEquipIconViewUI extends layout(
   { width: 100, height: 100 },
   {
     ui_itemPH: box({ width: 100, height: 100 }),
-    m_equipedLabel: label({ x: 8, y: 6, text: '已装备', fontSize: 18, bold: true, color: '#ffffff', stroke: 3 }),
+    m_equipedLabel: label({ x: 12, y: 32, text: '已装备', fontSize: 18, bold: true, color: '#ffffff', stroke: 3 }),
   },
 ) {}
