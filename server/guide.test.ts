@@ -1,0 +1,63 @@
+import { GENDER_MALE, getItemCfgIDBase } from 'g2/define/constants';
+import { expect, it } from 'vitest';
+import { AREAS } from './areas';
+import { itemsOf } from './areas/bag';
+import { endFirstFight, foeToMeet, guide, lead } from './areas/guide';
+import { build } from './camp/building';
+import { homeOf, roomOf } from './camp/camps';
+import type { CommandName, Requests, Session } from './gateway';
+import { carryOut } from './programs';
+import { Role } from './role';
+import { World } from './world';
+
+const [RIFLE, AXE, WORK_TABLE, BANDAGE] = [10001, 10018, 40, 103];
+const SMITH = 4;
+
+it('finds out from what a role does which guide is finished', () => {
+  const role = new Role(new World(AREAS), '阿梨', GENDER_MALE, [], 1);
+  const requests: Requests = Object.assign({}, ...AREAS.map(area => area.requests));
+  const settle = () => {
+    for (const area of AREAS) area.settle?.(role);
+  };
+  const ask = (name: CommandName, request: object = {}) => {
+    const answer = requests[name] as (session: Session, request: object) => unknown;
+    answer({ role, world: role.world } as Session, request);
+    settle();
+  };
+  const finished = () => guide.roleInfo!(role).guide;
+  const held = (kind: number) => itemsOf(role).find(({ configId }) => getItemCfgIDBase(configId) === kind)!.id;
+  const get = (kind: number) => carryOut(role, `BAG_UPDATE:${kind},1`);
+  const goTo = (node: number) => {
+    role.addr = `1:${node}`;
+    settle();
+  };
+
+  expect(finished()).toBe(17);
+  lead(role);
+  expect([finished(), foeToMeet(role)]).toEqual([0, null]);
+  const road: [guide: number, deed: () => void][] = [
+    [0, () => ask('NETCMD_HOME_BACK_REQ')],
+    [2, () => ask('NET_RPC_QUEST_ACCEPT', { questCfgID: 14 })],
+    [2, () => build(roomOf(role), WORK_TABLE)],
+    [3, settle],
+    [3, () => get(RIFLE)],
+    [5, settle],
+    [6, () => ask('NET_RPC_EQUIP_PUTON', { itemID: held(RIFLE) })],
+    [8, () => ask('NET_RPC_SKILL_EQUIP', { slotId: 3, skillId: BANDAGE })],
+    [9, () => ask('NET_RPC_CAMP_EXIT')],
+    [10, () => ask('NET_RPC_QUEST_COMMIT', { questCfgID: 14 })],
+    [10, () => foeToMeet(role)],
+    [12, () => endFirstFight(role)],
+    [13, () => ask('NET_RPC_QUEST_COMMIT', { questCfgID: 1 })],
+    [14, () => ask('NET_RPC_QUEST_ACCEPT', { questCfgID: 2 })],
+    [15, () => goTo(201)],
+    [15, () => get(AXE)],
+    [16, () => ask('NET_RPC_EQUIP_MODIFY', { itemID: held(AXE), npcID: SMITH })],
+    [16, () => goTo(9)],
+    [17, () => ask('NET_RPC_CAMP_MOVE', { campID: homeOf(role).camp.id, nodeID: 9 })],
+  ];
+  for (const [number, deed] of road) {
+    deed();
+    expect([finished(), String(deed)]).toEqual([number, String(deed)]);
+  }
+});
