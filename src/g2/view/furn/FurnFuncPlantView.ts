@@ -1,4 +1,4 @@
-import { createView } from 'engine';
+import { createView, SecondTap } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -17,6 +17,7 @@ const SLOTS = { width: 280, height: 305, columns: 2, gapX: 60, gapY: 20, minWidt
 /** What grows in a planter. Everybody's plants are there; one harvests one's own. */
 export class FurnFuncPlantView extends FurnFuncPlantViewUI {
   private m_userData!: InfoCampFurn;
+  private readonly m_secondTap = new SecondTap();
 
   constructor() {
     super();
@@ -35,9 +36,11 @@ export class FurnFuncPlantView extends FurnFuncPlantViewUI {
     const furn = this.m_userData;
     const params = G2DataMgr.inst().campFurnLv(furn.getConfigID(), furn.getLv())?.FuncParamPlantST;
     if (!params) Log.error(`FurnFuncPlantView.refreshSlotViews():nothing grows in furnCfgID:${furn.getConfigID()}`);
+    this.m_secondTap.expect(); // where a plant was, one can plant now
     fillList(this.m_listView, SLOTS, [...Array(params?.Slot ?? 0).keys()], slot => {
       const view = new FurnFuncPlantView_Slot();
       view.setUserData([furn, slot]);
+      this.m_secondTap.keepFrom(view.m_viewNone);
       view.m_viewNone.on('click', this, this.onSlotClick, [slot]);
       return view;
     });

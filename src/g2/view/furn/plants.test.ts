@@ -1,6 +1,6 @@
 import { stage } from 'engine';
 import { until } from 'engine/testing/time';
-import { tapOn } from 'engine/testing/touch';
+import { tap, tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2CampMgr } from 'g2/CampMgr';
 import { syncServerTime } from 'g2/common/serverTime';
@@ -13,6 +13,7 @@ import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { answer, enterHome } from 'g2/testing/home';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { expect, it, onTestFinished } from 'vitest';
+import { sow } from '../../../../server/areas/planting';
 import { furnitureOf } from '../../../../server/camp/camps';
 import { playNeighbour } from '../../../../server/camp/neighbours';
 import { carryOut } from '../../../../server/programs';
@@ -67,7 +68,7 @@ it('plants as many free slots as can be paid, and comes back to the planter', as
   again.select(CORN_SEED);
   again.plantAll();
   again.onItemViewClick(1);
-  tapOn(again.ui_plantBtn);
+  again.onPlantBtnClick();
   await until(() => planter.plants.keys.length === 4);
   const full = await open();
   full.plantAll();
@@ -113,6 +114,19 @@ it('shows when a plant is ripe, whose it is, and lets everybody harvest only the
   expect(names).toEqual(['种植者:六个字的名字', '种植者:七个字的长...']);
   cells()[0].clearBtnClickConfirm(true);
   await until(() => looks()[0] === 'free');
+});
+
+it('offers no seeds to the second of two quick taps that harvest', async () => {
+  const { server, furnish } = await enterHome();
+  const planter = await furnish(PLANTER);
+  sow(server.role, furnitureOf(server.role, planter.getID()), 0, 1).growTime = 0;
+  const page = await showPage(new FurnFuncPlantView(), planter);
+  const cell = () => page.m_listView.children[0] as FurnFuncPlantView_Slot;
+  const { x, y } = cell().m_btnHarvest.stageRect();
+  tap(x, y);
+  await until(() => cell().m_viewNone.visible);
+  tap(x, y);
+  expect(shown(FurnFuncPlantSelectDialog)).toEqual([]);
 });
 
 it('fills with each hour of rain while it shows, and gives water for bottles', async () => {
