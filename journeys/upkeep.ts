@@ -1,11 +1,18 @@
-import { carryOut } from '../server/programs';
 import { control, journey } from './harness';
 
-const PETROL_FROM_A_WRECK = 'BAG_UPDATE:40009,3';
+const [CRATE, PETROL] = [control('item60004'), control('item40009')];
 
 journey('buys a scooter, fills it up and rides; then fits a part to the axe', async player => {
   await player.enterGame();
-  carryOut(player.servers.world.players[0].role, PETROL_FROM_A_WRECK);
+  await player.tap(control('m_tabBtn1'));
+  await player.tap(CRATE);
+  await player.tap('打开');
+  await player.tap(PETROL);
+  await player.tap('领 取');
+  await player.tap('确 认');
+  await player.miss('您获得');
+  await player.tap(control('ui_closeBtn'));
+  await player.miss('物品信息');
   await player.tap(control('m_tabBtn2'));
   await player.tap(control('ui_zaijuBtn'));
   await player.tap('解 锁');
