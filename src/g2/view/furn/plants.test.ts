@@ -126,7 +126,7 @@ it('offers no seeds to the second of two quick taps that harvest', async () => {
   tap(x, y);
   await until(() => cell().m_viewNone.visible);
   tap(x, y);
-  expect(shown(FurnFuncPlantSelectDialog)).toEqual([]);
+  expect(shown(FurnFuncPlantSelectDialog).length).toBe(0);
 });
 
 it('fills with each hour of rain while it shows, and gives water for bottles', async () => {
