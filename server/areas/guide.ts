@@ -2,7 +2,7 @@
 // right one goes on.
 import { getItemCfgIDBase } from 'g2/define/constants';
 import type { Area } from '../area';
-import { type Furniture, homeOf } from '../camp/camps';
+import { campsOwnedBy, type Furniture, homeOf } from '../camp/camps';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
 import { rows } from '../tables';
@@ -55,7 +55,7 @@ const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
   [14, role => hasQuest(role, MEDICINE)],
   [15, role => isTravelling(role) || nodeOf(role) !== rows('Node')[0].ID],
   [16, role => hasImproved(role, AXE)],
-  [LAST, role => homeOf(role).camp.nodeID === OLD_LOCUST],
+  [LAST, role => campsOwnedBy(role).some(({ nodeID }) => nodeID === OLD_LOCUST)],
 ];
 
 /** What a guide needs besides what the tables hold. */
