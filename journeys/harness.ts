@@ -108,13 +108,18 @@ export class Player {
 
   /** Taps something again and again, until something else can be seen. What is tapped may go then. */
   async tapUntil(goal: Target, target: Target): Promise<void> {
-    const seen = this.see(goal).then(() => true);
-    const tapped = () =>
-      this.tap(target).then(
-        () => false,
-        () => false,
-      );
-    while (!(await Promise.race([seen, tapped()])));
+    const end = Date.now() + PATIENCE;
+    for (;;) {
+      // Read before the goal is looked for: what has come since then is not tapped.
+      const at = await this.find(target, true)
+        .boundingBox({ timeout: 100 })
+        .catch(() => null);
+      if (await this.find(goal).count()) return;
+      if (Date.now() > end) throw new Error(`tapped in vain for ${JSON.stringify(goal)}`);
+      if (at) await this.touch('touchStart', at.x + at.width / 2, at.y + at.height / 2);
+      if (at) await this.touch('touchEnd');
+      for (let i = 0; i < 3; i++) await this.frame(); // something may come of it
+    }
   }
 
   /** Drags something by so many pixels of the screen; `held` milliseconds pass before the finger moves. */

@@ -1,0 +1,107 @@
+import { expect } from 'vitest';
+import { codesOf } from '../server/areas/account';
+import { control, journey, type Player } from './harness';
+
+const MOBILE = '13812345678';
+/** Where the guide wants a tap. */
+const HERE = control('m_clickFrame');
+const MAP = control('ui_worldBtn');
+const SECONDS_FOR_A_RIFLE = 20;
+
+journey('makes a role, and is led from the first step to a camp of its own', async player => {
+  player.servers.world.leadsNewRoles = true;
+  await makeRole(player);
+
+  await player.tapUntil('制作中...', HERE);
+  player.servers.world.clockOffset += SECONDS_FOR_A_RIFLE;
+  await comeBack(player);
+  await player.tapUntil('本事都在技能里', HERE);
+  await comeBack(player);
+  await player.tapUntil('战斗准备', HERE);
+  await player.tapUntil('战斗胜利', HERE);
+  await player.tap('确 定');
+  await player.tapUntil('路在脚下了', HERE);
+  await player.tap(HERE);
+  await player.miss(MAP);
+
+  await talk(player, '杜老师', 2, '纪大夫让我来的');
+  await travel(player, '北郊加油站');
+  await talk(player, '老乔', 3, '行');
+  for (let i = 0; i < 2; i++) {
+    await player.tap(control('m_engCostLabel'));
+    await player.tap('离开');
+  }
+  await talk(player, '老乔', 3, '都在');
+  await talk(player, '老乔', 7, '我带到');
+  await travel(player, '公路收费站');
+  await travel(player, '旧城集市', { from: '公路收费站', region: '旧城', drag: -150 });
+  await talk(player, '石根', 7, '锤子他还留着');
+
+  await player.tapUntil('每一锤都不一样', HERE);
+  await player.tap(HERE);
+  await player.tap(control('ui_closeBtn'));
+  await player.tap('取消');
+  await travel(player, '麦田农舍', { from: '旧城集市', region: '北郊', drag: 150 });
+  await travel(player, '老槐营地');
+  await player.tapUntil('灯亮着，门开着', HERE);
+  await player.tap(HERE);
+  await player.miss(HERE);
+  await player.picture('own camp');
+});
+
+async function makeRole(player: Player): Promise<void> {
+  await player.tap('同 意');
+  await player.type(control('m_mobileInput'), MOBILE);
+  await player.tap('获取校验码');
+  const code = () => codesOf(player.servers.world).get(MOBILE)?.code;
+  await expect.poll(code).toBeTruthy();
+  await player.type(control('m_validCodeInput'), code()!);
+  await player.type(control('m_passwordInput'), 'secret123');
+  await player.tap('注 册 账 号');
+
+  await player.tap(control('m_btnCloseAnno'));
+  await player.tap('开始游戏');
+  await player.see('角色列表');
+  await player.miss('继续');
+  await player.tap(control('m_createBtn'));
+
+  await player.tap(control('m_genderCheck'));
+  await player.tap('眼睛');
+  await player.tap('厨师');
+  await player.see('能让十个人靠一锅汤熬过一晚。');
+  await player.type(control('m_nameInput'), '阿梨');
+  await player.tap('继 续');
+
+  await player.see('信号断掉的那天');
+  await player.tapUntil('生命', control('ui_black'));
+}
+
+async function comeBack(player: Player): Promise<void> {
+  await player.page.reload();
+  await player.startGame();
+}
+
+async function talk(player: Player, person: string, quest: number, answer: string): Promise<void> {
+  await player.tapUntil(control(`quest${quest}`), person); // the journey may not quite be over
+  await player.tap(control(`quest${quest}`));
+  await player.tapUntil(answer, control('ui_frame1'));
+  await player.tap(answer);
+}
+
+/** Behind a border the way is found on the next map, which begins where a sign stands at the edge of this one. */
+async function travel(
+  player: Player,
+  place: string,
+  next?: { from: string; region: string; drag: number },
+): Promise<void> {
+  await player.tap(control('m_nameLabel'));
+  await player.see(MAP);
+  if (next) {
+    await player.drag(next.from, next.drag, 0);
+    await player.tap(next.region);
+  }
+  await player.tap(place);
+  await player.tap('前往');
+  await player.miss(MAP);
+  await player.see(place);
+}
