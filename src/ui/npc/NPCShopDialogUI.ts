@@ -11,13 +11,13 @@ export class NPCShopDialogUI extends layout(
     ui_titleBar: titleBar(750, '--'),
     ui_closeBtn: closeButton(680),
     ...relationshipLine('ui_rs'),
-    ui_ground: inset(16, 118, 718, 715),
+    ui_ground: inset(16, 118, 718, 741),
     ui_listPanel: panel(
-      { x: 34, y: 134, width: 691, height: 697, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ y: 26 }) }, // clear of the awning
+      { x: 34, y: 160, width: 691, height: 697, barV: { skin: 'ui/vscroll.png' } },
+      { ui_listView: box({}) },
     ),
     ui_awning: image({ x: 16, y: 116, skin: 'ui/shop_awning.png' }),
-    ui_hint: hint('提示：可以在交互-NPC界面直接进行交易操作'),
-    ui_closeBtn1: actionButton('other', 275, 884, 200, '关 闭'),
+    ui_hint: hint('提示：可以在交互-NPC界面直接进行交易操作', 864),
+    ui_closeBtn1: actionButton('other', 275, 898, 200, '关 闭'),
   },
 ) {}

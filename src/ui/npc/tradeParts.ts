@@ -26,8 +26,8 @@ export const relationshipLine = <Name extends string>(name: Name) =>
   }) as { ui_heart: ReturnType<typeof image> } & Record<Name, ReturnType<typeof html>>;
 
 /** Where one goes next time, under the rows of a list. */
-export const hint = (text: string) =>
-  label({ y: 842, width: 750, text, fontSize: 20, color: textColor.quiet, align: 'center' });
+export const hint = (text: string, y = 842) =>
+  label({ y, width: 750, text, fontSize: 20, color: textColor.quiet, align: 'center' });
 
 /** What is traded, and what one piece costs. */
 export const goodsGround = () => image({ x: 24, y: 84, ...stretched('p_117'), width: 697, height: 204 });

@@ -16,7 +16,7 @@ declare module 'engine' {
   }
 }
 
-const ROWS = { width: 630, height: 146, gapY: 19, top: 0 };
+const ROWS = { width: 630, height: 146, gapY: 19 };
 
 /** What somebody sells, as it was when the dialog opened. A purchase changes its own row. */
 export class NPCShopDialog extends NPCShopDialogUI {
