@@ -1,6 +1,5 @@
 import { stage } from 'engine';
-import { until } from 'engine/testing/time';
-import { tapOn } from 'engine/testing/touch';
+import { pass, until } from 'engine/testing/time';
 import { Const } from 'g2/define/Const';
 import { G2ItemMgr } from 'g2/ItemMgr';
 import { enterGame } from 'g2/testing/game';
@@ -27,8 +26,9 @@ it('asks before a better result is lost, and keeps the one that is saved', async
   const caps = () => G2WalletMgr.inst().getValue(Const.WALLET_ID_CAP);
   const answer = async (isYes: boolean) => {
     await until(() => shown(ConfirmDialog));
+    pass(300); // a tap in the same place would count as the second of two quick ones
     const question = shown(ConfirmDialog);
-    tapOn(isYes ? question.ui_yesBtn : question.ui_noBtn);
+    (isYes ? question.ui_yesBtn : question.ui_noBtn).event('click');
     await until(() => !shown(ConfirmDialog));
   };
 
