@@ -1,4 +1,5 @@
 import { until } from 'engine/testing/time';
+import { tap } from 'engine/testing/touch';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2CampNodeSkinsMgr } from 'g2/CampNodeSkinsMgr';
 import { Addr } from 'g2/common/Addr';
@@ -113,6 +114,18 @@ it('asks the server for rights only when they change', async () => {
   expect(await settle(tick, tick)).toEqual([0, 0, false]);
   expect(await settle(tick)).toEqual([1, 0, true]);
   expect(await settle(dialog => dialog.ui_listView.children[2].event('click'))).toEqual([1, 2, true]);
+});
+
+it('leaves the home where it is when two quick taps confirm the rights', async () => {
+  await enterHut();
+  const settings = new CampNodeSettingDialog();
+  G2ViewMgr.inst().showDialog(settings);
+  settings.onAuthSetBtnClick();
+  const setHome = vi.spyOn(G2HomeMgr.inst(), 'setHome').mockReturnValue();
+  onTestFinished(() => setHome.mockRestore());
+  const { x, y } = shown(CampNodeAuthSetDialog).ui_confirmBtn.stageRect();
+  for (let i = 0; i < 2; i++) tap(x + 50, y + 30);
+  expect([shown(CampNodeAuthSetDialog), setHome.mock.calls.length]).toEqual([undefined, 0]);
 });
 
 it('tells what has happened in the room, the latest first', async () => {
