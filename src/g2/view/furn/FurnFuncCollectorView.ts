@@ -10,17 +10,18 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { CountPicker } from 'g2/view/common/CountPicker';
 import { FurnFuncCollectorViewUI } from 'ui/furn/FurnFuncCollectorViewUI';
 
 /** The water of a rain collector. While the page shows, each hour of rain adds to it. */
 export class FurnFuncCollectorView extends FurnFuncCollectorViewUI {
   private m_userData!: InfoCampFurn;
+  private readonly m_countPicker = new CountPicker(this.ui_countSlider, this.ui_btnSub, this.ui_btnAdd, count => {
+    this.ui_count.text = `${count}`;
+  });
 
   constructor() {
     super();
-    this.ui_countSlider.on('change', this, this.onCountSliderChange);
-    this.ui_btnAdd.on('click', this, this.updateCount, [1]);
-    this.ui_btnSub.on('click', this, this.updateCount, [-1]);
     this.ui_collectBtn.on('click', this, this.onCollectBtnClick);
     this.on('display', this, this.onEnter);
     this.on('undisplay', this, this.onExit);
@@ -64,35 +65,17 @@ export class FurnFuncCollectorView extends FurnFuncCollectorViewUI {
     return Math.min(payable, this.m_userData.collectorVal);
   }
 
-  // How much to take
-
-  /** Back to 1, or to 0 when nothing can be taken. */
   refreshCountView(): void {
-    const { collector, ui_countSlider: slider } = this;
+    const { collector } = this;
     if (!collector) return;
-    const max = this.getMaxCollet();
-    for (const control of [slider, this.ui_btnAdd, this.ui_btnSub]) control.disabled = max < 1;
-    if (max >= 1) slider.max = max;
-    this.setCount(max < 1 ? 0 : 1);
+    this.m_countPicker.setMax(this.getMaxCollet());
     const { collectorVal: held } = this.m_userData;
     this.ui_collectCountLabel.text = TEXT_F('@C_FURNFUNCCOLLECTOR_REFRESH', held, collector.Cap);
     this.ui_water.value = held / collector.Cap;
   }
-  setCount(count: number, moveSlider = true): void {
-    if (moveSlider) this.ui_countSlider.value = Math.max(0, count);
-    this.ui_count.text = String(count);
-  }
-  updateCount(delta: number): void {
-    const { value, max } = this.ui_countSlider;
-    const count = Math.min(max, Math.max(1, value + delta));
-    if (count !== value) this.setCount(count);
-  }
-  onCountSliderChange(): void {
-    this.setCount(this.ui_countSlider.value, false);
-  }
 
   onCollectBtnClick(): void {
-    const [furnID, count] = [this.m_userData.getID(), this.ui_countSlider.value];
+    const [furnID, { count }] = [this.m_userData.getID(), this.m_countPicker];
     if (this.m_userData.collectorVal <= 0) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCCOLLECTOR_ONCOLLECTBTN'));
     if (count <= 0) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCCOLLECTOR_ONCOLLECTBTN2'));
     const done = () => {

@@ -16,6 +16,7 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2MakeMgr } from 'g2/MakeMgr';
 import { G2Theme } from 'g2/Theme';
+import { CountPicker } from 'g2/view/common/CountPicker';
 import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
@@ -42,6 +43,10 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   private m_selectRecipeID = 0;
   private readonly m_itemIcon = new ItemView();
   private readonly m_requireView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
+  private readonly m_countPicker = new CountPicker(this.m_countSlider, this.m_btnSub, this.m_btnAdd, count => {
+    this.ui_countInput.text = `${count}`;
+    this.refreshTimeCostView();
+  });
 
   constructor() {
     super();
@@ -50,13 +55,9 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.ui_requirePH.addChild(this.m_requireView);
     G2Theme.initHtmlDivElement(this.m_itemDes);
     this.m_itemDes.style.fontSize = 18;
-    this.ui_countInput.text = String(this.m_countSlider.value);
     this.m_makeBtn.clickSound = () => G2GameMgr.playSoundByAudioID(Const.SOUND_ID_UI_MAKE);
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
-    this.m_countSlider.on('change', this, this.onCountSliderChange);
     this.m_makeBtn.on('click', this, this.onMakeBtnClick);
-    this.m_btnAdd.on('click', this, this.onAddBtnClick);
-    this.m_btnSub.on('click', this, this.onSubBtnClick);
     this.on('display', this, this.onEnter);
   }
 
@@ -143,10 +144,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   }
 
   private get recipe(): Row<'MakeRecipe'> | null {
-    const id = this.m_selectRecipeID;
-    const row = id ? G2DataMgr.inst().lookupMakeRecipe(id) : null;
-    if (!row) Log.error(`FurnFuncMakeView_SelectDialog:can't find recipe with id:${id}`);
-    return row;
+    return G2DataMgr.inst().lookupMakeRecipe(this.m_selectRecipeID);
   }
   refreshSelectedView(): void {
     const { recipe } = this;
@@ -157,12 +155,11 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.m_furnLvRequireLabel.color = isLocked ? G2Theme.COLOR_UNFULLFILL : G2Theme.COLOR_FULLFILL;
     this.m_furnLvRequireLabel.text = TEXT_F('@C_FURNFUNCMAKESELECTDIALOG_SELECT', this.furnName, unlockLv);
     this.m_requireView.displayProgram(new InfoRoleProgram(recipe.Cost));
-    this.resetCount(this.getMaxMakeCount());
+    this.m_countPicker.setMax(this.getMaxMakeCount());
     this.m_itemIcon.setUserData(recipe.ItemID);
     this.m_itemName.text = TEXT(recipe.Name);
     this.m_itemName.color = Const.getColorByQuality(item.Quality);
     this.m_itemDes.innerHTML = TEXT(item.Des);
-    this.refreshTimeCostView();
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
       if (running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON && step === 3) guides.nextStep(null);
     });
@@ -180,39 +177,11 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     const payable = G2CampMgr.inst().caculateMaxMakeWithCISS(this.makeRequireProgram());
     return recipe.Max > 0 ? Math.min(recipe.Max, payable) : payable;
   }
-  /** Back to 1, or to 0 when nothing can be paid. */
-  private resetCount(max: number): void {
-    const canMake = max >= 1;
-    for (const control of [this.m_countSlider, this.m_btnAdd, this.m_btnSub]) control.disabled = !canMake;
-    if (canMake) this.m_countSlider.max = max;
-    this.setMakeCount(canMake ? 1 : 0, true, false);
-  }
-  setMakeCount(count: number, moveSlider = true, refreshTime = true): void {
-    if (moveSlider) this.m_countSlider.value = count < 0 ? 1 : count;
-    this.ui_countInput.text = String(count);
-    if (refreshTime) this.refreshTimeCostView();
-  }
   getMakeCount(): number {
-    if (this.m_countSlider.disabled) return 0;
     const typed = Number(this.ui_countInput.text);
-    if (!typed) return 0;
-    const count = typed < 0 ? 1 : Math.min(typed, this.m_countSlider.max);
-    if (count !== typed) this.ui_countInput.text = String(count);
+    const count = Math.min(typed, this.m_countSlider.max);
+    if (count !== typed) this.ui_countInput.text = `${count}`;
     return count;
-  }
-  updateMakeCount(delta: number): void {
-    const { value, max } = this.m_countSlider;
-    const count = Math.min(max, Math.max(1, value + delta));
-    if (count !== value) this.setMakeCount(count);
-  }
-  onCountSliderChange(): void {
-    this.setMakeCount(this.m_countSlider.value, false);
-  }
-  onAddBtnClick(): void {
-    this.updateMakeCount(1);
-  }
-  onSubBtnClick(): void {
-    this.updateMakeCount(-1);
   }
   refreshTimeCostView(): void {
     const { recipe, ui_timeCost: label, ui_timeSign: sign } = this;

@@ -136,7 +136,7 @@ it('fills with each hour of rain while it shows, and gives water for bottles', a
   const collector = await furnish(COLLECTOR);
   const { Cap } = G2DataMgr.inst().campFurnLv(COLLECTOR, 1)!.FuncParamCollectorST!;
   const page = await showPage(new FurnFuncCollectorView(), collector);
-  const { ui_countSlider: slider, ui_count, ui_collectCountLabel: label } = page;
+  const { ui_countSlider: slider, ui_btnAdd, ui_btnSub, ui_count, ui_collectCountLabel: label } = page;
   await until(() => label.text.endsWith(`0/${Cap}`));
 
   const fill = (water: number) => {
@@ -167,14 +167,14 @@ it('fills with each hour of rain while it shows, and gives water for bottles', a
     return [collector.collectorVal, state()];
   };
   fill(Cap - 1);
-  page.updateCount(1);
+  ui_btnAdd.event('click');
   expect([await hour(SUN), await hour(RAIN), await hour(RAIN)]).toEqual([
     [Cap - 1, '2 of 3'],
     [Cap, '1 of 3'],
     [Cap, '1 of 3'],
   ]);
 
-  for (const delta of [1, 1, 1, -1]) page.updateCount(delta);
+  for (const button of [ui_btnAdd, ui_btnAdd, ui_btnAdd, ui_btnSub]) button.event('click');
   tapOn(page.ui_collectBtn);
   page.refreshCountView();
   await until(() => label.text.endsWith(`${Cap - 2}/${Cap}`));

@@ -10,11 +10,11 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { CountPicker } from 'g2/view/common/CountPicker';
 import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { NPCFavoriteGiveDialogUI } from 'ui/npc/NPCFavoriteGiveDialogUI';
-import { CountPicker } from './CountPicker';
 import { payableTimes, relationshipHtml } from './offers';
 
 declare module 'engine' {
@@ -30,7 +30,10 @@ export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
   private m_costProgram: InfoRoleProgram | null = null;
   private readonly m_itemView = new ItemView();
   private readonly m_costView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS());
-  private readonly m_countPicker = new CountPicker(this, this.ui_giveBtn);
+  private readonly m_countPicker = new CountPicker(this.ui_slider, this.ui_btnSub, this.ui_btnPlus, count => {
+    this.ui_count.text = `${count}`;
+    this.ui_giveBtn.disabled = !count;
+  });
 
   constructor() {
     super();

@@ -8,11 +8,11 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
 import { G2Theme } from 'g2/Theme';
+import { CountPicker } from 'g2/view/common/CountPicker';
 import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { NPCShopBuyBatchDialogUI } from 'ui/npc/NPCShopBuyBatchDialogUI';
-import { CountPicker } from './CountPicker';
 import { buyableTimes, offerOf, type ShopItem } from './offers';
 
 declare module 'engine' {
@@ -33,7 +33,10 @@ export class NPCShopBuyBatchDialog extends NPCShopBuyBatchDialogUI {
   private m_costProgram: InfoRoleProgram | null = null;
   private readonly m_shopItemIconView = new ItemView();
   private readonly m_costItemIconView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS());
-  private readonly m_countPicker = new CountPicker(this, this.ui_buyBtn);
+  private readonly m_countPicker = new CountPicker(this.ui_slider, this.ui_btnSub, this.ui_btnPlus, count => {
+    this.ui_count.text = `${count}`;
+    this.ui_buyBtn.disabled = !count;
+  });
 
   constructor() {
     super();

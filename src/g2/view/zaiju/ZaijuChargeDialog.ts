@@ -9,6 +9,7 @@ import type { InfoItem } from 'g2/info/InfoItem';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { CountPicker } from 'g2/view/common/CountPicker';
 import { ItemView } from 'g2/view/common/ItemView';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { ZaijuChargeDialogUI } from 'ui/zaiju/ZaijuChargeDialogUI';
@@ -27,14 +28,15 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
   private m_itemViews: ItemView[] = [];
   /** -1 for none. */
   private m_selectedIndex = -1;
+  private readonly m_countPicker = new CountPicker(this.ui_split, this.ui_btnSub, this.ui_btnPlus, count => {
+    this.ui_count.text = `${count}`;
+    this.ui_expInc.text = `${this.fuelPerItem * count}`;
+  });
 
   constructor() {
     super();
     G2Theme.initHtmlDivElement(this.ui_desHTML);
     this.ui_closeBtn.on('click', this, this.close);
-    this.ui_split.on('change', this, this.onCountSliderChange);
-    this.ui_btnPlus.on('click', this, this.updateCount, [1]);
-    this.ui_btnSub.on('click', this, this.updateCount, [-1]);
     this.ui_chargeBtn.on('click', this, this.onChargeBtnClick);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => {
       this.refreshItemViews();
@@ -99,11 +101,7 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
 
   refreshCounterView(): void {
     this.ui_counterView.visible = !!this.getSelectedItem();
-    if (!this.ui_counterView.visible) return;
-    const max = this.getMaxCount();
-    this.ui_split.min = Math.min(1, max);
-    this.ui_split.max = max;
-    this.setCount(this.ui_split.min);
+    this.m_countPicker.setMax(this.getMaxCount());
   }
   private get fuelPerItem(): number {
     const item = this.getSelectedItem();
@@ -115,23 +113,11 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
     const { value, max } = this.tank;
     return this.fuelPerItem > 0 ? Math.min(count, Math.ceil(Math.max(0, max - value) / this.fuelPerItem)) : count;
   }
-  setCount(count: number, writeSlider = true): void {
-    if (writeSlider) this.ui_split.value = count;
-    this.ui_count.text = `${count}`;
-    this.ui_expInc.text = `${this.fuelPerItem * count}`;
-  }
-  updateCount(step: number): void {
-    const { value, min, max } = this.ui_split;
-    this.setCount(Math.max(min, Math.min(max, value + step)));
-  }
-  onCountSliderChange(): void {
-    this.setCount(this.ui_split.value, false);
-  }
 
   onChargeBtnClick(): void {
     const item = this.getSelectedItem();
     if (!item) return G2ViewMgr.inst().tip(TEXT('@C_PETFEED_FEEDBTN'));
-    const count = this.ui_split.value;
+    const { count } = this.m_countPicker;
     if (count <= 0) return G2ViewMgr.inst().tip(TEXT('@C_ZAIJUCHARGE_CHARGEBTN1'));
     G2ZaijuMgr.inst().fillValue(this.m_userData, item.getID(), count, () =>
       G2ViewMgr.inst().tip(TEXT('@C_ZAIJUCHARGE_CHARGEBTN2')),
