@@ -1,7 +1,7 @@
 import { Handler, View } from 'engine';
 import { Log } from 'g/common/Log';
 
-/** Holds the pages of a screen and shows one of them. The others are kept off stage; none is ever destroyed here. */
+/** Holds the pages of a screen and shows one of them. The others wait off stage, as they were left, and end with it. */
 export class ViewStack extends View {
   private m_selectIndex: number | null = null;
   private m_setSelectHandler = Handler.create(this, this.showPage, null, false);
@@ -40,6 +40,11 @@ export class ViewStack extends View {
     this.m_innerViews = [];
     this.m_selectIndex = null;
     for (const view of views) view.removeSelf();
+  }
+
+  override destroy(): void {
+    for (const view of this.m_innerViews) if (!view.parent) view.destroy();
+    super.destroy();
   }
 
   private showPage(index: number): void {

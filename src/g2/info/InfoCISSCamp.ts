@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoCISSCampNode } from './InfoCISSCampNode';
-import { type InfoCISSFurn, variantsOf } from './InfoCISSFurn';
+import { countForms, type InfoCISSFurn } from './InfoCISSFurn';
 import type { InfoCostCollections } from './InfoCostCollections';
 
 /** What lies in all furniture of a camp, as of the last answer of the server. A newer one takes its place as a whole. */
@@ -53,8 +53,7 @@ export class InfoCISSCamp {
     return this.nodes.get(campNodeID) ?? null;
   }
   countByItemCfgID(itemCfgID: number, excludeUnbinding = false): number {
-    const counts = variantsOf(itemCfgID, excludeUnbinding).map(id => this.counts.get(id) ?? 0);
-    return counts.reduce((sum, count) => sum + count, 0);
+    return countForms(this.counts, itemCfgID, excludeUnbinding);
   }
   /** Offers all stocks towards a cost, room by room. */
   drawCostCollection(

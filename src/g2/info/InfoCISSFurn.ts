@@ -30,8 +30,7 @@ export class InfoCISSFurn {
   }
   /** A base id counts both of its forms. */
   countItemByConfigID(itemCfgID: number): number {
-    const counts = variantsOf(itemCfgID, false).map(id => this.data.get(id) ?? 0);
-    return counts.reduce((sum, count) => sum + count, 0);
+    return countForms(this.data, itemCfgID);
   }
   /** Offers what it holds towards a cost, bound stock first. */
   drawCostCollection(
@@ -56,8 +55,11 @@ export class InfoCISSFurn {
   }
 }
 
-/** Forms of an item that pay a cost of this id. */
-export function variantsOf(itemCfgID: number, excludeUnbinding: boolean): number[] {
+/** How much of a stock pays a cost of this id. */
+export function countForms(stock: Dictionary<number, number>, itemCfgID: number, excludeUnbinding = false): number {
+  return variantsOf(itemCfgID, excludeUnbinding).reduce((sum, id) => sum + (stock.get(id) ?? 0), 0);
+}
+function variantsOf(itemCfgID: number, excludeUnbinding: boolean): number[] {
   const [bound, unbound] = [Const.getItemCfgIDBinding(itemCfgID), Const.getItemCfgIDUnbinding(itemCfgID)];
   const all = Const.getItemCfgIDType(itemCfgID) === Const.ITEM_CFG_ID_TYPE_BASE ? [bound, unbound] : [itemCfgID];
   return excludeUnbinding ? all.filter(id => id !== unbound) : all;

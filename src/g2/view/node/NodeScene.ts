@@ -1,4 +1,5 @@
 import { registerView, type View } from 'engine';
+import { ViewStack } from 'g/ui/ViewStack';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { MistMainView } from 'g2/mist/MistMainView';
@@ -31,9 +32,7 @@ const TAB_OF_SIGNAL: Record<number, number> = {
 export class NodeScene extends NodeSceneUI {
   private readonly m_topBanner = new TopBannerView();
   private readonly m_bottomBanner = new BottomBannerView();
-  /** Made once, in tab order: a tab comes back as it was left. */
-  private m_tabViews: View[] = [];
-  private m_tabIndex = -1;
+  private readonly m_tabViews = new ViewStack();
   private m_mistMainView: MistMainView | null = null;
 
   constructor() {
@@ -49,8 +48,10 @@ export class NodeScene extends NodeSceneUI {
     this.m_bannerLayer.addChild(this.m_topBanner);
   }
   private initTabViews(): void {
+    this.m_tabLayer.addChild(this.m_tabViews);
     const shop = new ClosedTabView('商店');
-    this.m_tabViews = [new TabViewNode(), new TabViewBag(), new TabViewRole(), new TabViewSocial(), shop];
+    const views = [new TabViewNode(), new TabViewBag(), new TabViewRole(), new TabViewSocial(), shop];
+    for (const view of views) this.m_tabViews.addInnerView(view);
     this.showTabView(TAB_NODE);
   }
   private initBottomBannerView(): void {
@@ -59,21 +60,13 @@ export class NodeScene extends NodeSceneUI {
     this.m_bottomBanner.selectHandler = (index: number) => this.onBottomTabSelect(index);
     this.m_bannerLayer.addChild(this.m_bottomBanner);
   }
-  /** Tabs that are not on show belong to the scene all the same. */
-  override destroy(): void {
-    for (const tabView of this.m_tabViews) if (!tabView.parent) tabView.destroy();
-    super.destroy();
-  }
 
   getTabView(index: number): View | null {
-    return this.m_tabViews[index] ?? null;
+    return this.m_tabViews.getInnerView(index);
   }
   showTabView(index: number): void {
-    if (index === this.m_tabIndex) return;
-    this.getTabView(this.m_tabIndex)?.removeSelf();
-    this.m_tabLayer.addChild(this.m_tabViews[index]);
+    this.m_tabViews.selectIndex = index;
     this.m_bottomBanner.select(index, false);
-    this.m_tabIndex = index;
   }
   private onBottomTabSelect(index: number): void {
     this.showTabView(index);

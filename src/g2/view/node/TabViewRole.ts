@@ -1,5 +1,6 @@
 import type { View } from 'engine';
 import { Tab } from 'g/ui/Tab';
+import { ViewStack } from 'g/ui/ViewStack';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { TEXT } from 'g2/lang/LangMgr';
@@ -39,14 +40,14 @@ class TabBanner extends Tab {
 /** The player's own role, on six pages. They come back as they were left. */
 export class TabViewRole extends TabViewRoleUI {
   private readonly m_tabBanner = new TabBanner();
-  private readonly m_tabViews: View[];
-  private m_tabIndex = -1;
+  private readonly m_tabViews = new ViewStack();
 
   constructor() {
     super();
     this.m_tabBanner.selectHandler = (index: number) => this.onTabBannerChange(index);
     this.ui_tabPH.addChild(this.m_tabBanner);
-    this.m_tabViews = [
+    this.m_tabLayer.addChild(this.m_tabViews);
+    const views = [
       new TabViewEquip(),
       new TabViewSkill(),
       new TabViewKnowledge(),
@@ -54,14 +55,10 @@ export class TabViewRole extends TabViewRoleUI {
       new ClosedTabView('宠物'),
       new ClosedTabView('基因'),
     ];
+    for (const view of views) this.m_tabViews.addInnerView(view);
     this.showTabView(TabBanner.TAB_EQUIP);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_DIRECT_SIGNAL, this.onEventDirectSignal);
     this.on('display', this, this.onEnter);
-  }
-  /** Pages that are not on show belong to the panel all the same. */
-  override destroy(): void {
-    for (const view of this.m_tabViews) if (!view.parent) view.destroy();
-    super.destroy();
   }
 
   private onEnter(): void {
@@ -74,13 +71,10 @@ export class TabViewRole extends TabViewRoleUI {
   }
 
   getTabView(index: number): View | null {
-    return this.m_tabViews[index] ?? null;
+    return this.m_tabViews.getInnerView(index);
   }
   showTabView(index: number): void {
-    if (index === this.m_tabIndex) return;
-    this.getTabView(this.m_tabIndex)?.removeSelf();
-    this.m_tabLayer.addChild(this.m_tabViews[index]);
-    this.m_tabIndex = index;
+    this.m_tabViews.selectIndex = index;
     this.m_tabBanner.select(index, false);
   }
   private onTabBannerChange(index: number): void {
