@@ -195,7 +195,7 @@ export class G2BagMgr extends Manager {
   ): void {
     if (!costTable) return Log.error('BagMgr.drawCostCollection():null _costTable');
     if (!collections) return Log.error('BagMgr.drawCostCollection():null collections');
-    for (const configID of costTable.keys.flatMap(variantsOf)) {
+    for (const configID of costTable.keys.flatMap(Const.getItemCfgIDForms)) {
       const count = this.countItemByConfigID(configID, excludeLock, excludeEmbed);
       if (count > 0) collections.put('', configID, count);
     }
@@ -238,9 +238,3 @@ export class G2BagMgr extends Manager {
 const typeOf = (item: InfoItem) => G2DataMgr.inst().lookupItem(item.getConfigID())?.Type ?? null;
 const slotOf = (item: InfoItem) => G2DataMgr.inst().lookupItemEquip(item.getConfigID())?.Slot ?? null;
 const baseOf = (item: InfoItem) => Const.getItemCfgIDBase(item.getConfigID());
-
-/** A base id stands for both of its forms. */
-const variantsOf = (configID: number) =>
-  Const.getItemCfgIDType(configID) === Const.ITEM_CFG_ID_TYPE_BASE
-    ? [Const.getItemCfgIDBinding(configID), Const.getItemCfgIDUnbinding(configID)]
-    : [configID];

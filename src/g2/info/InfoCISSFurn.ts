@@ -40,7 +40,7 @@ export class InfoCISSFurn {
   ): void {
     if (!costTable || !collections)
       return Log.error('InfoCISSFurn.drawCostCollection():null _costTable or collections');
-    for (const id of costTable.keys.flatMap(key => variantsOf(key, excludeUnbinding))) {
+    for (const id of costTable.keys.flatMap(key => formsOf(key, excludeUnbinding))) {
       const count = this.countItemByConfigID(id);
       if (count > 0) collections.put(this.id, id, count);
     }
@@ -57,10 +57,9 @@ export class InfoCISSFurn {
 
 /** How much of a stock pays a cost of this id. */
 export function countForms(stock: Dictionary<number, number>, itemCfgID: number, excludeUnbinding = false): number {
-  return variantsOf(itemCfgID, excludeUnbinding).reduce((sum, id) => sum + (stock.get(id) ?? 0), 0);
+  return formsOf(itemCfgID, excludeUnbinding).reduce((sum, id) => sum + (stock.get(id) ?? 0), 0);
 }
-function variantsOf(itemCfgID: number, excludeUnbinding: boolean): number[] {
-  const [bound, unbound] = [Const.getItemCfgIDBinding(itemCfgID), Const.getItemCfgIDUnbinding(itemCfgID)];
-  const all = Const.getItemCfgIDType(itemCfgID) === Const.ITEM_CFG_ID_TYPE_BASE ? [bound, unbound] : [itemCfgID];
-  return excludeUnbinding ? all.filter(id => id !== unbound) : all;
+function formsOf(itemCfgID: number, excludeUnbinding: boolean): number[] {
+  const forms = Const.getItemCfgIDForms(itemCfgID);
+  return excludeUnbinding ? forms.filter(id => id !== Const.getItemCfgIDUnbinding(id)) : forms;
 }

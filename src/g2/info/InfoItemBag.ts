@@ -58,7 +58,7 @@ export class InfoItemBag {
       Log.error('InfoItemBag.queryItemByItemCfgID():null _itemCfgID.');
       return result;
     }
-    for (const form of formsOf(configID)) result.push(...(this.m_indexItems.get(form)?.values ?? []));
+    for (const form of Const.getItemCfgIDForms(configID)) result.push(...(this.m_indexItems.get(form)?.values ?? []));
     return result;
   }
   /** With both exclusions: what may be spent. Without: what the role has. */
@@ -84,10 +84,4 @@ export class InfoItemBag {
   uninstallIndex(configID: number, itemID: string): void {
     this.m_indexItems.get(configID)?.remove(itemID);
   }
-}
-
-/** The config ids that stacks of this kind bear. */
-function formsOf(configID: number): number[] {
-  if (Const.getItemCfgIDType(configID) !== Const.ITEM_CFG_ID_TYPE_BASE) return [configID];
-  return [Const.getItemCfgIDBinding(configID), Const.getItemCfgIDUnbinding(configID)];
 }

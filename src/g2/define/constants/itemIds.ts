@@ -20,3 +20,8 @@ export function getItemCfgIDType(itemCfgID: number): number {
   if (itemCfgID >= UNBINDING) return ITEM_CFG_ID_TYPE_UNBINGDING;
   return itemCfgID >= BINDING ? ITEM_CFG_ID_TYPE_BINDING : ITEM_CFG_ID_TYPE_BASE;
 }
+/** The ids that stacks of this kind bear, bound first. */
+export function getItemCfgIDForms(itemCfgID: number): number[] {
+  if (getItemCfgIDType(itemCfgID) !== ITEM_CFG_ID_TYPE_BASE) return [itemCfgID];
+  return [getItemCfgIDBinding(itemCfgID), getItemCfgIDUnbinding(itemCfgID)];
+}
