@@ -18,9 +18,6 @@ import { G2PropertyMgr } from './PropertyMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** The answer where a cost needs no items, and the highest one. */
-const MOST_TIMES = 999;
-
 /**
  * The bag of the role: what the server changes in it, what the player does with it, and what others ask about it.
  * Without a role it is empty.
@@ -175,16 +172,7 @@ export class G2BagMgr extends Manager {
       Log.error(`G2BagMgr.getMaxMake():${missing}`);
       return -1;
     }
-    const costs = new Dictionary<number, number>();
-    program!.drawItemCost(costs);
-    let times = MOST_TIMES;
-    for (const [i, configID] of costs.keys.entries()) {
-      const need = costs.values[i];
-      if (need) times = Math.min(times, Math.floor(this.countItemByConfigID(configID, true, true) / need));
-      else Log.error(`G2BagMgr.getMaxMake():0 itemCount for:${configID}`);
-      if (!times) break;
-    }
-    return times;
+    return program!.countPayments(configID => this.countItemByConfigID(configID, true, true));
   }
   /** What the bag offers towards a cost: all that it holds, bound before unbound. */
   drawCostCollection(

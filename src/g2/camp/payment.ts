@@ -24,9 +24,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 
 type CostTable = Dictionary<number, number>;
 
-/** Nobody makes more at once. */
-const MOST_TIMES = 999;
-
 // What lies in camps
 
 export function installCISS(camp: InfoCISSCamp): void {
@@ -84,15 +81,7 @@ export function caculateMaxMakeWithCISS(program: InfoRoleProgram | null): number
     Log.error(`CampMgr.caculateMaxMakeWithCISS():null ${program ? 'cissInfo' : '_program'}`);
     return -1;
   }
-  const costs: CostTable = new Dictionary();
-  program.drawItemCost(costs);
-  let times = MOST_TIMES;
-  for (const [i, itemCfgID] of costs.keys.entries()) {
-    const need = Math.abs(costs.values[i]);
-    if (need) times = Math.min(times, Math.floor(countPayable(itemCfgID) / need));
-    else Log.error(`CampMgr.caculateMaxMakeWithCISS():0 itemCount for:${itemCfgID}`);
-  }
-  return times;
+  return program.countPayments(countPayable);
 }
 
 /** Fills the plan and gives back what can't be paid. */

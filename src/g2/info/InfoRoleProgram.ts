@@ -12,6 +12,9 @@ import {
   ROLE_COMMANDS,
 } from './roleCommands';
 
+/** Nobody pays more often at once, even where nothing is to pay. */
+const MOST_PAYMENTS = 999;
+
 /**
  * What an action costs, requires or yields, as tables and servers state it: "BAG_UPDATE:40221,-200;PET_INC_EXP:15".
  * The client shows programs and counts their items; only the server carries them out.
@@ -107,6 +110,12 @@ export class InfoRoleProgram {
     for (const [i, change] of values.entries()) {
       if (change < 0) itemCost.set(keys[i], (itemCost.get(keys[i]) ?? 0) - change * count);
     }
+  }
+  /** How many times its items can be paid out of such stocks. */
+  countPayments(stockOf: (itemCfgID: number) => number): number {
+    const costs = new Dictionary<number, number>();
+    this.drawItemCost(costs);
+    return Math.min(MOST_PAYMENTS, ...costs.keys.map((id, i) => Math.floor(stockOf(id) / costs.values[i])));
   }
   /** The first item that it gives. */
   getOneItemInc(): { configID: number; count: number } | null {
