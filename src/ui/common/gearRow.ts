@@ -1,6 +1,6 @@
 import { box, html, image } from 'engine';
 import { chooser, rowButton, rowEnd, rowGround } from './chooser';
-import { actionButton } from './parts';
+import { actionButton, noneText } from './parts';
 
 /** A row of gear to choose from: what it is, and the plans that have it, by their tags. */
 export const GEAR_ROW = { width: 655, height: 140 };
@@ -25,8 +25,9 @@ export const gearRow = {
 export const gearButton = (label: string, place: 'middle' | 'top' | 'bottom' = 'middle') =>
   rowButton(BUTTON_X, { top: 8, middle: 40, bottom: 72 }[place], label);
 
-/** The dialog with such rows, 750 x 1020. */
-export const gearChooser = (title: string) => ({
+/** The dialog with such rows, 750 x 1020. `none` stands there when there are no rows. */
+export const gearChooser = (title: string, none: string) => ({
   ...chooser(750, 1020, title, { width: 670, height: 760 }, 140),
+  ui_none: noneText(40, 98, 670, 760, none),
   m_cancelBtn: actionButton('other', 275, 918, 200, '取消'),
 });

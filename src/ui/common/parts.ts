@@ -102,6 +102,21 @@ export const longText = (middle: number) =>
     { ui_content: html({ width: 621 }) },
   );
 
+/** In the middle of a list, for when there is nothing in it. */
+export const noneText = (x: number, y: number, width: number, height: number, text: string) =>
+  label({
+    x,
+    y,
+    width,
+    height,
+    text,
+    fontSize: 24,
+    color: textColor.quiet,
+    align: 'center',
+    valign: 'middle',
+    visible: false,
+  });
+
 type FieldParts = Parameters<typeof input>;
 /** A line to type into. */
 export const textField = <Inner extends FieldParts[1] = Record<never, never>>(

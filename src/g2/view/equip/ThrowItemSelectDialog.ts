@@ -27,6 +27,7 @@ export class ThrowItemSelectDialog extends ThrowItemSelectDialogUI {
   refreshItemViews(): void {
     const counts = G2BagMgr.inst().countByType(Const.ITEM_TYPE_THROW);
     const choices = counts.keys.map((configID, i) => ({ configID, count: counts.values[i] }));
+    this.ui_none.visible = !choices.length;
     fillList(this.ui_listView, ROWS, choices, choice => {
       const view = new ThrowItemSelectItemView();
       view.setUserData(choice);

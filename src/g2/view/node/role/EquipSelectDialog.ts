@@ -33,6 +33,7 @@ export class EquipSelectDialog extends EquipSelectDialogUI {
   refreshItemViews(): void {
     const { CELL_WIDTH: width, CELL_HEIGHT: height } = EquipSelectDialog;
     const items = G2EquipMgr.inst().queryEquipList(this.m_userData);
+    this.ui_none.visible = !items.length;
     this.m_itemViews = fillList(this.ui_listView, { width, height, gapY: 10, top: 10 }, items, item => {
       const view = new EquipSelectItemView();
       view.setUserData(item);
