@@ -8,7 +8,7 @@ journey('plants potatoes at home, and harvests them when they are ripe', async p
   await player.tap(control('m_backHomeBtn'));
   await player.tap(control('m_createFurnBtn'));
   await player.drag('工作台', 0, -150);
-  await player.tap('种植箱');
+  await player.tap('种植盆');
   await player.tap('创 建');
   await player.tap(PLANTER);
   await player.tap(control('ui_plus'));

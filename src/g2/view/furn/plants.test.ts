@@ -73,7 +73,7 @@ it('plants as many free slots as can be paid, and comes back to the planter', as
   const full = await open();
   full.plantAll();
   const tips = told.filter(line => line.endsWith('.'));
-  expect([tips, held(POTATO)]).toEqual([['物品不足.', '种植箱已经种满了.'], 4]);
+  expect([tips, held(POTATO)]).toEqual([['物品不足.', '种植盆已经种满了.'], 4]);
 });
 
 it('shows when a plant is ripe, whose it is, and lets everybody harvest only the own ones', async () => {

@@ -25,7 +25,7 @@ declare module 'engine' {
 const { SETTING_KEY_MUSIC_OPEN, SETTING_KEY_SOUND_OPEN, SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING } = G2SettingMgr;
 
 /** Owed to those who drew the icons. */
-const CREDIT = 'Icons: game-icons.net, CC BY 3.0';
+const CREDIT = '图标：game-icons.net，CC BY 3.0';
 
 /** Sections whose managers can't do their work yet. */
 const CLOSED_SECTIONS = ['ui_neiguaView', 'ui_secondPwdView', 'ui_giftcodeView'];
