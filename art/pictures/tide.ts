@@ -12,10 +12,10 @@ const RIM = '#e0603a';
 /** Behind a tide's name and time. Its tail points at the place; the tide's face lies over its left end. */
 export const tideSign = one(
   () =>
-    path('M10,6H212L218,12V58L206,70H122L110,83L98,70H10Z', colour.void) +
-    path('M12,9H211L215,13V57L205,67H121L110,79L99,67H12Z', RIM) +
-    path('M12,12H209L212,15V56L203,64H119L110,74L101,64H12Z', '#5b1a12') +
-    path('M12,12H209L212,15V20H12Z', '#ffffff', 'opacity=".1"'),
+    path('M22,6H212L218,12V58L206,70H122L110,83L98,70H22Z', colour.void) +
+    path('M22,9H211L215,13V57L205,67H121L110,79L99,67H22Z', RIM) +
+    path('M22,12H209L212,15V56L203,64H119L110,74L101,64H22Z', '#5b1a12') +
+    path('M22,12H209L212,15V20H22Z', '#ffffff', 'opacity=".1"'),
 );
 
 const face = one(({ w }) => {

@@ -111,6 +111,12 @@ const padlock = one(
     path('M13,21h4v7h-4z', colour.void),
 );
 
+/** Round a picture. Its cut corners hide those of the picture, on any of the dark grounds. */
+const pictureFrame = one(spot => {
+  const { w, h } = spot;
+  return path(`M0,0H15L0,15ZM${w},${h}H${w - 15}L${w},${h - 15}Z`, '#1d1914') + look.hollow().draw(spot);
+});
+
 /** A quiet ground for what belongs together in a dialog. */
 const row = one(
   ({ w, h }) => path(cut(0, 0, w, h, 12, 4), '#26211a') + line(`M12,.5H${w - 4}`, '#fff0cf', 1, 'stroke-opacity=".14"'),
@@ -134,7 +140,7 @@ export const ui: Row[] = [
   ['p_122', 120, 130, look.frame()],
   ['p_117', 80, 80, row],
   ['p_115', 30, 23, look.strip('deep', 5)],
-  ['p_124', 60, 60, look.hollow()],
+  ['p_124', 60, 60, pictureFrame],
   ['p_007', 24, 24, thinLine],
   ['gray_panel', 60, 60, look.inset()],
   ['common_bg', 60, 60, look.plate('deep')],

@@ -16,12 +16,11 @@ export class HtmlDialogUI extends layout(
       { ui_content: html({ x: 10, width: 560, style: { leading: 15, padding: '14,0,14,0' } }) },
     ),
     ui_hintBg: image({
-      x: 217,
       y: 983,
       ...stretched('bg_black'),
-      width: 200,
+      width: 635,
       height: 36,
-      alpha: 0.8,
+      alpha: 0.9,
     }),
     ui_hint: label({
       y: 983,

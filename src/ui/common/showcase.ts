@@ -10,8 +10,8 @@ type Inner = Parameters<typeof image>[1];
 /** `picture` lies on the ground, 554 x 420. Buttons stand below y 1006. */
 export const showcase = <Picture extends Inner>(width: number, title: string, ground: string, picture: Picture) => ({
   ...dialogFrame(width, 1140, title),
-  ui_slotGround: inset(14, 77, 150, 1048),
-  ui_slotListPanel: panel({ x: 26, y: 90, width: 132, height: 1022, barV: { skin: 'ui/vscroll.png' } }),
+  ui_slotGround: inset(14, 77, 150, 1028),
+  ui_slotListPanel: panel({ x: 26, y: 90, width: 132, height: 1002, barV: { skin: 'ui/vscroll.png' } }),
   ui_picGround: image({ x: 172, y: 82, skin: ground, width: 554, height: 420 }, picture),
   ui_strip: image({ ...stretched('bg_black'), x: 172, y: 82, width: 554, height: 52, alpha: 0.6 }),
   ui_name: label({ x: 190, y: 82, height: 52, fontSize: 26, bold: true, color: textColor.title, valign: 'middle' }),

@@ -7,7 +7,7 @@ export class EmbedDialogUI extends layout(
   {
     ...dialogFrame(750, 1170, '装备改装'),
     ui_tabPH: box({ x: 20, y: 84 }),
-    ui_ground: inset(14, 142, 722, 1014),
-    ui_stackPH: box({ x: 36, y: 154, width: 678, height: 985 }),
+    ui_ground: inset(14, 142, 722, 994),
+    ui_stackPH: box({ x: 36, y: 154, width: 678, height: 975 }),
   },
 ) {}

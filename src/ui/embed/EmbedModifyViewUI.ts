@@ -5,27 +5,27 @@ import { textColor } from 'ui/textColor';
 /** All gear with slots, the chosen piece, and its slots. */
 export class EmbedModifyViewUI extends layout(
   View,
-  { width: 678, height: 985 },
+  { width: 678, height: 975 },
   {
     ui_equipPanel: panel(
       { x: 8, width: 670, height: 262, barV: { skin: 'ui/vscroll.png' } },
       { m_equipIconsView: box() },
     ),
     ui_details: box(
-      { y: 272, width: 678, height: 713 },
+      { y: 272, width: 678, height: 703 },
       {
         ui_line: image({ width: 678, height: 4, ...stretched('p_007') }),
         ui_name: html({ x: 14, y: 18, width: 650 }),
         ui_des: html({ x: 14, width: 650 }),
         ui_properties: box({ x: 14, width: 650 }),
         ui_slotPanel: panel(
-          { x: -4, y: 206, width: 690, height: 507, barV: { skin: 'ui/vscroll.png' } },
+          { x: -4, y: 206, width: 690, height: 497, barV: { skin: 'ui/vscroll.png' } },
           { ui_slotView: box() },
         ),
       },
     ),
     ui_empty: box(
-      { y: 272, width: 678, height: 713, visible: false },
+      { y: 272, width: 678, height: 703, visible: false },
       {
         ui_emptyText: label({
           width: 678,
