@@ -1,5 +1,6 @@
-import { box, image, label, panel } from 'engine';
+import { box, label, panel } from 'engine';
 import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { allTab } from 'ui/furn/cards';
 import { textColor } from 'ui/textColor';
 
 /** What dialogs share in which a room is chosen and paid. Each describes the chosen one in its own way. */
@@ -7,21 +8,7 @@ export const roomKinds = (title: string) => ({
   ui_frame: frame(750, 1175),
   ui_titleBar: titleBar(750, title),
   ui_closeBtn: closeButton(680),
-  ui_tabPH: box(
-    { x: 25, y: 88 },
-    {
-      ui_tab: image({ skin: 'ui/tab_107.png', width: 131, height: 58 }),
-      ui_tabLabel: label({
-        width: 131,
-        height: 58,
-        text: '全 部',
-        fontSize: 24,
-        color: textColor.name,
-        align: 'center',
-        valign: 'middle',
-      }),
-    },
-  ),
+  ui_tabPH: box({ x: 25, y: 88 }, { ui_tab: allTab(0, 0) }),
   ui_listGround: inset(14, 146, 722, 412),
   ui_listPanel: panel(
     { x: 58, y: 170, width: 640, height: 370, barV: { skin: 'ui/vscroll.png' } },

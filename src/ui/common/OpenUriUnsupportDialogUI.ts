@@ -1,7 +1,7 @@
 import { box, label, layout } from 'engine';
 import { textColor } from 'ui/textColor';
 import { CoverDialogUI } from './CoverDialogUI';
-import { buttonRow, frame, textField, titleBar } from './parts';
+import { actionButton, frame, textField, titleBar } from './parts';
 
 /** Shows a link that can only be copied. */
 export class OpenUriUnsupportDialogUI extends layout(
@@ -33,7 +33,7 @@ export class OpenUriUnsupportDialogUI extends layout(
           align: 'center',
           fontSize: 20,
         }),
-        ...buttonRow(678, 350, { ui_closeBtn: '关闭' }),
+        ui_closeBtn: actionButton('other', 239, 350, 200, '关闭'),
       },
     ),
   },

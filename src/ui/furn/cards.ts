@@ -1,25 +1,26 @@
-import { box, html, image, label } from 'engine';
+import { box, button, html, image, label } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
 // Dialogs of furniture in which one of several things is chosen: cards in a grid, the chosen thing below them.
 
-/** The tab over a grid that shows everything. */
+/** The one tab over a grid that shows everything. */
 export const allTab = (x: number, y: number) =>
-  image(
-    { x, y, skin: 'ui/tab_107.png', width: 131, height: 58 },
-    {
-      ui_tabLabel: label({
-        width: 131,
-        height: 58,
-        text: '全 部',
-        fontSize: 24,
-        color: textColor.name,
-        align: 'center',
-        valign: 'middle',
-      }),
-    },
-  );
+  button({
+    x,
+    y,
+    skin: 'ui/tab_107.png',
+    width: 131,
+    height: 58,
+    label: '全 部',
+    labelSize: 24,
+    labelBold: true,
+    labelStroke: 1,
+    labelColors: textColor.name,
+    labelPadding: '5,0,0,0',
+    selected: true,
+    touch: 'off',
+  });
 
 /** The lock lies over what the furniture's level doesn't allow yet. */
 export const card = (width: number, height: number) => ({

@@ -55,7 +55,7 @@ export class QuestDailyItemView extends QuestDailyItemUI {
     this.ui_isfetchedImg.visible = false;
     const canFetch = isDone(this.m_userData);
     this.ui_fetchBtn.touch = canFetch ? 'auto' : 'off';
-    this.ui_fetchBtn.gray = !canFetch;
+    this.ui_fetchBtn.disabled = !canFetch;
   }
   refreshActiveView(): void {
     this.ui_activeMask.visible = !this.m_userData?.active;
