@@ -20,7 +20,7 @@ declare module 'engine' {
   }
 }
 
-const CELLS = { width: 100, height: 100, columns: 4, gapX: 20, gapY: 10 };
+const CELLS = { width: 100, height: 100, columns: 4, gapX: 20, gapY: 10, top: 6 };
 
 /** Fills the tank of a vehicle from one stack of fuel at a time. */
 export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
