@@ -136,7 +136,7 @@ it('begins the guide that is due', async () => {
   vi.spyOn(G2RoleMgr.inst(), 'getMyRoleNodeID').mockReturnValue(G2GuideMgr.GUIDE_MOVE_CAMP_NODE_ID);
   expect([12, 16].map(dueAfter)).toEqual([undefined, 17]);
   hasEverDone.mockReturnValue(true);
-  expect([0, 14].map(dueAfter)).toEqual([14, 15]);
+  expect([0, 14, 15].map(dueAfter)).toEqual([14, 15, 16]);
   vi.spyOn(G2QuestMgr.inst(), 'isQuestComplete').mockReturnValue(true);
   expect([0, 14].map(dueAfter)).toEqual([15, 15]);
 });
