@@ -161,9 +161,7 @@ export class G2CampMgr extends Manager {
   move(campID: string, nodeID: number, complete: Callback = null): void {
     const onReply = () => {
       call(complete);
-      G2GuideMgr.inst().run((guides, _guide, running, step) => {
-        if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 4) guides.nextStep(null);
-      });
+      G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 4);
     };
     this.ask(G2NetMgr.NET_RPC_CAMP_MOVE, { campID, nodeID }, onReply, { overlay: false });
   }

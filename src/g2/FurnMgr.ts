@@ -105,11 +105,9 @@ export class G2FurnMgr extends Manager {
     if (!cost) return Log.error('FurnMgr.createFurn():null _cissOps');
     const onReply = (reply: Messages['NetPack_CampCreateFurn_RSP']) => {
       if (G2GameMgr.commonResponse(G2NetMgr.NET_RPC_CAMP_CREATE_FURN, reply)) return;
-      G2GuideMgr.inst().run((guides, _guide, running, step) => {
-        if (running === G2GuideMgr.GUIDE_ID_3_BUILD_FURN && step === 3) {
-          guides.nextStep(() => guides.startGuide(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, null));
-        } else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 4) guides.nextStep(null);
-      });
+      const guides = G2GuideMgr.inst();
+      guides.passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 3, () => guides.startGuide(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON));
+      guides.passStep(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 4);
       call(complete);
     };
     this.ask(G2NetMgr.NET_RPC_CAMP_CREATE_FURN, { furnCfgId, cissCost: cost.toOBJ() }, onReply, { silent: true });

@@ -108,6 +108,15 @@ export class G2GuideMgr extends Manager {
     this.hideGuide();
     return true;
   }
+  /** Goes on if this is the step that the player has just done. Tells whether it was. */
+  passStep(guideID: number, step: number, callback: Callback = null): boolean {
+    let isPassed = false;
+    this.run((_guides, _guide, running, due) => {
+      isPassed = running === guideID && due === step;
+      if (isPassed) this.nextStep(callback);
+    });
+    return isPassed;
+  }
   /** The player has left the way and does it again from an earlier step. */
   returnTo(step: number): void {
     const guideID = this.getGuideRunning();

@@ -23,9 +23,7 @@ export class G2MakeMgr extends Manager {
       const record = new InfoMakeRecord();
       record.initFromPb(reply.record);
       call(complete, record);
-      G2GuideMgr.inst().run((guides, _guide, running, step) => {
-        if (running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON && step === 4) guides.nextStep(null);
-      });
+      G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 4);
     };
     const request = { furnID, recipeID, count, cissCost: cost.toOBJ() };
     this.ask(G2NetMgr.NET_RPC_MAKE, request, onReply, { overlay: false, silent: true });

@@ -93,9 +93,7 @@ export class G2NodeMgr extends Manager {
     this.keepMovePath(reply.nodeId);
     if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.enter(); // no map on show plays the journey
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GOTO_NODE_RSP);
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_15_MAP && step === 3) guides.nextStep(() => guides.nextStep());
-    });
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_15_MAP, 3, () => G2GuideMgr.inst().nextStep());
   }
 
   /** The map plays the way that was tapped last. Until a late answer came, that may have been another one. */

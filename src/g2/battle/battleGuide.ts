@@ -14,11 +14,7 @@ const STEP_OF_ACTION: Record<number, number> = {
 
 /** Goes on if the guide stands at one of these steps. */
 function leaveStep(steps: number[], then?: () => void): void {
-  G2GuideMgr.inst().run((guides, _guide, running, step) => {
-    if (running !== BATTLE || !steps.includes(step ?? 0)) return;
-    guides.nextStep();
-    then?.();
-  });
+  if (steps.some(step => G2GuideMgr.inst().passStep(BATTLE, step))) then?.();
 }
 
 const isMine = (unit: InfoBattleUnit) => {

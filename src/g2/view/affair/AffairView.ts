@@ -58,9 +58,7 @@ export class AffairView extends AffairViewUI {
   }
   private onEnter(): void {
     this.showChoice(true);
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_11_EXPLORE && step === 1) guides.nextStep(null);
-    });
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_11_EXPLORE, 1);
   }
   private onBackHomeBtnClick(): void {
     G2HomeMgr.inst().back();

@@ -34,9 +34,7 @@ export class CampMoveSelectDialog extends CampMoveSelectDialogUI {
     return this.m_userData;
   }
   onEnter(): void {
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 2) guides.nextStep(null);
-    });
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 2);
   }
   refreshItemViews(): void {
     const nodeID = G2RoleMgr.inst().getMyRoleNodeID();

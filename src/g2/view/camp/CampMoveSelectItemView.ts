@@ -39,9 +39,7 @@ export class CampMoveSelectItemView extends CampMoveSelectItemUI {
     const [title, yes, no] = ['@C_CONFIRM_TITLE', '@C_CONFIRM_SURE', '@C_CONFIRM_CANCAL'].map(id => TEXT(id));
     const answer = (selection: boolean) => this.onMoveBtnClickConfirm(selection);
     G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, answer);
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 3) guides.nextStep(null);
-    });
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 3);
   }
   onMoveBtnClickConfirm(selection: boolean): void {
     if (!selection) return;

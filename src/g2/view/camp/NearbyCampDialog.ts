@@ -28,9 +28,7 @@ export class NearbyCampDialog extends NearbyCampDialogUI {
 
   onEnter(): void {
     this.refreshView();
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && (step === 1 || step === 5)) guides.nextStep(null);
-    });
+    for (const step of [1, 5]) G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, step);
   }
   refreshView(): void {
     const records = G2CampMgr.inst().getNearbyCampInfo()?.getRecords() ?? [];

@@ -56,7 +56,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
     this.ui_closeBtn.on('click', this, this.close);
     for (const button of [this.m_startModifyBtn, this.m_continueBtn]) button.on('click', this, this.onModifyBtnClick);
     this.m_saveBtn.on('click', this, this.onSaveBtnClick);
-    this.on('display', this, () => advanceGuide(2));
+    this.on('display', this, () => G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_16_AMI, 2));
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WALLET_UPDATE, walletID => {
       if (walletID === Const.WALLET_ID_CAP) this.refreshCapHasView();
     });
@@ -113,7 +113,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
     this.m_btnsNone.visible = !result;
     this.m_btnsWait.visible = !!result;
     this.refreshModifyPView(item);
-    advanceGuide(3);
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_16_AMI, 3);
   }
   /** Nothing is left to reach at the highest rank. */
   refreshModifyPView(item: InfoItem): void {
@@ -139,7 +139,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
       if (isSaved) this.m_picker.getCell(itemID)?.refresh();
       this.refreshSelectView();
       if (rank > oldRank) this.tellOfRank(item, rank);
-      advanceGuide(4, () => G2GuideMgr.inst().nextStep());
+      G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_16_AMI, 4, () => G2GuideMgr.inst().nextStep());
     });
   }
   private tellOfRank(item: InfoItem, rank: number): void {
@@ -173,10 +173,4 @@ function confirm(question: string, yes: () => void): void {
   const [title, yesLabel, noLabel] = ['@C_CONFIRM_SURE2', '@C_YES', '@C_NO'].map(id => TEXT(id));
   const handler = (answer: boolean) => answer && yes();
   G2ViewMgr.inst().showConfirmDialog(title, TEXT(question), yesLabel, noLabel, null, handler);
-}
-
-function advanceGuide(from: number, done: (() => void) | null = null): void {
-  G2GuideMgr.inst().run((guides, _guide, running, step) => {
-    if (running === G2GuideMgr.GUIDE_ID_16_AMI && step === from) guides.nextStep(done);
-  });
 }

@@ -49,7 +49,7 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
       if (this.m_furnItemViews.length) this.select(0);
       // Not before: the piece that somebody else has just built closes nothing.
       this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_CREATE, this.onEventFurnCreate);
-      advanceGuide(1);
+      G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 1);
     });
   }
   refreshFurnView(): void {
@@ -88,7 +88,7 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
     const room = G2CampMgr.inst().curCampNodeInfo();
     const areas = [room?.getOccupyArea() ?? 0, room?.getTotalArea() ?? 0, furn.Area];
     this.ui_nodeArea.text = TEXT_F('@C_CREATEFURN_REFRESH', ...areas);
-    advanceGuide(2);
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 2);
   }
   /** 0 while nothing is chosen. */
   getSelectedFurnId(): number {
@@ -115,9 +115,3 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
   }
 }
 registerView('g2.view.furn.CreateFurnDialog', CreateFurnDialog);
-
-function advanceGuide(awaited: number): void {
-  G2GuideMgr.inst().run((guides, _guide, running, step) => {
-    if (running === G2GuideMgr.GUIDE_ID_3_BUILD_FURN && step === awaited) guides.nextStep(null);
-  });
-}

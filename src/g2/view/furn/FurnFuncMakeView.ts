@@ -40,10 +40,8 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
   onEnter(): void {
     this.refreshView();
     this.timer.loop(1000, this, this.onTimer);
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      const isAwaited = running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON || running === G2GuideMgr.GUIDE_ID_5_FETCH_WEAPON;
-      if (isAwaited && step === 1) guides.nextStep(null);
-    });
+    const { GUIDE_ID_4_MAKE_WEAPON, GUIDE_ID_5_FETCH_WEAPON } = G2GuideMgr;
+    for (const id of [GUIDE_ID_4_MAKE_WEAPON, GUIDE_ID_5_FETCH_WEAPON]) G2GuideMgr.inst().passStep(id, 1);
   }
 
   refreshView(): void {
@@ -82,9 +80,7 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
     record.setStatus(Const.MAKE_RECORD_STATUS_WAITING_FETCH);
     timer.once(DONE_DELAY, view, () => {
       if (view.displayedInStage) view.refreshView();
-      G2GuideMgr.inst().run((guides, _guide, running, step) => {
-        if (running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON && step === 5) guides.nextStep(null);
-      });
+      G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 5);
     });
   }
 

@@ -76,12 +76,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   /** A new player first looks at what the guide points at. */
   private allowScrolling(): void {
     const allow = () => void (this.m_selectPanel.barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN);
-    let isGuided = false;
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      isGuided = running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON && step === 2;
-      if (isGuided) guides.nextStep(allow);
-    });
-    if (!isGuided) allow();
+    if (!G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 2, allow)) allow();
   }
 
   // Categories
@@ -160,9 +155,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.m_itemName.text = TEXT(recipe.Name);
     this.m_itemName.color = Const.getColorByQuality(item.Quality);
     this.m_itemDes.innerHTML = TEXT(item.Des);
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON && step === 3) guides.nextStep(null);
-    });
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 3);
   }
   makeRequireProgram(): InfoRoleProgram | null {
     const { recipe } = this;

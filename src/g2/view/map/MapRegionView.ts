@@ -76,11 +76,7 @@ export class MapRegionView extends MapRegionViewUI {
     this.refreshTBattleView();
     this.cameraToFace();
     this.m_mapView.enableScroll(true);
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running !== G2GuideMgr.GUIDE_ID_15_MAP || step !== 1) return;
-      this.m_mapView.enableScroll(false);
-      guides.nextStep(null);
-    });
+    if (G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_15_MAP, 1)) this.m_mapView.enableScroll(false);
   }
   /** A journey ends at once when nobody sees it any more; a logout has ended it already. */
   private onExit(): void {

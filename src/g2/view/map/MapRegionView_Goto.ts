@@ -48,9 +48,7 @@ export class MapRegionView_Goto extends MapRegionView_GotoUI {
   private onEnter(): void {
     this.refreshView();
     this.refreshNpcViews();
-    G2GuideMgr.inst().run((guideMgr, _guide, guideRunning, step) => {
-      if (guideRunning === G2GuideMgr.GUIDE_ID_15_MAP && step === 2) guideMgr.nextStep();
-    });
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_15_MAP, 2);
   }
 
   setUserData(nodeId: number): void {

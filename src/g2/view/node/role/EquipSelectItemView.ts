@@ -45,9 +45,7 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
   }
   /** The first row leads a new player on. */
   onEnter(): void {
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && step === 2) guides.nextStep();
-    });
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, 2);
   }
 
   refreshView(item: InfoItem): void {

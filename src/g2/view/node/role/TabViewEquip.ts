@@ -67,13 +67,9 @@ export class TabViewEquip extends TabViewEquipUI {
   onEnter(): void {
     this.refreshPlan();
     this.refreshZaijuView();
-    G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (step !== 1) return;
-      if (running === G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) guides.nextStep();
-      if (running !== G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A) return;
-      guides.nextStep();
-      guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
-    });
+    const guides = G2GuideMgr.inst();
+    guides.passStep(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, 1);
+    if (guides.passStep(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1)) guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
   }
 
   /** All that is different in another plan. */

@@ -3,6 +3,7 @@ import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
 import { TEXT_F } from 'g2/lang/LangMgr';
 import { G2RedSpotMgr } from 'g2/RedSpotMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
@@ -11,7 +12,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { OutlookView } from 'g2/view/common/OutlookView';
 import { TabViewSkillUI } from 'ui/node/role/TabViewSkillUI';
 import { SkillSlotView } from './tabviewskill/SkillSlotView';
-import { advanceSkillGuide } from './tabviewskill/skillGuide';
 
 /** What the role takes into a fight: six plans of six skills each. */
 export class TabViewSkill extends TabViewSkillUI {
@@ -48,7 +48,7 @@ export class TabViewSkill extends TabViewSkillUI {
   onEnter(): void {
     this.refreshAvatarView();
     this.refreshPlanBtnsStatus();
-    advanceSkillGuide(1);
+    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, 1);
     G2RedSpotMgr.inst().forceHide(Const.RED_SPOT_SKILL);
     G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_ROLE_SKILL);
   }

@@ -4,12 +4,12 @@ import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
 import { G2SkillMgr } from 'g2/SkillMgr';
 import { G2Theme } from 'g2/Theme';
 import { SkillSelectDialogUI } from 'ui/node/role/tabviewskill/SkillSelectDialogUI';
 import { choicesOf, isInSlot, type SkillChoice } from './SkillChoice';
 import { SkillSelectItemView } from './SkillSelectItemView';
-import { advanceSkillGuide } from './skillGuide';
 
 declare module 'engine' {
   interface Views {
@@ -44,7 +44,7 @@ export class SkillSelectDialog extends SkillSelectDialogUI {
     const { barV } = this.ui_listPanel;
     const allowScrolling = () => void (barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN);
     barV.skin = null;
-    if (!advanceSkillGuide(2, allowScrolling)) allowScrolling();
+    if (!G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, 2, allowScrolling)) allowScrolling();
   }
   refreshListView(): void {
     const sortNum = (choice: SkillChoice) => choice.skillCfgID + (isInSlot(choice) ? 0 : OTHERS);
@@ -82,7 +82,7 @@ export class SkillSelectDialog extends SkillSelectDialogUI {
 
   onEquipClick({ skillCfgID, skillLv }: SkillChoice): void {
     G2SkillMgr.inst().equip(this.m_userData, skillCfgID, skillLv, () => {
-      advanceSkillGuide(3);
+      G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, 3);
       this.close();
     });
   }
