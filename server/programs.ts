@@ -1,6 +1,6 @@
 // Role programs, as the tables state them: "BAG_UPDATE:40221,-200;UPDATE_WALLET:1,50". Here they are carried out.
 import type { Role } from './role';
-import { Refusal } from './world';
+import { need, Refusal } from './world';
 
 /**
  * One kind of command. It gets all that a program holds of it, checks whether that can be done (or throws a `Refusal`),
@@ -72,7 +72,7 @@ export function changed(
   return [...totals(calls)].map(([name, change]) => {
     const id = Number(name);
     const before = held.get(id) ?? 0;
-    if (before + change < 0) throw new Refusal(missing(id));
+    need(before + change >= 0, missing(id));
     return [id, before, before + change];
   });
 }

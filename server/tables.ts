@@ -2,6 +2,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Cells, TableId } from 'g2/data/rows';
+import type { WithID } from 'g2/data/rows/cells';
 import { ACCOUNT_TABLES, GAME_TABLES } from 'g2/data/tables';
 
 const PUBLIC = join(import.meta.dirname, '../public');
@@ -12,6 +13,12 @@ export function rows<T extends TableId>(table: T): Cells[T][] {
   const entry = [...ACCOUNT_TABLES, ...GAME_TABLES].find(({ id }) => id.includes(table));
   if (!entry) throw new Error(`no file holds the table ${table}`);
   return (readTables(entry.url)[table] as Cells[T][] | undefined) ?? [];
+}
+
+export type TableWithIDs = { [T in TableId]: Cells[T] extends WithID ? T : never }[TableId];
+
+export function lookup<T extends TableWithIDs>(table: T, id: number | null | undefined): Cells[T] | undefined {
+  return (rows(table) as (Cells[T] & WithID)[]).find(({ ID }) => ID === id);
 }
 
 let words: Map<string, string> | undefined;

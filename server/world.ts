@@ -1,8 +1,9 @@
 // What the stand-in's services share for as long as it runs.
+import type { Cells } from 'g2/data/rows';
 import type { Area } from './area';
 import type { Session } from './gateway';
 import type { Role } from './role';
-import { rows } from './tables';
+import { lookup, rows, type TableWithIDs } from './tables';
 import { Trials } from './trials';
 
 export class World {
@@ -87,8 +88,13 @@ export class Refusal extends Error {
 }
 
 /** `need(row, 'ERR_...')` refuses a request without it. */
-export function need(holds: unknown, reason = 'ERR_INVALID_PARAMS'): void {
+export function need(holds: unknown, reason = 'ERR_INVALID_PARAMS'): asserts holds {
   if (!holds) throw new Refusal(reason);
+}
+export function needRow<T extends TableWithIDs>(table: T, id: number | null | undefined): Cells[T] {
+  const row = lookup(table, id);
+  need(row);
+  return row;
 }
 
 function errorCode(name: string): number {

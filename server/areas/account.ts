@@ -14,7 +14,7 @@ import {
   GAME_STATUS_WH,
 } from 'g2/define/constants';
 import type { Service } from '../http';
-import { Refusal, stateOf, type World } from '../world';
+import { need, stateOf, type World } from '../world';
 
 const CODE_INTERVAL = 60;
 const CODE_LIFETIME = 600;
@@ -87,18 +87,19 @@ export const account: Service = {
   },
 
   reg_mobile_account({ device, password, ...proof }: CodeProof & { device: Device; password: string }, world) {
-    checkCode(world, proof);
-    if (byMobile(world, proof.mobile)) throw new Refusal('ERR_ACCOUNT_DUPLICATE_MOBILE');
+    needCode(world, proof);
+    need(!byMobile(world, proof.mobile), 'ERR_ACCOUNT_DUPLICATE_MOBILE');
     return { accountInfo: create(world, device, mobileAccount(proof.mobile, password)) };
   },
 
   login({ loginReq, unregBlock, device }: { loginReq: LoginRequest; unregBlock: boolean; device: Device }, world) {
     if (loginReq.wxCode) spend(world, loginReq.wxCode);
     const found = find(world, loginReq);
-    if (found && loginReq.loginType === ACCOUNT_LOGIN_TYPE_MOBILE && found.password !== loginReq.password) {
-      throw new Refusal('ERR_ACCOUNT_WRONG_PASS');
-    }
-    if (found) checkLeaving(found, unregBlock);
+    need(
+      !found || loginReq.loginType !== ACCOUNT_LOGIN_TYPE_MOBILE || found.password === loginReq.password,
+      'ERR_ACCOUNT_WRONG_PASS',
+    );
+    if (found) needStaying(found, unregBlock);
     const accountInfo = found ?? create(world, device, remembered(loginReq));
     Object.assign(accountInfo, { lastLoginTime: world.nowSec(), isLeaving: false });
     // Tokens with which the next login needs no new permission.
@@ -112,32 +113,31 @@ export const account: Service = {
 
   bind_mobile({ accountID, password, ...proof }: CodeProof & { accountID: string; password: string }, world) {
     const bound = accountsOf(world).get(accountID);
-    if (!bound) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
-    if (bound.type === ACCOUNT_TYPE_MOBILE) throw new Refusal('ERR_ACCOUNT_NOT_GUEST');
-    checkCode(world, proof);
-    if (byMobile(world, proof.mobile)) throw new Refusal('ERR_ACCOUNT_DUPLICATE_MOBILE');
+    need(bound, 'ERR_ACCOUNT_NOT_EXIST');
+    need(bound.type !== ACCOUNT_TYPE_MOBILE, 'ERR_ACCOUNT_NOT_GUEST');
+    needCode(world, proof);
+    need(!byMobile(world, proof.mobile), 'ERR_ACCOUNT_DUPLICATE_MOBILE');
     Object.assign(bound, mobileAccount(proof.mobile, password));
     return {};
   },
 
   reset_password({ password, unregBlock, ...proof }: CodeProof & { password: string; unregBlock: boolean }, world) {
     const changed = byMobile(world, proof.mobile);
-    if (!changed) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
-    checkLeaving(changed, unregBlock);
-    checkCode(world, proof);
+    need(changed, 'ERR_ACCOUNT_NOT_EXIST');
+    needStaying(changed, unregBlock);
+    needCode(world, proof);
     Object.assign(changed, mobileAccount(proof.mobile, password), { isLeaving: false });
     return { accountID: changed.id };
   },
 
   send_valid_code({ mobile, usage }: { mobile: string; usage: number }, world) {
-    if (typeof mobile !== 'string') throw new Refusal('ERR_INVALID_PARAMS');
+    need(typeof mobile === 'string');
     const registered = byMobile(world, mobile) !== undefined;
-    if (usage === ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD && !registered) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
-    if (usage !== ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD && registered)
-      throw new Refusal('ERR_ACCOUNT_DUPLICATE_MOBILE');
+    need(usage !== ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD || registered, 'ERR_ACCOUNT_NOT_EXIST');
+    need(usage === ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD || !registered, 'ERR_ACCOUNT_DUPLICATE_MOBILE');
     const codes = codesOf(world);
     const last = codes.get(mobile);
-    if (last && world.nowSec() - last.time < CODE_INTERVAL) throw new Refusal('ERR_ACCOUNT_VALID_CODE_MIN_ISSUE_TIME');
+    need(!last || world.nowSec() - last.time >= CODE_INTERVAL, 'ERR_ACCOUNT_VALID_CODE_MIN_ISSUE_TIME');
     const code = String(randomInt(100_000, 1_000_000));
     codes.set(mobile, { code, time: world.nowSec() });
     world.tell(`verification code for ${mobile}: ${code}`);
@@ -166,7 +166,7 @@ export const account: Service = {
 
   account_unreg({ accountID }: { accountID: string }, world) {
     const leaving = accountsOf(world).get(accountID);
-    if (!leaving) throw new Refusal('ERR_ACCOUNT_NOT_EXIST');
+    need(leaving, 'ERR_ACCOUNT_NOT_EXIST');
     leaving.isLeaving = true;
     return {};
   },
@@ -177,14 +177,14 @@ export const account: Service = {
 };
 
 /** A login or a new password keeps the account. Players hear of that first. */
-function checkLeaving(known: Account, unregBlock: boolean): void {
-  if (known.isLeaving && unregBlock) throw new Refusal('ERR_ACCOUNT_UNREG_LOGIN_BLOCK');
+function needStaying(known: Account, unregBlock: boolean): void {
+  need(!known.isLeaving || !unregBlock, 'ERR_ACCOUNT_UNREG_LOGIN_BLOCK');
 }
 
 /** A WeChat code opens one login. */
 function spend(world: World, wxCode: string): void {
   const spent = spentCodesOf(world);
-  if (spent.has(wxCode)) throw new Refusal('ERR_ACCOUNT_ILLEGEL');
+  need(!spent.has(wxCode), 'ERR_ACCOUNT_ILLEGEL');
   spent.add(wxCode);
 }
 
@@ -224,7 +224,7 @@ function remembered(login: LoginRequest): Partial<Account> {
 export const isRemembered = (world: World, id: string) => accountsOf(world).get(id)?.isRemembered ?? true;
 
 function mobileAccount(mobile: string, password: string) {
-  if (!password) throw new Refusal('ERR_ACCOUNT_LOGIN_PASS_EMPTY');
+  need(password, 'ERR_ACCOUNT_LOGIN_PASS_EMPTY');
   return { type: ACCOUNT_TYPE_MOBILE, mobile, password };
 }
 
@@ -250,9 +250,9 @@ function create(world: World, device: Device, known: Partial<Account>): Account 
 }
 
 /** A code opens one door once. */
-function checkCode(world: World, { mobile, validCode }: CodeProof): void {
+function needCode(world: World, { mobile, validCode }: CodeProof): void {
   const sent = codesOf(world).get(mobile);
-  if (!sent || sent.code !== String(validCode)) throw new Refusal('ERR_ACCOUNT_VALID_CODE_WRONG');
-  if (world.nowSec() - sent.time > CODE_LIFETIME) throw new Refusal('ERR_ACCOUNT_VALID_CODE_MAX_VALID_TIME');
+  need(sent && sent.code === String(validCode), 'ERR_ACCOUNT_VALID_CODE_WRONG');
+  need(world.nowSec() - sent.time <= CODE_LIFETIME, 'ERR_ACCOUNT_VALID_CODE_MAX_VALID_TIME');
   codesOf(world).delete(mobile);
 }

@@ -3,8 +3,8 @@ import { AFFAIR_TYPE_NORMAL, PROPERTY_ENG } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { lookup, rows } from '../tables';
+import { need, stateOf } from '../world';
 import { foeToMeet } from './guide';
 import { affairOfTide } from './monsterTide';
 import { isTravelling, nodeOf } from './node';
@@ -25,7 +25,7 @@ const affairsOf = stateOf((_role: Role) => ({
   searches: new Map<number, number>(),
 }));
 
-const rowOf = ({ configID }: Met) => rows('Affair').find(({ ID }) => ID === configID)!;
+const rowOf = ({ configID }: Met) => lookup('Affair', configID)!;
 
 function meet(role: Role, configID: number) {
   const affairs = affairsOf(role);
@@ -49,9 +49,7 @@ export function meetNext(role: Role) {
 
 function pendingOf(role: Role, affairID: number | undefined, index = 0): Met {
   const { pending } = affairsOf(role);
-  if (pending?.id !== affairID || !pending || !rowOf(pending).InteractionNames[index]) {
-    throw new Refusal('ERR_INVALID_PARAMS');
-  }
+  need(pending?.id === affairID && pending && rowOf(pending).InteractionNames[index]);
   return pending;
 }
 
@@ -66,7 +64,7 @@ export const affairs: Area = {
       const { InteractionWaitSeconds, InteractionEngCosts, InteractionCosts, InteractionRewards } = rowOf(affair);
       const seconds = InteractionWaitSeconds[index] ?? 0;
       const since = affair.begun?.index === index ? affair.begun.since : role.world.now();
-      if (role.world.now() < since + seconds * 1000) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      need(role.world.now() >= since + seconds * 1000, 'ERR_OPERATION_TOO_FAST');
       const energy = `PROPERTY_UPDATE:${PROPERTY_ENG},${-(InteractionEngCosts[index] ?? 0)}`;
       carryOut(role, [InteractionCosts[index], energy, InteractionRewards[index]].filter(Boolean).join(';'));
       const affairs = affairsOf(role);

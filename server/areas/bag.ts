@@ -14,8 +14,8 @@ import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import { type Command, carryOut, totals } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { lookup, rows } from '../tables';
+import { need, stateOf } from '../world';
 
 export type Item = Messages['Item'];
 
@@ -102,7 +102,7 @@ export function changedStacks(before: readonly Item[], places: number, edit: (it
   const after = before.map(item => ({ ...item }));
   edit(after);
   const items = after.filter(({ count }) => count > 0);
-  if (items.length > before.length && items.length > places) throw new Refusal('ERR_BAG_INSUFFICIENT_SPACE');
+  need(items.length <= Math.max(before.length, places), 'ERR_BAG_INSUFFICIENT_SPACE');
   return items;
 }
 
@@ -150,7 +150,7 @@ export function take(items: Item[], what: string, count: number): void {
     item.count -= part;
     missing -= part;
   }
-  if (missing) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+  need(!missing, 'ERR_BAG_INSUFFICIENT_ITEM');
 }
 
 /** What a fight has used up, by kind; locked stacks serve there too. Gives back what was still there to be taken. */
@@ -179,7 +179,7 @@ const updateBag: Command = (role, calls, reason) =>
 /** The stack of a request: one that the role still has. */
 export function itemOf(role: Role, id: string): Item {
   const item = itemsOf(role).find(each => each.id === id);
-  if (!item) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+  need(item, 'ERR_BAG_INSUFFICIENT_ITEM');
   return item;
 }
 
@@ -195,19 +195,17 @@ export const bag: Area = {
     NET_RPC_BAG_USE_ITEM({ role }, { itemId, batchUse, selection }) {
       const item = itemOf(role, itemId);
       const use = row('ItemUse', item.configId);
-      if (use?.ItemUseMode !== ITEM_USE_MODE_UPDATE_DROP) throw new Refusal('ERR_INVALID_PARAMS');
+      need(use?.ItemUseMode === ITEM_USE_MODE_UPDATE_DROP);
       const count = batchUse ? use.BatchUseCount : 1;
-      const effect = use.SelectionUpdates.length
-        ? use.SelectionUpdates[selection]
-        : rows('Drop').find(({ ID }) => ID === use.ID)?.Update;
-      if (!effect || !count) throw new Refusal('ERR_INVALID_PARAMS');
+      const effect = use.SelectionUpdates.length ? use.SelectionUpdates[selection] : lookup('Drop', use.ID)?.Update;
+      need(effect && count);
       carryOut(role, `BAG_UPDATE:${item.id},-1;${effect}`, { times: count, reason: REASON_ITEM_USE });
     },
 
     NET_RPC_BAG_SPLIT_ITEM({ role }, { itemID, splitCount }) {
       const item = itemOf(role, itemID);
-      if (item.lock) throw new Refusal('ERR_ITEM_SPLIT_LOCK');
-      if (splitCount < 1 || splitCount >= item.count) throw new Refusal('ERR_INVALID_PARAMS');
+      need(!item.lock, 'ERR_ITEM_SPLIT_LOCK');
+      need(splitCount >= 1 && splitCount < item.count);
       editBag(role, 0, items => {
         items.find(({ id }) => id === itemID)!.count -= splitCount;
         items.push({ ...item, id: randomUUID(), count: splitCount });
@@ -222,8 +220,8 @@ export const bag: Area = {
 
     NET_RPC_BAG_DESTROY_ITEM({ role }, { itemID }) {
       const { lock, embeds } = itemOf(role, itemID);
-      if (lock) throw new Refusal('ERR_ITEM_DESTROY_LOCK');
-      if (embeds.length) throw new Refusal('ERR_INVALID_PARAMS');
+      need(!lock, 'ERR_ITEM_DESTROY_LOCK');
+      need(!embeds.length);
       editBag(role, 0, items => {
         items.find(({ id }) => id === itemID)!.count = 0;
       })();

@@ -28,8 +28,8 @@ import type { Action } from '../battle/Fighter';
 import { monsterFighter, petFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
 import { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal } from '../world';
+import { lookup, rows } from '../tables';
+import { need, Refusal } from '../world';
 
 interface Plan {
   /** Seconds in the lobby; 0 for a fight at once. */
@@ -46,7 +46,7 @@ export function fightMonsters(
   groupID: number,
   { prepareSeconds = 10, isAttacked = false, won }: Plan = {},
 ): Fight {
-  const units = rows('BattleGroup').find(({ ID }) => ID === groupID)?.Units ?? [];
+  const units = lookup('BattleGroup', groupID)?.Units ?? [];
   const [own, other] = isAttacked ? [BATTLE_GROUP_2, BATTLE_GROUP_1] : [BATTLE_GROUP_1, BATTLE_GROUP_2];
   const me = roleFighter(role, 1, own, 0);
   const monsters = units.map((unit, i) => monsterFighter(unit, i + 3, other, i));
@@ -100,7 +100,7 @@ export const battle: Area = {
       return { battleStubInfo: stubOf(joined) };
     },
     NET_RPC_BATTLE_STUB_LEAVE_OBSERVER({ role }) {
-      if (partOf(role).status !== ROLE_BATTLE_STATUS_OBSERVER) throw new Refusal('ERR_INVALID_PARAMS');
+      need(partOf(role).status === ROLE_BATTLE_STATUS_OBSERVER);
       leave(battleOf(role), role);
     },
 
@@ -114,7 +114,7 @@ export const battle: Area = {
       const fighter = fighterOf(left, role);
       const { originAttacker, originDefender } = left.field;
       const isParty = [originAttacker, originDefender].some(origin => origin?.roleID === role.id);
-      if (!fighter || isParty || left.started) throw new Refusal('ERR_INVALID_PARAMS');
+      need(fighter && !isParty && !left.started);
       left.fight.fighters.splice(left.fight.fighters.indexOf(fighter), 1);
       partOf(role).status = ROLE_BATTLE_STATUS_OBSERVER;
       tellLobby(left, { leaveGroups: [fighter.idx] });
@@ -131,13 +131,13 @@ export const battle: Area = {
 
     NET_RPC_BATTLE_ATTACK_OTHER_ROLE({ role, world }, { roleID }) {
       const other = world.players.find(player => player.role.id === roleID)?.role;
-      if (!other || other === role || other.addr !== role.addr) throw new Refusal('ERR_INVALID_PARAMS');
+      need(other && other !== role && other.addr === role.addr);
       attackPlayer(role, other);
     },
 
     NET_RPC_BATTLE_ENTER({ role }) {
       const { fight, field, started } = battleOf(role);
-      if (!started) throw new Refusal('ERR_INVALID_PARAMS');
+      need(started);
       const units = fight.fighters.map(fighter => fighter.message(fight.seconds, role, fight.endOf));
       return { battleInfo: { battleFieldInfo: field, elapseSeconds: fight.seconds, units, ...fight.effects() } };
     },
@@ -146,7 +146,7 @@ export const battle: Area = {
       const own = battleOf(role);
       const fighter = fighterOf(own, role);
       try {
-        if (!actionReq || !fighter || !own.started) throw new Refusal('ERR_INVALID_PARAMS');
+        need(actionReq && fighter && own.started);
         own.fight.act(fighter, JSON.parse(actionReq.json) as Action);
         return { errorCode: 0, actionReq };
       } catch (error) {

@@ -3,7 +3,7 @@ import { PROPERTY_ENG, PROPERTY_HP, PROPERTY_HUG, PROPERTY_MAX_ENG, PROPERTY_MAX
 import type { Area } from '../area';
 import { changed } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
+import { lookup } from '../tables';
 
 /** Nobody starves here. */
 const LEAST_FOOD = 40;
@@ -28,7 +28,7 @@ export function setProperties(
 
 /** Health can't exceed its maximum, nor can food and energy. */
 export function atMost(role: Role, id: number, value: number): number {
-  const max = rows('Property').find(({ ID }) => ID === id)?.MaxProperty;
+  const max = lookup('Property', id)?.MaxProperty;
   return max ? Math.min(value, role.properties.get(max) ?? value) : value;
 }
 

@@ -2,8 +2,8 @@
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { lookup } from '../tables';
+import { need, stateOf } from '../world';
 
 type Buff = Messages['RoleBuff'];
 
@@ -18,7 +18,7 @@ export const buffs: Area = {
       const steps = calls.map(([name, ...ids]) => {
         const act = SCRIPTS[name];
         const effects = ids.map(Number);
-        if (!act || !effects.every(rowOf)) throw new Refusal('ERR_INVALID_PARAMS');
+        need(name in SCRIPTS && effects.every(rowOf));
         return () => act(role, effects);
       });
       return () => {
@@ -53,4 +53,4 @@ const SCRIPTS: Record<string, (role: Role, effects: number[]) => void> = {
   },
 };
 
-const rowOf = (configID: number) => rows('RoleBuff').find(({ ID }) => ID === configID);
+const rowOf = (configID: number) => lookup('RoleBuff', configID);

@@ -7,10 +7,10 @@ import {
   campsAt,
   campsOwnedBy,
   campWith,
-  checkGuest,
-  checkOwner,
   foundCamp,
   homeOf,
+  needAccess,
+  needOwner,
   rightsOf,
   roomOf,
 } from '../camp/camps';
@@ -19,29 +19,29 @@ import { campBrief, campMessage, roomMessage } from '../camp/messages';
 import { settleNeighbours } from '../camp/neighbours';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
-import { rows, wordsOf } from '../tables';
-import { Refusal } from '../world';
+import { lookup, rows, wordsOf } from '../tables';
+import { need } from '../world';
 import { isTravelling, nodeOf } from './node';
 import { brief } from './session';
 
 /** What may be built at a node; undefined where nobody can settle. */
 export function siteAt(nodeID: number) {
-  const camp = rows('Node').find(({ ID }) => ID === nodeID)?.Camp;
-  return rows('Camp').find(({ ID }) => ID === camp);
+  const camp = lookup('Node', nodeID)?.Camp;
+  return lookup('Camp', camp);
 }
 
-const nameOf = (nodeID: number) => wordsOf(rows('Node').find(({ ID }) => ID === nodeID)?.Name);
+const nameOf = (nodeID: number) => wordsOf(lookup('Node', nodeID)?.Name);
 
-function checkFreeSite(role: Role, nodeID: number) {
+function needFreeSite(role: Role, nodeID: number) {
   const site = siteAt(nodeID);
-  if (!site || isTravelling(role)) throw new Refusal('ERR_INVALID_PARAMS');
-  if (campsAt(role.world, nodeID).some(({ owner }) => owner === role)) throw new Refusal('ERR_CAMP_MAX_LIMIT');
+  need(site && !isTravelling(role));
+  need(!campsAt(role.world, nodeID).some(({ owner }) => owner === role), 'ERR_CAMP_MAX_LIMIT');
   return site;
 }
 
 /** Through the entrance. */
 function enter(role: Role, camp: Camp): string {
-  if (isTravelling(role)) throw new Refusal('ERR_OPERATION_TOO_FAST');
+  need(!isTravelling(role), 'ERR_OPERATION_TOO_FAST');
   role.addr = addressOf(camp.rooms[0]);
   return role.addr;
 }
@@ -53,8 +53,8 @@ export const camps: Area = {
   requests: {
     NET_RPC_CAMP_ENTER({ role }, { campId }) {
       const camp = campWith(role.world, campId);
-      if (camp.nodeID !== nodeOf(role)) throw new Refusal('ERR_INVALID_PARAMS');
-      checkGuest(role, camp.rooms[0]);
+      need(camp.nodeID === nodeOf(role));
+      needAccess(role, camp.rooms[0]);
       enter(role, camp);
       if (camp.owner !== role) note(camp.rooms[0], role, '来作客');
       return { campId, campNodeId: camp.rooms[0].id };
@@ -66,7 +66,7 @@ export const camps: Area = {
     NETCMD_HOME_BACK_REQ: ({ role }) => ({ addr: goHome(role) }),
     NET_RPC_HOME_SET({ role }) {
       const { camp } = roomOf(role);
-      checkOwner(role, camp);
+      needOwner(role, camp);
       homeOf(role).camp = camp;
       return { campID: camp.id, homeAddr: addressOf(camp.rooms[0]) };
     },
@@ -90,30 +90,25 @@ export const camps: Area = {
     }),
 
     NET_RPC_CAMP_CREATE({ role }, { campNodeCfgId }) {
-      const site = checkFreeSite(role, nodeOf(role));
+      const site = needFreeSite(role, nodeOf(role));
       const level = rows('CampNodeLv').find(({ CampNodeID, Lv }) => CampNodeID === campNodeCfgId && Lv === 1);
-      if (!level || !site.CampNodeEnables.includes(campNodeCfgId)) throw new Refusal('ERR_INVALID_PARAMS');
+      need(level && site.CampNodeEnables.includes(campNodeCfgId));
       carryOut(role, level.Cost ?? '');
       return { camp: campMessage(foundCamp(role, nodeOf(role), campNodeCfgId)) };
     },
 
     NET_RPC_CAMP_MOVE({ role }, { campID, nodeID }) {
       const camp = campWith(role.world, campID);
-      checkOwner(role, camp);
-      if (nodeID !== nodeOf(role) || !rows('Node').find(({ ID }) => ID === nodeID)?.CanMoveIn) {
-        throw new Refusal('ERR_INVALID_PARAMS');
-      }
-      const site = checkFreeSite(role, nodeID);
-      if ([...role.world.roles].some(each => placeOf(each).campID === campID))
-        throw new Refusal('ERR_CAMP_MOVE_HAS_ROLE');
+      needOwner(role, camp);
+      need(nodeID === nodeOf(role) && lookup('Node', nodeID)?.CanMoveIn);
+      const site = needFreeSite(role, nodeID);
+      need(![...role.world.roles].some(each => placeOf(each).campID === campID), 'ERR_CAMP_MOVE_HAS_ROLE');
       camp.nodeID = nodeID;
       for (const room of camp.rooms) {
         // Pairs: what a room was, what it is here.
         const mapping = site.NodeMappings.findIndex((kind, i) => i % 2 === 0 && kind === room.kind);
         if (mapping < 0) continue;
-        const [before, now] = site.NodeMappings.slice(mapping, mapping + 2).map(kind =>
-          rows('CampNode').find(({ ID }) => ID === kind),
-        );
+        const [before, now] = site.NodeMappings.slice(mapping, mapping + 2).map(kind => lookup('CampNode', kind));
         if (!now) continue;
         room.kind = now.ID;
         room.skinID = now.InitSkinID;

@@ -3,7 +3,7 @@ import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Area } from '../area';
 import { tryToCarryOut } from '../programs';
 import type { Role } from '../role';
-import { Refusal, stateOf } from '../world';
+import { need, stateOf } from '../world';
 import { setProperties } from './body';
 import { goHome } from './camps';
 
@@ -21,7 +21,7 @@ export function die(role: Role): void {
 export const death: Area = {
   requests: {
     NET_RPC_ROLE_REBORN({ role }) {
-      if (!deathOf(role).isDead) throw new Refusal('ERR_INVALID_PARAMS');
+      need(deathOf(role).isDead);
       deathOf(role).isDead = false;
       setProperties(role, [[PROPERTY_HP, Math.round((role.properties.get(PROPERTY_MAX_HP) ?? 2) / 2)]]);
       return { addr: goHome(role) };

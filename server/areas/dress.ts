@@ -2,9 +2,9 @@
 import { DRESS_LOCKED, DRESS_UNLOCKED, SLOT_DISPLAY_EQUIP, SLOT_DISPLAY_HIDE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { pairs, type Role } from '../role';
-import { rows } from '../tables';
+import { lookup, rows } from '../tables';
 import { payToUnlock } from '../unlocking';
-import { Refusal, stateOf } from '../world';
+import { need, needRow, stateOf } from '../world';
 import { planOf, wornNow } from './equips';
 
 const dressOf = stateOf((_role: Role) => ({
@@ -19,12 +19,6 @@ export function looksOf(role: Role) {
   const equipCfgIds = wornNow(role).map(({ configId }) => configId);
   return { equipCfgIds, selectWeapon, specialWeapon: selectSpecialWeapon, dress: pairs(dressOf(role).shown) };
 }
-
-const rowOf = (id: number) => {
-  const row = rows('Dress').find(({ ID }) => ID === id);
-  if (!row) throw new Refusal('ERR_INVALID_PARAMS');
-  return row;
-};
 
 function unlock(role: Role, dressID: number): void {
   const { unlocked } = dressOf(role);
@@ -44,14 +38,15 @@ export const dress: Area = {
       const choices = dress.flatMap((slot, i) => (i % 2 ? [] : [[slot, dress[i + 1]]]));
       const isAllowed = ([slot, id]: number[]) =>
         rows('Game')[0].DressSlots.includes(slot) &&
-        ([SLOT_DISPLAY_EQUIP, SLOT_DISPLAY_HIDE].includes(id) || (unlocked.has(id) && rowOf(id).Slot === slot));
-      if (!choices.every(isAllowed)) throw new Refusal('ERR_INVALID_PARAMS');
+        ([SLOT_DISPLAY_EQUIP, SLOT_DISPLAY_HIDE].includes(id) ||
+          (unlocked.has(id) && lookup('Dress', id)?.Slot === slot));
+      need(choices.every(isAllowed));
       for (const [slot, id] of choices) shown.set(slot, id);
       role.push('NET_PUSH_DRESS_EQUIPS_UPDATE', { equips: dress });
     },
     NET_RPC_DRESS_UNLOCK({ role }, { dressID }) {
-      if (dressOf(role).unlocked.has(dressID)) throw new Refusal('ERR_INVALID_PARAMS');
-      payToUnlock(role, rowOf(dressID));
+      need(!dressOf(role).unlocked.has(dressID));
+      payToUnlock(role, needRow('Dress', dressID));
       unlock(role, dressID);
     },
   },
@@ -59,7 +54,7 @@ export const dress: Area = {
   commands: {
     /** "DRESS_UNLOCK:10010" */
     DRESS_UNLOCK(role, calls) {
-      const ids = calls.map(([id]) => rowOf(Number(id)).ID);
+      const ids = calls.map(([id]) => needRow('Dress', Number(id)).ID);
       return () => {
         for (const id of ids) unlock(role, id);
       };

@@ -10,8 +10,8 @@ import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { need, Refusal, stateOf } from '../world';
+import { lookup, rows } from '../tables';
+import { need, needRow, stateOf } from '../world';
 import { editBag, type Item, itemOf, itemsOf, makeItem } from './bag';
 import { roleLv } from './knowledge';
 
@@ -53,11 +53,7 @@ const equipsOf = stateOf((_role: Role) => {
 
 export const planOf = (role: Role) => equipsOf(role).plans[equipsOf(role).selected];
 
-export function gearRow({ configId }: Pick<Item, 'configId'>) {
-  const row = rows('ItemEquip').find(({ ID }) => ID === getItemCfgIDBase(configId));
-  if (!row) throw new Refusal('ERR_INVALID_PARAMS');
-  return row;
-}
+export const gearRow = ({ configId }: Pick<Item, 'configId'>) => needRow('ItemEquip', getItemCfgIDBase(configId));
 
 /** A piece that the role has on, or a stack of its bag. */
 export const heldItem = (role: Role, id: string): Item => equipsOf(role).items.get(id) ?? itemOf(role, id);
@@ -77,7 +73,7 @@ export const isBroken = (item: Item) => gearRow(item).MaxDurability > 0 && item.
 export function givenBy(item: Item | undefined): number[] {
   if (!item || isBroken(item)) return [];
   const parts = item.embeds.filter((_, i) => i % 2).map(getItemCfgIDBase);
-  return [...item.properties, ...parts.flatMap(part => rows('ItemEmbedPart').find(({ ID }) => ID === part)!.Property)];
+  return [...item.properties, ...parts.flatMap(part => lookup('ItemEmbedPart', part)!.Property)];
 }
 /** Of two weapons only the one in hand counts. */
 export function gearInUse(role: Role): Item[] {
@@ -201,10 +197,10 @@ export const equips: Area = {
     },
 
     NET_RPC_EQUIP_UNLOCK_SPECIAL_WEAPON({ role }, { specialWeaponCfgID }) {
-      const row = rows('SpecialWeapon').find(({ ID }) => ID === specialWeaponCfgID);
+      const { UnlockCost = '' } = needRow('SpecialWeapon', specialWeaponCfgID);
       const { specialWeapons } = equipsOf(role);
-      need(row && !specialWeapons.has(specialWeaponCfgID));
-      carryOut(role, row?.UnlockCost ?? '');
+      need(!specialWeapons.has(specialWeaponCfgID));
+      carryOut(role, UnlockCost);
       specialWeapons.add(specialWeaponCfgID);
       role.push('NET_PUSH_EQUIP_SPECIAL_WEAPON_UNLOCK', { specialWeaponCfgID });
     },

@@ -3,8 +3,8 @@ import { PROPERTY_ENG } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { lookup, rows } from '../tables';
+import { need, stateOf } from '../world';
 import { meetNext } from './affairs';
 import { isTravelling, nodeOf } from './node';
 import { countExploring } from './quests';
@@ -17,16 +17,16 @@ const waitTime = () => (rows('Game')[0]?.NodeExploreWaitTime ?? 0) * 1000;
 export const explore: Area = {
   requests: {
     NET_RPC_NODE_EXPLORE_WAIT({ role }) {
-      if (isTravelling(role)) throw new Refusal('ERR_INVALID_PARAMS');
+      need(!isTravelling(role));
       searchOf(role).since = role.world.now();
     },
 
     NET_RPC_NODE_EXPLORE({ role }) {
-      if (isTravelling(role)) throw new Refusal('ERR_INVALID_PARAMS');
+      need(!isTravelling(role));
       const search = searchOf(role);
       const since = search.since || role.world.now(); // who never began has not waited either
-      if (role.world.now() < since + waitTime()) throw new Refusal('ERR_OPERATION_TOO_FAST');
-      const cost = rows('Node').find(({ ID }) => ID === nodeOf(role))?.ExploreEngCost ?? 0;
+      need(role.world.now() >= since + waitTime(), 'ERR_OPERATION_TOO_FAST');
+      const cost = lookup('Node', nodeOf(role))?.ExploreEngCost ?? 0;
       carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
       search.since = 0;
       countExploring(role);

@@ -1,18 +1,18 @@
 // Furniture: only the owner of the camp builds, improves, moves, names and tears down.
 import type { Area } from '../area';
-import { build, checkFits, isEmpty, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';
-import { checkOwner, type Furniture, furnitureOf, roomOf } from '../camp/camps';
+import { build, isEmpty, needFit, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';
+import { type Furniture, furnitureOf, needOwner, roomOf } from '../camp/camps';
 import { levelRow } from '../camp/kinds';
 import { note } from '../camp/log';
 import { furnMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal } from '../world';
+import { lookup, rows } from '../tables';
+import { need } from '../world';
 
 function ownFurniture(role: Role, furnID: string): Furniture {
   const furn = furnitureOf(role, furnID);
-  checkOwner(role, furn.room.camp);
+  needOwner(role, furn.room.camp);
   return furn;
 }
 
@@ -22,30 +22,30 @@ export const furniture: Area = {
 
     NET_RPC_CAMP_CREATE_FURN({ role }, { furnCfgId, cissCost }) {
       const room = roomOf(role);
-      checkOwner(role, room.camp);
-      checkFits(room, furnCfgId);
+      needOwner(role, room.camp);
+      needFit(room, furnCfgId);
       pay(role, levelRow({ kind: furnCfgId, lv: 1 })?.Cost, cissCost);
       build(room, furnCfgId);
     },
     NET_RPC_FURN_UPGRADE({ role }, { furnID, cissCost }) {
       const furn = ownFurniture(role, furnID);
       const next = nextLevel(furn);
-      if (!next) throw new Refusal('ERR_FURN_MAX_LV');
+      need(next, 'ERR_FURN_MAX_LV');
       pay(role, next.Cost, cissCost);
       upgrade(furn, role);
     },
     NET_RPC_FURN_DESTROY({ role }, { furnID }) {
       const furn = ownFurniture(role, furnID);
-      if (!isEmpty(furn)) throw new Refusal('ERR_FURN_DESTROY_NOT_EMPTY');
+      need(isEmpty(furn), 'ERR_FURN_DESTROY_NOT_EMPTY');
       tearDown(furn, role);
     },
 
     NET_RPC_FURN_MOVE({ role }, { furnID, campNodeID }) {
       const furn = ownFurniture(role, furnID);
       const target = furn.room.camp.rooms.find(({ id }) => id === campNodeID);
-      if (!target || target === furn.room) throw new Refusal('ERR_INVALID_PARAMS');
-      if (!isEmpty(furn)) throw new Refusal('ERR_FURN_MOVE_NOT_EMPTY');
-      checkFits(target, furn.kind);
+      need(target && target !== furn.room);
+      need(isEmpty(furn), 'ERR_FURN_MOVE_NOT_EMPTY');
+      needFit(target, furn.kind);
       note(furn.room, role, '搬走了', furn.kind);
       remove(furn);
       place(furn, target);
@@ -56,9 +56,9 @@ export const furniture: Area = {
     },
     NET_RPC_FURN_SET_NAME({ role }, { furnID, name }) {
       const furn = furnitureOf(role, furnID);
-      if (furn.room.camp.owner !== role) throw new Refusal('ERR_FURN_SET_NAME_OWNER');
-      if (name.length > (rows('Game')[0]?.FurnNameMax ?? 0)) throw new Refusal('ERR_FURN_NAME_MAX');
-      if (!rows('CampFurn').find(({ ID }) => ID === furn.kind)?.EnableName) throw new Refusal('ERR_INVALID_PARAMS');
+      need(furn.room.camp.owner === role, 'ERR_FURN_SET_NAME_OWNER');
+      need(name.length <= (rows('Game')[0]?.FurnNameMax ?? 0), 'ERR_FURN_NAME_MAX');
+      need(lookup('CampFurn', furn.kind)?.EnableName);
       furn.name = name;
       furn.room.camp.ssid++;
     },

@@ -5,7 +5,7 @@ import type { Area } from '../area';
 import { campsOwnedBy, type Furniture, homeOf } from '../camp/camps';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
-import { rows } from '../tables';
+import { lookup, rows } from '../tables';
 import { stateOf } from '../world';
 import { countItems, type Item, itemsOf } from './bag';
 import { wornNow } from './equips';
@@ -35,7 +35,7 @@ const hasImproved = (role: Role, kind: number) =>
   [...itemsOf(role), ...wornNow(role)].filter(isKind(kind)).some(({ modifyP, rank }) => modifyP > 0 || rank > 1);
 const homeFurniture = (role: Role) => homeOf(role).camp.rooms.flatMap(({ furns }) => furns);
 const isRifleOrdered = ({ orders }: Furniture) =>
-  orders.some(({ configID }) => rows('MakeRecipe').find(({ ID }) => ID === configID)?.ItemID === RIFLE);
+  orders.some(({ configID }) => lookup('MakeRecipe', configID)?.ItemID === RIFLE);
 const hasRifle = (role: Role) => wears(role, RIFLE) || countItems(role, RIFLE) > 0;
 
 /** What ends each guide. The seventh leads into the eighth. */

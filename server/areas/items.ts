@@ -12,7 +12,7 @@ import { levelRow } from '../camp/kinds';
 import { pay } from '../camp/payment';
 import { carryOut } from '../programs';
 import { pairs, type Role } from '../role';
-import { rows } from '../tables';
+import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
 import { editBag, give, type Item, itemOf, itemsOf, take } from './bag';
 import { gearRow, heldItem, setDurability } from './equips';
@@ -52,7 +52,7 @@ function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
 function rollProperties(item: Item, rank: number): number[] {
   const { Property } = gearRow(item);
   const quality = (1 + 0.15 * (rank - 1)) * (0.95 + Math.random() * 0.1);
-  const mostOf = (id: number) => (rows('Property').find(({ ID }) => ID === id)?.Percent ? 10_000 : Number.MAX_VALUE);
+  const mostOf = (id: number) => (lookup('Property', id)?.Percent ? 10_000 : Number.MAX_VALUE);
   return Property.flatMap((id, i) => (i % 5 ? [] : [id, Math.min(mostOf(id), Math.round(Property[i + 1] * quality))]));
 }
 function fullProgress(item: Item): number {
@@ -73,7 +73,7 @@ function decompose(role: Role, stacks: Item[]): void {
     }
   })();
 }
-const itemRow = (configId: number) => rows('Item').find(({ ID }) => ID === getItemCfgIDBase(configId));
+const itemRow = (configId: number) => lookup('Item', getItemCfgIDBase(configId));
 
 export const items: Area = {
   requests: {
@@ -87,7 +87,7 @@ export const items: Area = {
       const [item, stack] = [heldItem(role, itemID), itemOf(role, embedItemID)];
       const { EmbedSlot, EmbedTypes } = gearRow(item);
       const kind = getItemCfgIDBase(stack.configId);
-      const part = rows('ItemEmbedPart').find(({ ID }) => ID === kind);
+      const part = lookup('ItemEmbedPart', kind);
       need(part && (!part.Type || !EmbedTypes.length || EmbedTypes.includes(part.Type)));
       need(slot >= 1 && slot <= EmbedSlot);
       const others = [...partsIn(item)].filter(([each]) => each !== slot).map(([, id]) => getItemCfgIDBase(id));
@@ -103,7 +103,7 @@ export const items: Area = {
     NET_RPC_EQUIP_MODIFY({ role }, { itemID, npcID }) {
       const item = heldItem(role, itemID);
       const { CanModify, ModifyCapCost } = gearRow(item);
-      need(CanModify && rows('NPC').find(({ ID }) => ID === npcID)?.EquipModify);
+      need(CanModify && lookup('NPC', npcID)?.EquipModify);
       carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-ModifyCapCost[item.rank - 1]}`);
       const [oldRank, full] = [item.rank, fullProgress(item)];
       const progress = full ? item.modifyP + PROGRESS_A_TIME : 0;

@@ -3,11 +3,11 @@ import type { Area } from '../area';
 import { grow, type Level } from '../levels';
 import { totals } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { lookup, rows } from '../tables';
+import { need, stateOf } from '../world';
 
 /** The knowledge that a role's background stands on. */
-const mainKnowledge = (role: Role) => rows('Background').find(({ ID }) => ID === role.backgroundId)?.MainKnowledgeID;
+const mainKnowledge = (role: Role) => lookup('Background', role.backgroundId)?.MainKnowledgeID;
 
 export const knowledgeOf = stateOf((role: Role) => {
   const first = mainKnowledge(role);
@@ -21,7 +21,7 @@ const maxExp = (id: number, lv: number) =>
 
 function canLearn(role: Role, id: number): boolean {
   const known = knowledgeOf(role);
-  const { PreKnowledge = 0, PreKnowledgeLv = 0 } = rows('Knowledge').find(({ ID }) => ID === id) ?? {};
+  const { PreKnowledge = 0, PreKnowledgeLv = 0 } = lookup('Knowledge', id) ?? {};
   return known.has(id) || !PreKnowledge || (known.get(PreKnowledge)?.lv ?? 0) >= PreKnowledgeLv;
 }
 function learn(role: Role, id: number, gain: number, reason: number): void {
@@ -57,13 +57,16 @@ export const knowledge: Area = {
   commands: {
     KNOWLEDGE_CHK_LV(role, calls) {
       const isMet = calls.every(([id, lv]) => (knowledgeOf(role).get(Number(id))?.lv ?? 0) >= Number(lv));
-      if (!isMet) throw new Refusal('ERR_KNOWLEDGE_LV_LIMIT');
+      need(isMet, 'ERR_KNOWLEDGE_LV_LIMIT');
       return () => {};
     },
     /** Who lacks what a knowledge stands on can't begin with it. */
     KNOWLEDGE_INC_EXP(role, calls, reason) {
       const gains = [...totals(calls)].map(([id, gain]) => [Number(id), gain]);
-      if (!gains.every(([id]) => canLearn(role, id))) throw new Refusal('ERR_KNOWLEDGE_LV_LIMIT');
+      need(
+        gains.every(([id]) => canLearn(role, id)),
+        'ERR_KNOWLEDGE_LV_LIMIT',
+      );
       return () => {
         for (const [id, gain] of gains) learn(role, id, gain, reason);
       };

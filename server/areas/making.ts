@@ -2,14 +2,14 @@
 import { randomUUID } from 'node:crypto';
 import { MAKE_RECORD_STATUS_MAKING, MAKE_RECORD_STATUS_WAITING_FETCH } from 'g2/define/constants';
 import type { Area } from '../area';
-import { checkOwner, type Furniture, furnitureOf } from '../camp/camps';
+import { type Furniture, furnitureOf, needOwner } from '../camp/camps';
 import { numberOf, unlockedBy } from '../camp/kinds';
 import { statusOf } from '../camp/messages';
 import { pay } from '../camp/payment';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal } from '../world';
+import { lookup } from '../tables';
+import { need } from '../world';
 
 export function order(role: Role, furn: Furniture, recipeID: number, count: number) {
   const record = {
@@ -17,7 +17,7 @@ export function order(role: Role, furn: Furniture, recipeID: number, count: numb
     creator: role.id,
     creatorName: role.name,
     createTime: role.world.nowSec(),
-    makeTime: (recipeRow(recipeID)?.Time ?? 0) * count,
+    makeTime: (lookup('MakeRecipe', recipeID)?.Time ?? 0) * count,
     configID: recipeID,
     count,
     status: MAKE_RECORD_STATUS_MAKING,
@@ -25,11 +25,10 @@ export function order(role: Role, furn: Furniture, recipeID: number, count: numb
   furn.orders.push(record);
   return record;
 }
-const recipeRow = (id: number) => rows('MakeRecipe').find(({ ID }) => ID === id);
 
 function orderAt(furn: Furniture, id: string) {
   const record = furn.orders.find(each => each.id === id);
-  if (!record) throw new Refusal('ERR_INVALID_PARAMS');
+  need(record);
   return record;
 }
 function drop(furn: Furniture, id: string): void {
@@ -40,12 +39,10 @@ export const making: Area = {
   requests: {
     NET_RPC_MAKE({ role }, { furnID, recipeID, count, cissCost }) {
       const furn = furnitureOf(role, furnID);
-      const recipe = recipeRow(recipeID);
-      if (!recipe || count < 1 || (recipe.Max && count > recipe.Max)) throw new Refusal('ERR_INVALID_PARAMS');
-      if (!unlockedBy(furn, 'FuncParamMake', 'Recipes').includes(recipeID)) throw new Refusal('ERR_MAKE_FURN_LV_LIMIT');
-      if (furn.orders.length >= numberOf(furn, 'FuncParamMake', 'QueueSize')) {
-        throw new Refusal('ERR_MAKE_INSUFFICIENT_QUEUE');
-      }
+      const recipe = lookup('MakeRecipe', recipeID);
+      need(recipe && count >= 1 && (!recipe.Max || count <= recipe.Max));
+      need(unlockedBy(furn, 'FuncParamMake', 'Recipes').includes(recipeID), 'ERR_MAKE_FURN_LV_LIMIT');
+      need(furn.orders.length < numberOf(furn, 'FuncParamMake', 'QueueSize'), 'ERR_MAKE_INSUFFICIENT_QUEUE');
       pay(role, recipe.Cost, cissCost, count);
       return { record: order(role, furn, recipeID, count) };
     },
@@ -53,15 +50,15 @@ export const making: Area = {
     NET_RPC_MAKE_FETCH({ role }, { furnID, makeRecordID }) {
       const furn = furnitureOf(role, furnID);
       const record = orderAt(furn, makeRecordID);
-      if (record.creator !== role.id) throw new Refusal('ERR_MAKE_FETCH_WRONG_OWNER');
-      if (statusOf(furn, record) !== MAKE_RECORD_STATUS_WAITING_FETCH) throw new Refusal('ERR_OPERATION_TOO_FAST');
-      carryOut(role, `BAG_UPDATE:${recipeRow(record.configID)!.ItemID},${record.count}`);
+      need(record.creator === role.id, 'ERR_MAKE_FETCH_WRONG_OWNER');
+      need(statusOf(furn, record) === MAKE_RECORD_STATUS_WAITING_FETCH, 'ERR_OPERATION_TOO_FAST');
+      carryOut(role, `BAG_UPDATE:${lookup('MakeRecipe', record.configID)!.ItemID},${record.count}`);
       drop(furn, makeRecordID);
     },
     /** What went into it is lost: the player was asked. Who owns the camp also clears what others left there. */
     NET_RPC_MAKE_DEL({ role }, { furnID, makeRecordID }) {
       const furn = furnitureOf(role, furnID);
-      if (orderAt(furn, makeRecordID).creator !== role.id) checkOwner(role, furn.room.camp);
+      if (orderAt(furn, makeRecordID).creator !== role.id) needOwner(role, furn.room.camp);
       drop(furn, makeRecordID);
     },
   },

@@ -4,7 +4,7 @@ import { MONSTER_TIDE_STATUS_RUNNING, MONSTER_TIDE_STATUS_WAITTING } from 'g2/de
 import type { Area } from '../area';
 import type { Session } from '../gateway';
 import { rows } from '../tables';
-import { Refusal, stateOf, type World } from '../world';
+import { need, stateOf, type World } from '../world';
 import { fightMonsters } from './battle';
 
 /** The cotton mill, a walk from where everybody starts. */
@@ -51,7 +51,7 @@ export const monsterTide: Area = {
   requests: {
     NET_RPC_MONSTER_TIDE_CONSUMED_AMOUNT({ world }, { monsterTideID }) {
       const { tide } = latest(world);
-      if (tide.id !== monsterTideID || tide.endTime) throw new Refusal('ERR_INVALID_PARAMS');
+      need(tide.id === monsterTideID && !tide.endTime);
       return { amount: consumed(tide, world.nowSec()) };
     },
   },

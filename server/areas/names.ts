@@ -3,19 +3,19 @@ import { ITEM_USE_MODE_CHANGE_ROLE_FACE, ITEM_USE_MODE_CHANGE_ROLE_NAME } from '
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal } from '../world';
+import { lookup } from '../tables';
+import { need } from '../world';
 import { itemOf, useModeOf } from './bag';
 import { isNameTaken } from './session';
 
 function needCard(role: Role, itemID: string, useMode: number): void {
-  if (useModeOf(itemOf(role, itemID)) !== useMode) throw new Refusal('ERR_INVALID_PARAMS');
+  need(useModeOf(itemOf(role, itemID)) === useMode);
 }
 /** Pairs: part of the face, piece. Each piece must be one for that part, and for that gender. */
 function isFaceOf(gender: number, nielian: number[]): boolean {
   return nielian.every((piece, i) => {
     if (i % 2 === 0) return i + 1 < nielian.length;
-    const row = rows('Nielian').find(({ ID }) => ID === piece);
+    const row = lookup('Nielian', piece);
     return row?.Type === nielian[i - 1] && row.Gender === gender;
   });
 }
@@ -24,13 +24,13 @@ export const names: Area = {
   requests: {
     NET_RPC_CHANGE_ROLE_NAME({ role }, { itemID, newName }) {
       needCard(role, itemID, ITEM_USE_MODE_CHANGE_ROLE_NAME);
-      if (isNameTaken(role.world, newName)) throw new Refusal('ERR_ROLE_NAME_USED');
+      need(!isNameTaken(role.world, newName), 'ERR_ROLE_NAME_USED');
       carryOut(role, `BAG_UPDATE:${itemID},-1`);
       role.name = newName;
     },
     NET_RPC_CHANGE_ROLE_FACE({ role }, { itemID, gender, nielian }) {
       needCard(role, itemID, ITEM_USE_MODE_CHANGE_ROLE_FACE);
-      if (!isFaceOf(gender, nielian)) throw new Refusal('ERR_INVALID_PARAMS');
+      need(isFaceOf(gender, nielian));
       carryOut(role, `BAG_UPDATE:${itemID},-1`);
       Object.assign(role, { gender, nielian });
     },

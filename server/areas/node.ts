@@ -11,7 +11,7 @@ import type { Area } from '../area';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { need, stateOf } from '../world';
 import { burnFuel } from './vehicles';
 
 /** Where a role is, or set out from. */
@@ -51,9 +51,7 @@ const roadBetween = (from: number, to: number) =>
 function costOf(role: Role, path: number[]): number {
   const isOpen = path.every(id => statusFor(role, id) === ROLE_NODE_STATUS_UNLOCKED);
   const roads = path.slice(1).map((to, i) => roadBetween(path[i], to));
-  if (path[0] !== nodeOf(role) || !isOpen || !roads.length || roads.includes(undefined)) {
-    throw new Refusal('ERR_INVALID_PARAMS');
-  }
+  need(path[0] === nodeOf(role) && isOpen && roads.length && !roads.includes(undefined));
   return roads.reduce((sum, road) => sum + road!.EngCost, 0);
 }
 
@@ -61,7 +59,7 @@ export const node: Area = {
   requests: {
     NETCMD_NODE_GOTO_REQ({ role }, { path }) {
       const journey = journeyOf(role);
-      if (journey.to) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      need(!journey.to, 'ERR_OPERATION_TOO_FAST');
       const cost = costOf(role, path);
       const saved = Math.min(10_000, role.properties.get(PROPERTY_MOV_ENG_DE) ?? 0);
       carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-Math.ceil((cost * (10_000 - saved)) / 10_000)}`);
@@ -72,7 +70,7 @@ export const node: Area = {
 
     NET_RPC_NODE_ENTER({ role }) {
       const journey = journeyOf(role);
-      if (!journey.to) throw new Refusal('ERR_INVALID_PARAMS');
+      need(journey.to);
       role.addr = `${POS_TYPE_NODE}:${journey.to}`;
       journey.to = 0;
       for (const [id, status] of seenFrom(nodeOf(role))) if (status > statusFor(role, id)) setStatus(role, id, status);

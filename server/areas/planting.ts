@@ -1,26 +1,24 @@
 // Planters and rain collectors.
 import { PLANT_STATUS_COMPLETE, PLANT_STATUS_GROWING } from 'g2/define/constants';
 import type { Area } from '../area';
-import { checkOwner, type Furniture, furnitureOf } from '../camp/camps';
+import { type Furniture, furnitureOf, needOwner } from '../camp/camps';
 import { numberOf, textOf, unlockedBy } from '../camp/kinds';
 import { plantsMessage, ripenessOf } from '../camp/messages';
 import { pay } from '../camp/payment';
 import { waterIn } from '../camp/water';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal } from '../world';
+import { lookup } from '../tables';
+import { need } from '../world';
 
 /** For one seed. */
 const HARVEST = 3;
-
-const plantRow = (id: number) => rows('Plant').find(({ ID }) => ID === id);
 
 export function sow(role: Role, furn: Furniture, slot: number, configId: number) {
   const plant = {
     configId,
     plantTime: role.world.nowSec(),
-    growTime: plantRow(configId)?.GrowTime ?? 0,
+    growTime: lookup('Plant', configId)?.GrowTime ?? 0,
     fertilizeCount: 0,
     status: PLANT_STATUS_GROWING,
     ownerId: role.id,
@@ -37,7 +35,7 @@ const isRipe = (furn: Furniture, slot: number) => {
 const isOwn = (role: Role, furn: Furniture, slot: number) => furn.plants.get(slot)?.ownerId === role.id;
 
 function harvest(role: Role, furn: Furniture, slots: number[]): void {
-  const yields = slots.map(slot => `BAG_UPDATE:${plantRow(furn.plants.get(slot)!.configId)!.ItemID},${HARVEST}`);
+  const yields = slots.map(slot => `BAG_UPDATE:${lookup('Plant', furn.plants.get(slot)!.configId)!.ItemID},${HARVEST}`);
   carryOut(role, yields.join(';'));
   for (const slot of slots) furn.plants.delete(slot);
 }
@@ -49,17 +47,15 @@ export const planting: Area = {
       const places = numberOf(furn, 'FuncParamPlant', 'Slot');
       const isFree = (slot: number) => slot >= 0 && slot < places && !furn.plants.has(slot);
       const isKnown = unlockedBy(furn, 'FuncParamPlant', 'Plants').includes(plantCfgID);
-      if (!isKnown || !slots.length || new Set(slots).size < slots.length || !slots.every(isFree)) {
-        throw new Refusal('ERR_INVALID_PARAMS');
-      }
-      pay(role, plantRow(plantCfgID)?.PlantCost, cissCost, slots.length);
+      need(isKnown && slots.length && new Set(slots).size === slots.length && slots.every(isFree));
+      pay(role, lookup('Plant', plantCfgID)?.PlantCost, cissCost, slots.length);
       for (const slot of slots) sow(role, furn, slot, plantCfgID);
       return plantsMessage(furn);
     },
     NET_RPC_PLANT_HARVEST({ role }, { furnID, slot }) {
       const furn = furnitureOf(role, furnID);
-      if (!isRipe(furn, slot)) throw new Refusal('ERR_INVALID_PARAMS');
-      if (!isOwn(role, furn, slot)) throw new Refusal('ERR_PLANT_WRONG_OWNER');
+      need(isRipe(furn, slot));
+      need(isOwn(role, furn, slot), 'ERR_PLANT_WRONG_OWNER');
       harvest(role, furn, [slot]);
     },
     /** Somebody may have cleared some of them meanwhile. */
@@ -71,13 +67,13 @@ export const planting: Area = {
     },
     NET_RPC_PLANT_DEL({ role }, { furnID, slot }) {
       const furn = furnitureOf(role, furnID);
-      if (furn.plants.get(slot)?.ownerId !== role.id) checkOwner(role, furn.room.camp);
+      if (furn.plants.get(slot)?.ownerId !== role.id) needOwner(role, furn.room.camp);
       furn.plants.delete(slot);
     },
 
     NET_RPC_COLLECTOR_COLLECT({ role }, { furnID, count, cissCost }) {
       const furn = furnitureOf(role, furnID);
-      if (count < 1 || count > waterIn(furn)) throw new Refusal('ERR_INVALID_PARAMS');
+      need(count >= 1 && count <= waterIn(furn));
       pay(role, textOf(furn, 'FuncParamCollector', 'Update'), cissCost, count);
       furn.water.amount -= count;
     },

@@ -1,5 +1,4 @@
 // Quests: accepted from people or come by themselves each day, moved on by what a role does, handed in for a reward.
-
 import type { Cells } from 'g2/data/rows';
 import {
   QUEST_CATEGORY_DAILY,
@@ -17,8 +16,8 @@ import {
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { lookup, rows } from '../tables';
+import { need, stateOf } from '../world';
 import { countItems } from './bag';
 import { knowledgeOf } from './knowledge';
 import { nodeOf } from './node';
@@ -53,8 +52,8 @@ const questsOf = stateOf(({ world }: Role) => ({
 }));
 
 const questRow = (id: number): Quest => {
-  const row = rows('Quest').find(({ ID }) => ID === id);
-  if (!row) throw new Refusal('ERR_QUEST_NOT_EXIST');
+  const row = lookup('Quest', id);
+  need(row, 'ERR_QUEST_NOT_EXIST');
   return row;
 };
 
@@ -117,7 +116,7 @@ const isDone = (role: Role, id: number) => {
 function handIn(role: Role, questCfgID: number): void {
   const quest = questRow(questCfgID);
   const own = questsOf(role);
-  if (!isDone(role, questCfgID)) throw new Refusal('ERR_QUEST_INVALID_STATUS');
+  need(isDone(role, questCfgID), 'ERR_QUEST_INVALID_STATUS');
   const [item, count] = quest.IntParams;
   const cost = quest.Type === QUEST_TYPE_COLLECT ? `BAG_UPDATE:${item},${-count};` : '';
   carryOut(role, cost + (quest.CommitReward ?? ''));
@@ -184,7 +183,7 @@ export const quests: Area = {
       const { pending, counts, historys } = questsOf(role);
       const isOpen = !isDaily(quest) && (!quest.PreQuestID || historys.has(quest.PreQuestID));
       const isLeft = !quest.MaxComplete || (counts.get(questCfgID) ?? 0) < quest.MaxComplete;
-      if (pending.has(questCfgID) || !isOpen || !isLeft) throw new Refusal('ERR_QUEST_INVALID_STATUS');
+      need(!pending.has(questCfgID) && isOpen && isLeft, 'ERR_QUEST_INVALID_STATUS');
       const record = { progress: PROGRESS[quest.Type]?.(role, quest) ?? 0, active: true };
       pending.set(questCfgID, record);
       role.push('NETCMD_QUEST_ACCEPTED_PUSH', { recordInfo: { configID: questCfgID, ...record } });
@@ -196,7 +195,7 @@ export const quests: Area = {
     NET_RPC_QUEST_COMMIT_ALL_DAILY({ role }) {
       quests.settle?.(role);
       const done = [...questsOf(role).pending.keys()].filter(id => isDaily(questRow(id)) && isDone(role, id));
-      if (!done.length) throw new Refusal('ERR_QUEST_INVALID_STATUS');
+      need(done.length, 'ERR_QUEST_INVALID_STATUS');
       for (const id of done) {
         if (isDone(role, id)) handIn(role, id);
         quests.settle?.(role);
@@ -205,9 +204,9 @@ export const quests: Area = {
 
     NET_RPC_QUEST_FETCH_ACTIVITY_REWARD({ role }, { activityPoint }) {
       const own = questsOf(role);
-      const reward = rows('QuestActivityReward').find(({ ID }) => ID === activityPoint);
+      const reward = lookup('QuestActivityReward', activityPoint);
       const isOpen = own.activityPoint >= activityPoint && !own.fetched.has(activityPoint);
-      if (!reward || !isOpen) throw new Refusal('ERR_INVALID_PARAMS');
+      need(reward && isOpen);
       carryOut(role, `BAG_UPDATE:${reward.RewardItem},1`);
       own.fetched.add(activityPoint);
     },

@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Service } from '../http';
-import { Refusal, stateOf, type World } from '../world';
+import { need, stateOf, type World } from '../world';
 
 const recordsOf = stateOf((_world: World) => new Map<string, Messages['RealName']>());
 
@@ -13,8 +13,8 @@ export const realName: Service = {
 
   reg({ accountID, identity, realName }: { accountID: string; identity: string; realName: string }, world) {
     const records = recordsOf(world);
-    if (records.has(accountID)) throw new Refusal('ERR_SMRZ_ACCOUNT_USED');
-    if ([...records.values()].some(record => record.identity === identity)) throw new Refusal('ERR_SMRZ_IDENTITY_USED');
+    need(!records.has(accountID), 'ERR_SMRZ_ACCOUNT_USED');
+    need(![...records.values()].some(record => record.identity === identity), 'ERR_SMRZ_IDENTITY_USED');
     const smrzInfo = { id: randomUUID(), identity, realName, time: world.nowSec(), pi: '' };
     records.set(accountID, smrzInfo);
     return { smrzInfo };

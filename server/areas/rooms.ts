@@ -2,23 +2,13 @@
 import { CAMP_AUTH_NONE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { roomLevel } from '../camp/building';
-import {
-  addRoom,
-  addressOf,
-  type Camp,
-  campWith,
-  checkGuest,
-  checkOwner,
-  type Room,
-  roomOf,
-  tell,
-} from '../camp/camps';
+import { addRoom, addressOf, type Camp, campWith, needAccess, needOwner, type Room, roomOf, tell } from '../camp/camps';
 import { logOf, note } from '../camp/log';
 import { roomMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
 import { placeOf, type Role } from '../role';
-import { rows } from '../tables';
-import { Refusal } from '../world';
+import { lookup, rows } from '../tables';
+import { need } from '../world';
 import { siteAt } from './camps';
 
 type Cell = Pick<Room, 'x' | 'y'>;
@@ -35,12 +25,12 @@ function areConnected(cells: Cell[]): boolean {
   return reached.length === cells.length;
 }
 
-const isRoof = (kind: number) => !!rows('CampNode').find(({ ID }) => ID === kind)?.IsRoof;
+const isRoof = (kind: number) => !!lookup('CampNode', kind)?.IsRoof;
 /** Nothing stands on a roof. */
-function checkRoofs(others: Placed[], { x, y, kind }: Placed): void {
+function needFreeRoofs(others: Placed[], { x, y, kind }: Placed): void {
   const [above, below] = [y - 1, y + 1].map(row => others.find(room => room.x === x && room.y === row));
-  if (above && isRoof(kind)) throw new Refusal('ERR_CAMP_HAS_NODE_ABOVE_ROOT');
-  if (below && isRoof(below.kind)) throw new Refusal('ERR_CAMP_HAS_ROOF_BELOW_NODE');
+  need(!above || !isRoof(kind), 'ERR_CAMP_HAS_NODE_ABOVE_ROOT');
+  need(!below || !isRoof(below.kind), 'ERR_CAMP_HAS_ROOF_BELOW_NODE');
 }
 
 /** The farther from the entrance, the dearer. What it asks the role to know stays the same. */
@@ -49,22 +39,22 @@ function costAt({ x, y }: Cell, cost = ''): string {
   return cost.replace(/(BAG_UPDATE:\d+),(-\d+)/g, (_all, item, count) => `${item},${Math.ceil(count * factor)}`);
 }
 
-function checkSite(camp: Camp, { x, y }: Cell): void {
+function needGround(camp: Camp, { x, y }: Cell): void {
   const { Left, Top, Right, Bottom } = siteAt(camp.nodeID)!;
-  if (x < -Left || x > Right || y < -Top || y > Bottom) throw new Refusal('ERR_INVALID_PARAMS');
+  need(x >= -Left && x <= Right && y >= -Top && y <= Bottom);
 }
 
 function ownRoom(role: Role, campNodeID: string): Room {
   const { camp } = roomOf(role);
-  checkOwner(role, camp);
+  needOwner(role, camp);
   const room = camp.rooms.find(({ id }) => id === campNodeID);
-  if (!room) throw new Refusal('ERR_INVALID_PARAMS');
+  need(room);
   return room;
 }
 /** The entrance stays where and what it is. */
 function innerRoom(role: Role, campNodeID: string): Room {
   const room = ownRoom(role, campNodeID);
-  if (room === room.camp.rooms[0]) throw new Refusal('ERR_INVALID_PARAMS');
+  need(room !== room.camp.rooms[0]);
   return room;
 }
 
@@ -72,27 +62,27 @@ export const rooms: Area = {
   requests: {
     NET_RPC_CAMP_ENTER_NODE({ role }, { campNodeID }) {
       const room = roomOf(role).camp.rooms.find(({ id }) => id === campNodeID);
-      if (!room || placeOf(role).furnID) throw new Refusal('ERR_INVALID_PARAMS');
-      checkGuest(role, room);
+      need(room && !placeOf(role).furnID);
+      needAccess(role, room);
       role.addr = addressOf(room);
     },
 
     NET_RPC_CAMP_CREATE_NODE({ role }, { campId, x, y, campNodeCfgId, cissCost }) {
       const camp = campWith(role.world, campId);
-      checkOwner(role, camp);
+      needOwner(role, camp);
       const site = siteAt(camp.nodeID);
       const isTaken = roomAt(camp, { x, y }) || !areConnected([...camp.rooms, { x, y }]);
-      if (!site?.CampNodeEnables.includes(campNodeCfgId) || isTaken) throw new Refusal('ERR_INVALID_PARAMS');
-      if (camp.rooms.length >= site.MaxNode) throw new Refusal('ERR_CAMP_MAX_LIMIT');
-      checkSite(camp, { x, y });
-      checkRoofs(camp.rooms, { x, y, kind: campNodeCfgId });
+      need(site && !isTaken && site.CampNodeEnables.includes(campNodeCfgId));
+      need(camp.rooms.length < site.MaxNode, 'ERR_CAMP_MAX_LIMIT');
+      needGround(camp, { x, y });
+      needFreeRoofs(camp.rooms, { x, y, kind: campNodeCfgId });
       pay(role, costAt({ x, y }, roomLevel({ kind: campNodeCfgId, lv: 1 })?.Cost), cissCost);
       return { campNode: roomMessage(addRoom(camp, campNodeCfgId, x, y)) };
     },
     NET_RPC_CAMP_UPGRADE_CAMP_NODE({ role }, { campNodeID, cissCost }) {
       const room = ownRoom(role, campNodeID);
       const next = roomLevel({ kind: room.kind, lv: room.lv + 1 });
-      if (!next) throw new Refusal('ERR_CAMP_NODE_MAX_LV');
+      need(next, 'ERR_CAMP_NODE_MAX_LV');
       pay(role, next.Cost, cissCost);
       room.lv++;
       note(room, role, `把房间升到了Lv.${room.lv}`);
@@ -103,26 +93,24 @@ export const rooms: Area = {
     NET_RPC_CAMP_MOVE_NODE({ role }, { campNodeID, destPos }) {
       const room = innerRoom(role, campNodeID);
       const target = { x: destPos?.x ?? 0, y: destPos?.y ?? 0 };
-      checkSite(room.camp, target);
+      needGround(room.camp, target);
       const other = roomAt(room.camp, target);
-      if (other === room.camp.rooms[0]) throw new Refusal('ERR_INVALID_PARAMS');
+      need(other !== room.camp.rooms[0]);
       const rest = room.camp.rooms.filter(each => each !== room);
-      if (!other && !areConnected([...rest, target])) throw new Refusal('ERR_CAMP_MOVE_CONNECTIVITY');
+      need(other || areConnected([...rest, target]), 'ERR_CAMP_MOVE_CONNECTIVITY');
       const moved = [{ ...room, ...target }];
       if (other && other !== room) moved.push({ ...other, x: room.x, y: room.y });
       const unmoved = rest.filter(each => each !== other);
-      for (const each of moved) checkRoofs([...unmoved, ...moved], each);
+      for (const each of moved) needFreeRoofs([...unmoved, ...moved], each);
       for (const { id, x, y } of moved) Object.assign(room.camp.rooms.find(each => each.id === id)!, { x, y });
       return { campNodeIDs: moved.map(({ id }) => id), poss: moved.map(({ x, y }) => ({ x, y })) };
     },
     NET_RPC_CAMP_REMOVE_NODE({ role }, { campNodeID }) {
       const room = innerRoom(role, campNodeID);
       const rest = room.camp.rooms.filter(each => each !== room);
-      if (room.furns.length) throw new Refusal('ERR_CAMP_NODE_REMOVE_HAS_FURN');
-      if ([...role.world.roles].some(each => placeOf(each).roomID === room.id)) {
-        throw new Refusal('ERR_CAMP_MOVE_HAS_ROLE');
-      }
-      if (!areConnected(rest)) throw new Refusal('ERR_CAMP_NODE_REMOVE_CONNECTIVITY');
+      need(!room.furns.length, 'ERR_CAMP_NODE_REMOVE_HAS_FURN');
+      need(![...role.world.roles].some(each => placeOf(each).roomID === room.id), 'ERR_CAMP_MOVE_HAS_ROLE');
+      need(areConnected(rest), 'ERR_CAMP_NODE_REMOVE_CONNECTIVITY');
       room.camp.rooms = rest;
       room.camp.ssid++;
     },
@@ -135,15 +123,10 @@ export const rooms: Area = {
     },
     NET_RPC_CAMP_NODE_SET_AUTH({ role }, { leagueAuth, leagueEntry }) {
       const room = ownRoom(role, roomOf(role).id);
-      if (
-        leagueAuth !== CAMP_AUTH_NONE &&
-        !rows('CampAuth').some(({ ID, Selectable }) => Selectable && ID === leagueAuth)
-      ) {
-        throw new Refusal('ERR_INVALID_PARAMS');
-      }
-      if (leagueAuth !== CAMP_AUTH_NONE && !siteAt(room.camp.nodeID)?.EnableShare) {
-        throw new Refusal('ERR_CAMP_CANT_SHARE');
-      }
+      need(
+        leagueAuth === CAMP_AUTH_NONE || rows('CampAuth').some(({ ID, Selectable }) => Selectable && ID === leagueAuth),
+      );
+      need(leagueAuth === CAMP_AUTH_NONE || siteAt(room.camp.nodeID)?.EnableShare, 'ERR_CAMP_CANT_SHARE');
       if (room.leagueAuth !== leagueAuth) note(room, role, '改了房间权限');
       room.leagueAuth = leagueAuth;
       if (leagueEntry) for (const each of room.camp.rooms) each.leagueEntry = each === room;

@@ -6,7 +6,7 @@ import type { Area } from '../area';
 import type { Sent, Session } from '../gateway';
 import { pairs, Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf, type World } from '../world';
+import { need, stateOf, type World } from '../world';
 import { isRemembered } from './account';
 import { looksOf } from './dress';
 import { lead } from './guide';
@@ -45,7 +45,7 @@ export const session: Area = {
     },
 
     CREATE_ROLE_REQ(session, { name, gender, nielian, backgroundId }) {
-      if (isNameTaken(session.world, name)) throw new Refusal('ERR_ROLE_NAME_USED');
+      need(!isNameTaken(session.world, name), 'ERR_ROLE_NAME_USED');
       const role = new Role(session.world, name, gender, nielian, backgroundId);
       if (session.world.leadsNewRoles) lead(role);
       loginOf(session).roles.push(role);
@@ -54,7 +54,7 @@ export const session: Area = {
 
     NET_RPC_ENTER_GAME(session, { id }) {
       const role = loginOf(session).roles.find(each => each.id === id);
-      if (!role) throw new Refusal('ERR_INVALID_PARAMS');
+      need(role);
       const { areas } = session.world;
       for (const area of areas) area.settle?.(role); // before there is a player who could be told
       session.role = role;

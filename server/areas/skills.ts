@@ -4,8 +4,8 @@ import type { Area } from '../area';
 import { grow, type Level } from '../levels';
 import { carryOut, totals } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { lookup, rows } from '../tables';
+import { need, stateOf } from '../world';
 import { setProperties } from './body';
 import { roleLv } from './knowledge';
 
@@ -22,7 +22,7 @@ const [FIRST_SKILLS, FIRST_SLOTS] = [
 ];
 const EXP_A_USE = 20;
 
-const rowOf = (id: number) => rows('Skill').find(({ ID }) => ID === id);
+const rowOf = (id: number) => lookup('Skill', id);
 const levelOf = (id: number, lv: number) => rows('SkillLv').find(row => row.SkillId === id && row.Lv === lv);
 /** A skill and its specialisations are one family. */
 const familyOf = (id: number) => rowOf(id)?.ZJParentID || id;
@@ -92,14 +92,14 @@ export function practise(role: Role, uses: Map<number, number>): void {
 
 function learntOf(role: Role, id: number): Level {
   const skill = skillsOf(role).learnt.get(id);
-  if (!skill) throw new Refusal('ERR_SKILL_NOT_EXIST');
+  need(skill, 'ERR_SKILL_NOT_EXIST');
   return skill;
 }
 
 // Slots
 
 function needSlot(role: Role, slot: number): void {
-  if (slot < 1 || slot > openSlots(roleLv(role))) throw new Refusal('ERR_INVALID_PARAMS');
+  need(slot >= 1 && slot <= openSlots(roleLv(role)));
 }
 function tellSlots(role: Role, slotIds: number[]): void {
   const held = slotIds.map(slot => planOf(role).slots.get(slot));
@@ -115,7 +115,7 @@ export const skills: Area = {
       const learnt = learntOf(role, skillId).lv;
       const lv = skillLv ?? learnt;
       const isForFights = [SKILL_TYPE_ROLE, SKILL_TYPE_ZJ].includes(rowOf(skillId)?.Type ?? 0);
-      if (!isForFights || lv < 1 || lv > learnt) throw new Refusal('ERR_INVALID_PARAMS');
+      need(isForFights && lv >= 1 && lv <= learnt);
       const { slots } = planOf(role);
       const isRelated = ([slot, { id }]: [number, { id: number }]) =>
         slot !== slotId && familyOf(id) === familyOf(skillId);
@@ -130,12 +130,12 @@ export const skills: Area = {
       tellSlots(role, [slotId]);
     },
     NET_RPC_SKILL_SELECTPLAN({ role }, { idx }) {
-      if (!skillsOf(role).plans[idx]) throw new Refusal('ERR_INVALID_PARAMS');
+      need(skillsOf(role).plans[idx]);
       skillsOf(role).selected = idx;
     },
     NET_RPC_SKILL_SET_AUTO({ role }, { planIdx, slot, auto }) {
       const plan = skillsOf(role).plans[planIdx];
-      if (!plan || slot < 1 || slot > SKILL_SLOT_MAX) throw new Refusal('ERR_INVALID_PARAMS');
+      need(plan && slot >= 1 && slot <= SKILL_SLOT_MAX);
       if (auto) plan.autos.add(slot);
       else plan.autos.delete(slot);
       role.push('NET_PUSH_SKILL_AUTO_UPDATE', { planIdxs: [planIdx], slots: [slot], autos: [auto] });
@@ -146,19 +146,17 @@ export const skills: Area = {
       const { brokenThrough } = skillsOf(role);
       const { lv } = learntOf(role, skillCfgID);
       const cost = rowOf(skillCfgID)?.TupoCost;
-      if (!cost || levelOf(skillCfgID, lv + 1) || brokenThrough.has(skillCfgID)) {
-        throw new Refusal('ERR_INVALID_PARAMS');
-      }
+      need(cost && !levelOf(skillCfgID, lv + 1) && !brokenThrough.has(skillCfgID));
       carryOut(role, cost);
       brokenThrough.add(skillCfgID);
       for (const { ID, ZJParentID } of rows('Skill')) if (ZJParentID === skillCfgID) learn(role, ID);
     },
     NET_RPC_SKILL_ZJ_UPGRADE_REQ({ role }, { skillCfgID }) {
       const { learnt, brokenThrough } = skillsOf(role);
-      if (!brokenThrough.has(familyOf(skillCfgID))) throw new Refusal('ERR_SKILL_NOT_EXIST');
+      need(brokenThrough.has(familyOf(skillCfgID)), 'ERR_SKILL_NOT_EXIST');
       const lv = learnt.get(skillCfgID)?.lv ?? 0;
       const cost = levelOf(skillCfgID, lv + 1)?.ZJUpgradeCost;
-      if (!cost) throw new Refusal('ERR_SKILL_MAX_LV');
+      need(cost, 'ERR_SKILL_MAX_LV');
       carryOut(role, cost);
       if (lv) setLevel(role, skillCfgID, { lv: lv + 1, exp: 0 }, 0);
       else learn(role, skillCfgID);

@@ -1,11 +1,11 @@
 // Looks of rooms and furniture: unlocked once, then for everything of the kind that the role owns.
 import type { Area } from '../area';
-import { checkOwner, furnitureOf, roomOf } from '../camp/camps';
+import { furnitureOf, needOwner, roomOf } from '../camp/camps';
 import { note } from '../camp/log';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { payToUnlock } from '../unlocking';
-import { Refusal, stateOf } from '../world';
+import { need, stateOf } from '../world';
 
 const unlocksOf = stateOf((_role: Role) => ({
   rooms: new Set(rows('CampNode').map(({ InitSkinID }) => InitSkinID)),
@@ -14,7 +14,7 @@ const unlocksOf = stateOf((_role: Role) => ({
 
 function lockedSkin<Skin extends { ID: number }>(skins: Skin[], id: number, unlocked: Set<number>): Skin {
   const skin = skins.find(({ ID }) => ID === id);
-  if (!skin || unlocked.has(id)) throw new Refusal('ERR_INVALID_PARAMS');
+  need(skin && !unlocked.has(id));
   return skin;
 }
 
@@ -33,11 +33,9 @@ export const skins: Area = {
     },
     NET_RPC_CAMP_NODE_SET_SKIN({ role }, { campNodeID, skinCfgID }) {
       const room = roomOf(role);
-      checkOwner(role, room.camp);
+      needOwner(role, room.camp);
       const fits = rows('CampNodeSkin').some(({ ID, CampNodeID }) => ID === skinCfgID && CampNodeID === room.kind);
-      if (room.id !== campNodeID || !fits || !unlocksOf(role).rooms.has(skinCfgID)) {
-        throw new Refusal('ERR_INVALID_PARAMS');
-      }
+      need(room.id === campNodeID && fits && unlocksOf(role).rooms.has(skinCfgID));
       room.skinID = skinCfgID;
       note(room, role, '换了房间风格');
     },
@@ -51,9 +49,9 @@ export const skins: Area = {
     /** 0 is the look of its level. */
     NET_RPC_FURN_SET_SKIN({ role }, { furnID, skinCfgID }) {
       const furn = furnitureOf(role, furnID);
-      checkOwner(role, furn.room.camp);
+      needOwner(role, furn.room.camp);
       const fits = rows('FurnSkin').some(({ ID, FurnID }) => ID === skinCfgID && FurnID === furn.kind);
-      if (skinCfgID && !(fits && unlocksOf(role).furns.has(skinCfgID))) throw new Refusal('ERR_INVALID_PARAMS');
+      need(!skinCfgID || (fits && unlocksOf(role).furns.has(skinCfgID)));
       furn.skinID = skinCfgID;
     },
   },

@@ -1,11 +1,11 @@
 // Inside a piece of furniture: rest and training do good as long as they last.
 import { POS_TYPE_FURN, PROPERTY_ENG, PROPERTY_HP, REASON_FURN_ENTER } from 'g2/define/constants';
 import type { Area } from '../area';
-import { addressOf, checkOwner, type Furniture, furnitureOf, rolesIn, roomOf } from '../camp/camps';
+import { addressOf, type Furniture, furnitureOf, needOwner, rolesIn, roomOf } from '../camp/camps';
 import { numberOf } from '../camp/kinds';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
-import { Refusal, stateOf } from '../world';
+import { need, stateOf } from '../world';
 import { atMost, setProperties } from './body';
 import { knowledgeOf } from './knowledge';
 
@@ -22,13 +22,13 @@ function gain(role: Role, command: string, amount: number): void {
 
 export function lieDown(role: Role, furn: Furniture): number {
   const others = rolesIn(furn).filter(guest => guest !== role); // a second tap does no harm
-  if (others.length >= numberOf(furn, 'FuncParamEnter', 'Space')) throw new Refusal('ERR_INVALID_PARAMS');
+  need(others.length < numberOf(furn, 'FuncParamEnter', 'Space'));
   role.addr = addressOf(furn.room, furn);
   Object.assign(stayOf(role), { since: role.world.nowSec(), gains: new Map() });
   return stayOf(role).since;
 }
 export function getUp(role: Role): void {
-  if (placeOf(role).type !== POS_TYPE_FURN) throw new Refusal('ERR_INVALID_PARAMS');
+  need(placeOf(role).type === POS_TYPE_FURN);
   role.addr = addressOf(roomOf(role));
   role.push('NET_PUSH_FURN_EXIT', {});
 }
@@ -72,7 +72,7 @@ export const stays: Area = {
       const furn = furnitureOf(role, furnID);
       const guest = rolesIn(furn).find(({ id }) => id === roleID);
       if (!guest) return; // gone by itself meanwhile
-      if (guest !== role) checkOwner(role, furn.room.camp);
+      if (guest !== role) needOwner(role, furn.room.camp);
       getUp(guest);
     },
   },

@@ -3,7 +3,7 @@ import type { Area } from '../area';
 import { editBox } from '../camp/boxes';
 import { type Furniture, furnitureOf, roomOf } from '../camp/camps';
 import type { Role } from '../role';
-import { Refusal, stateOf } from '../world';
+import { need, stateOf } from '../world';
 import { addStack, editBag, itemOf } from './bag';
 
 /** When a role last wished not to be asked before something is taken out of its boxes. */
@@ -11,7 +11,7 @@ const askedOf = stateOf((_role: Role) => ({ not: 0 }));
 
 function put(role: Role, furnID: string, itemIDs: string[]): void {
   const box = furnitureOf(role, furnID);
-  if (box.room.camp.owner !== role) throw new Refusal('ERR_BOX_PUT_WRONG_CREATOR');
+  need(box.room.camp.owner === role, 'ERR_BOX_PUT_WRONG_CREATOR');
   const stacks = [...new Set(itemIDs)].map(id => ({ ...itemOf(role, id) }));
   const fill = editBox(box, items => {
     for (const stack of stacks) addStack(items, stack);
@@ -39,9 +39,9 @@ export const storage: Area = {
     NET_RPC_FURN_BOX_PUT_ITEMS: ({ role }, { furnID, itemIds }) => put(role, furnID, itemIds),
     NET_RPC_FURN_BOX_TAKE_ITEM({ role }, { furnID, itemID }) {
       const box = furnitureOf(role, furnID);
-      if (box.room.camp.owner !== role) throw new Refusal('ERR_BOX_TAKE_WRONG_OWNER');
+      need(box.room.camp.owner === role, 'ERR_BOX_TAKE_WRONG_OWNER');
       const stack = box.items.find(({ id }) => id === itemID);
-      if (!stack) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+      need(stack, 'ERR_BAG_INSUFFICIENT_ITEM');
       editBag(role, 0, items => addStack(items, { ...stack }))();
       editBox(box, items => {
         items.find(({ id }) => id === itemID)!.count = 0;

@@ -4,7 +4,7 @@ import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { Refusal, stateOf } from '../world';
+import { needRow, stateOf } from '../world';
 
 const talentsOf = stateOf((_role: Role) => new Set<number>());
 
@@ -15,10 +15,9 @@ export const givenByTalents = (role: Role): number[] =>
 export const talents: Area = {
   requests: {
     NET_RPC_ROLE_TALENT_ACTIVE({ role }, { talentID }) {
-      const row = rows('RoleTalent').find(({ ID }) => ID === talentID);
-      if (!row) throw new Refusal('ERR_INVALID_PARAMS');
+      const { CapCost } = needRow('RoleTalent', talentID);
       if (talentsOf(role).has(talentID)) return; // the second of two quick taps
-      carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-row.CapCost}`);
+      carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-CapCost}`);
       talentsOf(role).add(talentID);
     },
   },

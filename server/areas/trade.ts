@@ -5,7 +5,7 @@ import { pay } from '../camp/payment';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { need, Refusal, stateOf, type World } from '../world';
+import { need, needRow, stateOf, type World } from '../world';
 import { friendshipOf } from './npcs';
 
 /** Weeks begin on Monday. */
@@ -20,11 +20,7 @@ const tradeOf = stateOf((_role: Role) => ({
   plan: new Set<number>(),
 }));
 
-function offerRow(id: number) {
-  const offer = rows('NPCShop').find(({ ID }) => ID === id);
-  if (!offer) throw new Refusal('ERR_INVALID_PARAMS');
-  return offer;
-}
+const offerRow = (id: number) => needRow('NPCShop', id);
 const periodOf = (role: Role, id: number) => PERIOD[offerRow(id).CountReset]?.(role.world) ?? 0;
 function countBought(role: Role, id: number): number {
   const bought = tradeOf(role).bought.get(id);
@@ -41,8 +37,8 @@ export const trade: Area = {
 
   requests: {
     NET_RPC_NPC_FAVORITE_GIVE({ role }, { favoriteCfgID, count, cissCost }) {
-      const gift = rows('NPCFavorite').find(({ ID }) => ID === favoriteCfgID);
-      if (!gift || count < 1) throw new Refusal('ERR_INVALID_PARAMS');
+      const gift = needRow('NPCFavorite', favoriteCfgID);
+      need(count >= 1);
       pay(role, `BAG_UPDATE:${gift.ItemID},${-gift.ItemCount}`, cissCost, count);
       carryOut(role, `UPDATE_NPC_RS:${gift.NPCID},${gift.RS * count}`);
     },

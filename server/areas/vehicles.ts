@@ -3,9 +3,9 @@ import { getItemCfgIDBase, PROPERTY_MOV_ENG_DE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
+import { lookup } from '../tables';
 import { payToUnlock } from '../unlocking';
-import { Refusal, stateOf } from '../world';
+import { need, needRow, stateOf } from '../world';
 import { itemOf } from './bag';
 
 /** Hundredths of a percent of a journey's energy that a vehicle saves, for each grade of quality. */
@@ -17,12 +17,6 @@ const vehiclesOf = stateOf((_role: Role) => ({
   /** 0 for none. */
   selected: 0,
 }));
-
-const rowOf = (id: number) => {
-  const row = rows('Zaiju').find(({ ID }) => ID === id);
-  if (!row) throw new Refusal('ERR_INVALID_PARAMS');
-  return row;
-};
 
 function unlock(role: Role, configID: number): void {
   const { fuel } = vehiclesOf(role);
@@ -41,7 +35,7 @@ function setFuel(role: Role, configID: number, newValue: number): void {
 export function givenByVehicle(role: Role): number[] {
   const { fuel, selected } = vehiclesOf(role);
   if (!selected) return [];
-  const { Quality, ValueItems } = rowOf(selected);
+  const { Quality, ValueItems } = lookup('Zaiju', selected)!;
   return !ValueItems.length || fuel.get(selected) ? [PROPERTY_MOV_ENG_DE, SAVED_A_QUALITY * Quality] : [];
 }
 /** A unit for each point of energy that the way takes on foot. */
@@ -54,22 +48,22 @@ export function burnFuel(role: Role, distance: number): void {
 export const vehicles: Area = {
   requests: {
     NET_RPC_ZAIJU_UNLOCK({ role }, { configID }) {
-      if (vehiclesOf(role).fuel.has(configID)) throw new Refusal('ERR_INVALID_PARAMS');
-      payToUnlock(role, rowOf(configID));
+      need(!vehiclesOf(role).fuel.has(configID));
+      payToUnlock(role, needRow('Zaiju', configID));
       unlock(role, configID);
     },
     NET_RPC_ZAIJU_SELECT({ role }, { configID }) {
       const vehicles = vehiclesOf(role);
-      if (configID && !vehicles.fuel.has(configID)) throw new Refusal('ERR_INVALID_PARAMS');
+      need(!configID || vehicles.fuel.has(configID));
       vehicles.selected = configID;
     },
     /** What doesn't fit into the tank any more is spilt. */
     NET_RPC_ZAIJU_FILL_VALUE({ role }, { configID, itemID, itemCount }) {
-      const { MaxValue, ValueItems } = rowOf(configID);
+      const { MaxValue, ValueItems } = needRow('Zaiju', configID);
       const value = vehiclesOf(role).fuel.get(configID);
       const kind = getItemCfgIDBase(itemOf(role, itemID).configId);
       const units = ValueItems.find((_, i) => i % 2 && ValueItems[i - 1] === kind);
-      if (value === undefined || value >= MaxValue || !units || itemCount < 1) throw new Refusal('ERR_INVALID_PARAMS');
+      need(value !== undefined && value < MaxValue && units && itemCount >= 1);
       carryOut(role, `BAG_UPDATE:${itemID},${-itemCount}`);
       setFuel(role, configID, Math.min(MaxValue, value + units * itemCount));
     },
@@ -78,7 +72,7 @@ export const vehicles: Area = {
   commands: {
     /** "ZAIJU_UNLOCK:1" */
     ZAIJU_UNLOCK(role, calls) {
-      const ids = calls.map(([id]) => rowOf(Number(id)).ID);
+      const ids = calls.map(([id]) => needRow('Zaiju', Number(id)).ID);
       return () => {
         for (const id of ids) unlock(role, id);
       };

@@ -20,7 +20,7 @@ import {
   PROPERTY_DISPLAY_RAG_RES,
   PROPERTY_MIS,
 } from 'g2/define/constants';
-import { Refusal } from '../world';
+import { need, Refusal } from '../world';
 import { actionKey, autoActionsOf, deedOf } from './deeds';
 import type { Action, Fighter } from './Fighter';
 
@@ -89,7 +89,7 @@ export class Fight {
 
   /** What a player asks for. Throws a refusal with the reason. */
   act(fighter: Fighter, action: Action): void {
-    if (this.winner !== null || !fighter.alive) throw new Refusal('ERR_INVALID_PARAMS');
+    need(this.winner === null && fighter.alive);
     const refusal = this.refusal(fighter, action);
     if (refusal) throw refusal;
     this.begin(fighter, action);
@@ -97,9 +97,9 @@ export class Fight {
   private refusal(fighter: Fighter, action: Action): Refusal | null {
     try {
       const deed = deedOf(fighter, action);
-      if (fighter.pending) throw new Refusal('ERR_OPERATION_TOO_FAST');
+      need(!fighter.pending, 'ERR_OPERATION_TOO_FAST');
       const isReady = (fighter.cooldowns.get(actionKey(action)) ?? 0) <= this.seconds;
-      if (!isReady || (deed.rests && fighter.restUntil > this.seconds)) throw new Refusal('ERR_BATTLE_SKILL_CD');
+      need(isReady && (!deed.rests || fighter.restUntil <= this.seconds), 'ERR_BATTLE_SKILL_CD');
       deed.check?.(this, fighter);
       return null;
     } catch (error) {

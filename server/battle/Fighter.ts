@@ -31,7 +31,7 @@ import {
 import type { Messages } from 'g2/define/messages.gen';
 import type { Sent } from '../gateway';
 import type { Role } from '../role';
-import { rows } from '../tables';
+import { lookup } from '../tables';
 
 export type Action = Messages['BattleAction'];
 export type Static = Sent<Messages['BattleUnitStatic']> & { idx: number };
@@ -103,7 +103,7 @@ export class Fighter {
   get weapon() {
     const { weapons = [] } = this.data;
     const at = weapons.findIndex((slot, i) => i % 3 === 0 && slot === this.selectWeapon);
-    return (at >= 0 && rows('ItemEquip').find(({ ID }) => ID === weapons[at + 1])) || null;
+    return (at >= 0 && lookup('ItemEquip', weapons[at + 1])) || null;
   }
   get weaponType(): number {
     return this.weapon?.WeaponType ?? WEAPON_TYPE_BH;
@@ -124,7 +124,7 @@ export class Fighter {
     const property = isOfWeapon ? (ATTACK_OF[this.weaponType] ?? PROPERTY_BH_ATK) + id - 1 : id;
     let [percent, plus] = [0, 0];
     for (const { configID } of this.effects) {
-      const row = rows('BattleBuff').find(({ ID }) => ID === configID)!;
+      const row = lookup('BattleBuff', configID)!;
       for (const [i, changed] of row.Properties.entries()) {
         if (changed !== property) continue;
         if (row.PropertyModes[i] === NUMBER_AS_PERCENT) percent += row.PropertyValues[i];
@@ -141,11 +141,7 @@ export class Fighter {
     return at < 0 ? 0 : (properties[at + 1] ?? 0);
   }
   has(condition: number): boolean {
-    return this.effects.some(({ configID }) =>
-      rows('BattleBuff')
-        .find(({ ID }) => ID === configID)!
-        .Conds.includes(condition),
-    );
+    return this.effects.some(({ configID }) => lookup('BattleBuff', configID)!.Conds.includes(condition));
   }
 
   /** What a player is told; its own items and cooldowns only its own player. */

@@ -27,8 +27,8 @@ import { practise } from '../areas/skills';
 import type { Sent } from '../gateway';
 import { carryOut, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf, type World } from '../world';
+import { lookup } from '../tables';
+import { need, stateOf, type World } from '../world';
 import { Fight } from './Fight';
 import type { Fighter } from './Fighter';
 import { roleFighter } from './people';
@@ -67,20 +67,19 @@ const nextIdx = ({ fight }: Battle) => Math.max(0, ...fight.fighters.map(({ idx 
 
 export function battleOf(role: Role): Battle {
   const { battle } = partOf(role);
-  if (!battle) throw new Refusal('ERR_INVALID_PARAMS');
+  need(battle);
   return battle;
 }
 export function lobby(world: World, battleID: string): Battle {
   const battle = battlesOf(world).byID.get(battleID);
-  if (!battle) throw new Refusal('ERR_INVALID_PARAMS');
-  if (battle.started) throw new Refusal('ERR_BATTLE_JOIN_OBSERVER_ALREADY_START');
+  need(battle);
+  need(!battle.started, 'ERR_BATTLE_JOIN_OBSERVER_ALREADY_START');
   return battle;
 }
 
 /** Places in water or on a height have an open ground nearby. */
 const CLEARINGS = [105, 205, 207, 302, 308];
-const groundOf = (node: number) =>
-  CLEARINGS.includes(node) ? `node/fight/${node}.png` : rows('Node').find(({ ID }) => ID === node)?.Bg;
+const groundOf = (node: number) => (CLEARINGS.includes(node) ? `node/fight/${node}.png` : lookup('Node', node)?.Bg);
 
 interface Opening {
   /** Those whose battle it is, each with a fighter. */
@@ -96,7 +95,7 @@ interface Opening {
 
 export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: Opening): Battle {
   const [{ world }] = roles;
-  if (roles.some(role => partOf(role).battle)) throw new Refusal('ERR_INVALID_PARAMS');
+  need(!roles.some(role => partOf(role).battle));
   const endOf = (seconds: number) => Math.round(world.now() + (seconds - fight.seconds) * 1000);
   const fight: Fight = new Fight(fighters, MAX_SECONDS, tell, endOf);
   const battle: Battle = {
@@ -146,7 +145,7 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
 }
 
 export function watch(battle: Battle, role: Role): void {
-  if (partOf(role).battle) throw new Refusal('ERR_INVALID_PARAMS');
+  need(!partOf(role).battle);
   battle.watchers.add(role);
   Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_OBSERVER, battle });
 }
@@ -155,8 +154,8 @@ export function takeSide(battle: Battle, role: Role, cost: number, group?: numbe
   const { fighters } = battle.fight;
   const side = group ?? fighters.find(fighter => fighter.role)!.group;
   const own = fighters.filter(fighter => fighter.role && fighter.group === side);
-  if (partOf(role).status !== ROLE_BATTLE_STATUS_OBSERVER) throw new Refusal('ERR_INVALID_PARAMS');
-  if (own.length >= ROLES_A_SIDE) throw new Refusal('ERR_BATTLE_GROUP_MAX');
+  need(partOf(role).status === ROLE_BATTLE_STATUS_OBSERVER);
+  need(own.length < ROLES_A_SIDE, 'ERR_BATTLE_GROUP_MAX');
   if (cost) carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
   const fighter = roleFighter(role, nextIdx(battle), side, own.length);
   fighters.push(fighter);

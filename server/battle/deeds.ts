@@ -17,8 +17,8 @@ import {
   BATTLE_PROPERTY_MAX_HP,
   POS_MODE_START_END,
 } from 'g2/define/constants';
-import { rows } from '../tables';
-import { need, Refusal } from '../world';
+import { lookup, rows } from '../tables';
+import { need, needRow, Refusal } from '../world';
 import type { Fight } from './Fight';
 import type { Action, Fighter } from './Fighter';
 
@@ -252,13 +252,13 @@ const SKILLS: Record<number, (lv: number) => Skill> = {
     ),
 };
 const creatures = (fight: Fight, me: Fighter) =>
-  fight.inReach(me, 1).filter(({ data }) => rows('BattleUnit').find(({ ID }) => ID === data.base?.int32A)?.PetDrop);
+  fight.inReach(me, 1).filter(({ data }) => lookup('BattleUnit', data.base?.int32A)?.PetDrop);
 
 function skillDeed(me: Fighter, slot: number): Deed {
   const { skillSlots = [], skills = [] } = me.data;
   const { id = 0, lv = 1 } = skills[skillSlots.indexOf(slot)] ?? {};
   const skill = SKILLS[id]?.(lv);
-  if (!skill) throw new Refusal('ERR_INVALID_PARAMS');
+  need(skill);
   return {
     wait: 0.6,
     cooldown: 8,
@@ -280,8 +280,7 @@ function skillDeed(me: Fighter, slot: number): Deed {
 
 /** Where a throw without an aim goes: at the nearest enemy that it reaches. */
 function throwing(me: Fighter, aim: number | null): Deed {
-  const row = rows('ItemThrow').find(({ ID }) => ID === me.data.throwItemCfgID);
-  if (!row) throw new Refusal('ERR_INVALID_PARAMS');
+  const row = needRow('ItemThrow', me.data.throwItemCfgID);
   const targetPos = (fight: Fight) => aim ?? fight.inReach(me, row.ThrowMaxOffset)[0]?.pos;
   return {
     wait: 0.5,
@@ -310,8 +309,7 @@ const around = (pos: number, radius: number, end: number) =>
   Array.from({ length: radius * 2 + 1 }, (_, i) => pos - radius + i).filter(each => Math.abs(each) <= end);
 
 function specialWeapon(me: Fighter): Deed {
-  const row = rows('SpecialWeapon').find(({ ID }) => ID === me.data.selectSpecialWeapon);
-  if (!row) throw new Refusal('ERR_INVALID_PARAMS');
+  const row = needRow('SpecialWeapon', me.data.selectSpecialWeapon);
   return {
     wait: 0.8,
     cooldown: 0,

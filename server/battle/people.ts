@@ -22,7 +22,7 @@ import { looksOf } from '../areas/dress';
 import { gearRow, isBroken, planOf, wornIn } from '../areas/equips';
 import { readySkills } from '../areas/skills';
 import { pairs, type Role } from '../role';
-import { rows } from '../tables';
+import { lookup } from '../tables';
 import { Fighter, type Static } from './Fighter';
 
 // Pets have no screens yet: everybody comes with this one.
@@ -45,7 +45,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   const plan = planOf(role);
   const weapons = WEAPON_SLOTS.flatMap(slot => wornIn(role, slot) ?? []).filter(weapon => !isBroken(weapon));
   const armed = new Map(WEAPON_SLOTS.map(slot => [slot, propertiesWith(role, slot)]));
-  const thrown = rows('ItemThrow').find(({ ID }) => ID === plan.throwSlot);
+  const thrown = lookup('ItemThrow', plan.throwSlot);
   const held = countItems(role, plan.throwSlot, true);
   const { equipCfgIds, selectWeapon, dress } = looksOf(role);
   const data: Static = {
@@ -81,7 +81,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   for (const { slot, auto } of skills) if (auto) fighter.autoActions.add(`skill.${slot}`);
   if (plan.autoThrow) fighter.autoActions.add('throw');
   if (plan.autoSpecialWeapon) fighter.autoActions.add('special_weapon');
-  const special = rows('SpecialWeapon').find(({ ID }) => ID === plan.selectSpecialWeapon);
+  const special = lookup('SpecialWeapon', plan.selectSpecialWeapon);
   for (const kind of [...weapons.map(weapon => gearRow(weapon).Ammo), special?.Ammo, NAILS]) {
     if (kind) fighter.items.set(kind, countItems(role, kind));
   }
@@ -130,7 +130,7 @@ export function petFighter(owner: Fighter, idx: number): Fighter {
 }
 
 export function monsterFighter(battleUnit: number, idx: number, group: number, standPos: number): Fighter {
-  const row = rows('BattleUnit').find(({ ID }) => ID === battleUnit)!;
+  const row = lookup('BattleUnit', battleUnit)!;
   const data: Static = {
     idx,
     base: { type: BATTLE_UNIT_TYPE_MONSTER, int32A: battleUnit },

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { hourOf } from '../areas/timeWeather';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { Refusal } from '../world';
+import { need } from '../world';
 import { type Furniture, type Room, rolesIn, tell } from './camps';
 import { kindRow, levelRow } from './kinds';
 import { note } from './log';
@@ -14,15 +14,15 @@ export const roomLevel = ({ kind, lv }: Pick<Room, 'kind' | 'lv'>) =>
   rows('CampNodeLv').find(({ CampNodeID, Lv }) => CampNodeID === kind && Lv === lv);
 
 /** Why a piece can't come into the room: it has no use or no place for it. */
-export function whyNot(room: Room, kind: number): string | null {
+export function whyNot(room: Room, kind: number): string | undefined {
   const level = roomLevel(room);
   if (!level?.FurEnables.includes(kind)) return 'ERR_FURN_MOVE_NOT_SUPPORT_IN_CAMP_NODE';
   const areas = [kind, ...room.furns.map(furn => furn.kind)].map(each => kindRow(each)?.Area ?? 0);
-  return areas.reduce((sum, area) => sum + area, 0) > level.Area ? 'ERR_CAMP_INSUFFICIENT_AREA' : null;
+  return areas.reduce((sum, area) => sum + area, 0) > level.Area ? 'ERR_CAMP_INSUFFICIENT_AREA' : undefined;
 }
-export function checkFits(room: Room, kind: number): void {
+export function needFit(room: Room, kind: number): void {
   const reason = whyNot(room, kind);
-  if (reason) throw new Refusal(reason);
+  need(!reason, reason);
 }
 /** Nobody rests in it, and nothing lies, grows or is made in it. */
 export const isEmpty = (furn: Furniture) =>

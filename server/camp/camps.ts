@@ -6,8 +6,8 @@ import type { Item } from '../areas/bag';
 import { nodeOf } from '../areas/node';
 import type { Session } from '../gateway';
 import { placeOf, type Role } from '../role';
-import { rows } from '../tables';
-import { Refusal, stateOf, type World } from '../world';
+import { lookup, rows } from '../tables';
+import { need, stateOf, type World } from '../world';
 import { note } from './log';
 
 export interface Camp {
@@ -59,7 +59,7 @@ export const campsOwnedBy = (role: Role) => [...campsOf(role.world).values()].fi
 
 export function campWith(world: World, id: string): Camp {
   const camp = campsOf(world).get(id);
-  if (!camp) throw new Refusal('ERR_INVALID_PARAMS');
+  need(camp);
   return camp;
 }
 
@@ -70,7 +70,7 @@ export function foundCamp(owner: Role, nodeID: number, kind: number): Camp {
   return camp;
 }
 export function addRoom(camp: Camp, kind: number, x: number, y: number): Room {
-  const row = rows('CampNode').find(({ ID }) => ID === kind);
+  const row = lookup('CampNode', kind);
   const room: Room = {
     id: randomUUID(),
     camp,
@@ -104,12 +104,12 @@ export function addressOf({ id, camp }: Room, inside?: Furniture): string {
 export function roomOf(role: Role): Room {
   const { campID = '', roomID } = placeOf(role);
   const room = campWith(role.world, campID).rooms.find(({ id }) => id === roomID);
-  if (!room) throw new Refusal('ERR_INVALID_PARAMS');
+  need(room);
   return room;
 }
 export function furnitureOf(role: Role, furnID: string): Furniture {
   const furn = roomOf(role).furns.find(({ id }) => id === furnID);
-  if (!furn) throw new Refusal('ERR_INVALID_PARAMS');
+  need(furn);
   return furn;
 }
 export const rolesIn = (furn: Furniture) =>
@@ -127,11 +127,11 @@ export const tell =
 /** One of `CAMP_AUTH_...`. */
 export const rightsOf = (role: Role, { camp, leagueAuth }: Room) => (camp.owner === role ? CAMP_AUTH_HIGH : leagueAuth);
 /** Refuses those to whom the room isn't open. */
-export function checkGuest(role: Role, room: Room): void {
-  if (rightsOf(role, room) === CAMP_AUTH_NONE) throw new Refusal('ERR_CAMP_AUTH_LIMIT');
+export function needAccess(role: Role, room: Room): void {
+  need(rightsOf(role, room) !== CAMP_AUTH_NONE, 'ERR_CAMP_AUTH_LIMIT');
 }
 
 /** Refuses all but the owner. */
-export function checkOwner(role: Role, { owner }: Camp): void {
-  if (owner !== role) throw new Refusal('ERR_CAMP_AUTH_LIMIT');
+export function needOwner(role: Role, { owner }: Camp): void {
+  need(owner === role, 'ERR_CAMP_AUTH_LIMIT');
 }

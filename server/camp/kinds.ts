@@ -1,11 +1,11 @@
 // What the tables say of a piece of furniture at its level.
-import { rows } from '../tables';
+import { lookup, rows } from '../tables';
 import type { Furniture } from './camps';
 
 type Piece = Pick<Furniture, 'kind' | 'lv'>;
 type Cell = 'FuncParamEnter' | 'FuncParamBox' | 'FuncParamMake' | 'FuncParamPlant' | 'FuncParamCollector';
 
-export const kindRow = (kind: number) => rows('CampFurn').find(({ ID }) => ID === kind);
+export const kindRow = (kind: number) => lookup('CampFurn', kind);
 const levelsOf = (kind: number) => rows('CampFurnLv').filter(({ FurnId }) => FurnId === kind);
 export const levelRow = ({ kind, lv }: Piece) => levelsOf(kind).find(({ Lv }) => Lv === lv);
 

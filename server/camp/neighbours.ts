@@ -6,7 +6,7 @@ import { nodeOf } from '../areas/node';
 import { sow } from '../areas/planting';
 import { lieDown } from '../areas/stays';
 import { placeOf, Role } from '../role';
-import { rows } from '../tables';
+import { lookup, rows } from '../tables';
 import { stateOf, type World } from '../world';
 import { editBox } from './boxes';
 import { build, isEmpty, nextLevel, roomLevel, tearDown, upgrade, whyNot } from './building';
@@ -37,7 +37,7 @@ const neighboursOf = stateOf((world: World) =>
 
 /** They have been at a place before the first player comes there. */
 export function settleNeighbours(world: World, nodeID: number): void {
-  const site = rows('Camp').find(({ ID }) => ID === rows('Node').find(node => node.ID === nodeID)?.Camp)!;
+  const site = lookup('Camp', lookup('Node', nodeID)?.Camp)!;
   for (const { role, rights } of neighboursOf(world)) {
     if (campsAt(world, nodeID).some(({ owner }) => owner === role)) continue;
     const [room] = foundCamp(role, nodeID, site.CampNodeEnables[0]).rooms;

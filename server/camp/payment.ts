@@ -5,9 +5,9 @@ import type { Messages } from 'g2/define/messages.gen';
 import { take } from '../areas/bag';
 import { callsOf, carryOutCalls, totals } from '../programs';
 import type { Role } from '../role';
-import { Refusal } from '../world';
+import { need } from '../world';
 import { editBox } from './boxes';
-import { checkOwner, roomOf } from './camps';
+import { needOwner, roomOf } from './camps';
 
 type Plan = Messages['CissCost'] | null | undefined;
 type Stock = [itemCfgID: number, count: number];
@@ -20,7 +20,7 @@ export function pay(role: Role, program: string | undefined, plan: Plan, times =
   const fromBag = bags.flatMap((id, i): Stock[] => (i % 2 ? [] : [[id, bags[i + 1]]]));
   const fromBoxes = furns.map(({ itemCfgID, itemCount }): Stock => [itemCfgID, itemCount]);
   const costs = new Map(items.filter(([, change]) => change < 0).map(([id, change]) => [Number(id), -change]));
-  if (!covers([...fromBag, ...fromBoxes], costs)) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+  need(covers([...fromBag, ...fromBoxes], costs), 'ERR_BAG_INSUFFICIENT_ITEM');
 
   const gains = items.filter(([, change]) => change > 0);
   const changes = [...fromBag.map(([id, count]) => [id, -count]), ...gains].map(pair => pair.map(String));
@@ -47,11 +47,11 @@ function covers(stocks: Stock[], costs: Map<number, number>): boolean {
 
 function takeFromBoxes(role: Role, stocks: Messages['CissCostFurn'][]): (() => void)[] {
   const { camp } = roomOf(role);
-  checkOwner(role, camp);
+  needOwner(role, camp);
   const boxes = camp.rooms.flatMap(({ furns }) => furns);
   return [...new Set(stocks.map(({ furnID }) => furnID))].map(id => {
     const box = boxes.find(furn => furn.id === id);
-    if (!box) throw new Refusal('ERR_BAG_INSUFFICIENT_ITEM');
+    need(box, 'ERR_BAG_INSUFFICIENT_ITEM');
     return editBox(box, items => {
       for (const { furnID, itemCfgID, itemCount } of stocks) if (furnID === id) take(items, `${itemCfgID}`, itemCount);
     });

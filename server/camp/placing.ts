@@ -1,6 +1,6 @@
 // Where furniture stands when it comes into a room, until its owner carries it elsewhere.
 import { CAMP_FURN_POS_TYPE_WALL } from 'g2/define/constants';
-import { rows } from '../tables';
+import { lookup } from '../tables';
 import type { Furniture, Room } from './camps';
 import { kindRow, levelRow } from './kinds';
 
@@ -19,7 +19,7 @@ export function freePlace(room: Room, piece: Piece): Point {
 }
 
 function placesFor(room: Room, piece: Piece): Point[] {
-  const row = rows('CampNode').find(({ ID }) => ID === room.kind)!;
+  const row = lookup('CampNode', room.kind)!;
   const [left, top, width, height] = isOnWall(piece) ? row.WallRect : row.FloorRect;
   const [toSide, toTop] = anchorOf(piece);
   const heights = isOnWall(piece) ? [Math.max(toTop, height * HOOK)] : ROWS.map(part => height * part);
