@@ -10,6 +10,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { StageView } from 'g2/view/stage/StageView';
 import { CampMapViewUI } from 'ui/camp/CampMapViewUI';
 import { stretched } from 'ui/skins';
@@ -172,11 +173,9 @@ export class CampMapView extends CampMapViewUI {
       return Log.error(`CampMapView.onEditBtnRemoveNodeClick():can't find camp node info with pos:${where}`);
     }
     if (isEntrance(pos)) return tip('@C_CAMPMAP_ONEDIT3');
-    const [title, yes, no] = ['@C_CAMPMAP_ONEDIT', '@C_CONFIRM_SURE', '@C_CONFIRM_CANCAL'].map(id => TEXT(id));
     const question = TEXT_F('@C_CAMPMAP_ONEDIT2', Common.filterHtml(room.name));
-    G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, (isSure: boolean) => {
-      if (isSure) this.remove(room.getID());
-    });
+    const remove = () => this.remove(room.getID());
+    confirm(question, remove, '@C_CAMPMAP_ONEDIT', '@C_CONFIRM_SURE', '@C_CONFIRM_CANCAL');
   }
   private remove(campNodeID: string): void {
     const onVerified = (password: string | null) =>

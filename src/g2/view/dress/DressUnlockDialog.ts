@@ -6,7 +6,7 @@ import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
-import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { showUnlockCondition } from 'g2/view/common/unlocking';
@@ -71,8 +71,7 @@ export class DressUnlockDialog extends DressUnlockDialogUI {
     const unlock = () => G2DressMgr.inst().unlock(row.ID, () => this.close());
     if (row.UnlockType !== Const.DRESS_UNLOCK_TYPE_CAP) return unlock();
     const question = TEXT_F('@C_DRESSUNLOCK_ONUNLCKBTN2', TEXT(row.Name), row.UnlockCap);
-    const [title, yes, no] = ['@C_DRESSUNLOCK_ONUNLCKBTN', '@C_CONFIRM_SURE2', '@C_CONFIRM_CANCAL'].map(id => TEXT(id));
-    G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, (answer: boolean) => answer && unlock());
+    confirm(question, unlock, '@C_DRESSUNLOCK_ONUNLCKBTN', '@C_CONFIRM_SURE2', '@C_CONFIRM_CANCAL');
   }
 }
 registerView('g2.view.dress.DressUnlockDialog', DressUnlockDialog);

@@ -11,6 +11,7 @@ import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { GearDetails } from 'g2/view/common/GearDetails';
 import { ItemPicker } from 'g2/view/common/ItemPicker';
 import { ItemView } from 'g2/view/common/ItemView';
@@ -167,10 +168,4 @@ function showCaps(label: Label, icon: Image, amount: number): void {
 function nameWithRank(item: InfoItem, rank: number): string {
   if (rank <= Const.EQUIP_RANK_NORMAL) return item.getNameHTML();
   return `${item.getNameHTML()}&nbsp;<font color='#ff7500' style='fontSize:20'>${TEXT(Const.getEquipRankName(rank))}</font>`;
-}
-
-function confirm(question: string, yes: () => void): void {
-  const [title, yesLabel, noLabel] = ['@C_CONFIRM_SURE2', '@C_YES', '@C_NO'].map(id => TEXT(id));
-  const handler = (answer: boolean) => answer && yes();
-  G2ViewMgr.inst().showConfirmDialog(title, TEXT(question), yesLabel, noLabel, null, handler);
 }

@@ -4,6 +4,7 @@ import { G2ItemMgr } from 'g2/ItemMgr';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { FurnFuncDecomposeAllDialogUI } from 'ui/furn/FurnFuncDecomposeAllDialogUI';
 
 declare module 'engine' {
@@ -29,15 +30,13 @@ export class FurnFuncDecomposeAllDialog extends FurnFuncDecomposeAllDialogUI {
     if (!choices.length) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSE_ONBTN4'));
     const qualities = choices.map(({ quality }) => quality);
     const names = choices.map(({ name }) => TEXT(name)).join('');
-    const [title, cancel] = [TEXT('@C_CONFIRM_SURE2'), TEXT('@C_CONFIRM_CANCAL')];
-    const question = TEXT_F('@C_FURNFUNCDECOMPOSE_ONBTN5', names);
-    G2ViewMgr.inst().showConfirmDialog(title, question, title, cancel, null, (isSure: boolean) => {
-      if (!isSure) return;
-      G2ItemMgr.inst().decomposeAll(qualities, this.m_furn.getID(), () => {
-        G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSE_ONBTN6'));
-        this.close();
-      });
-    });
+    const done = () => {
+      G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSE_ONBTN6'));
+      this.close();
+    };
+    const decompose = () => G2ItemMgr.inst().decomposeAll(qualities, this.m_furn.getID(), done);
+    const [question, sure] = [TEXT_F('@C_FURNFUNCDECOMPOSE_ONBTN5', names), '@C_CONFIRM_SURE2'];
+    confirm(question, decompose, sure, sure, '@C_CONFIRM_CANCAL');
   }
 }
 registerView('g2.view.furn.FurnFuncDecomposeAllDialog', FurnFuncDecomposeAllDialog);

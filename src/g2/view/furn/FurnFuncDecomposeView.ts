@@ -7,6 +7,7 @@ import type { InfoItem } from 'g2/info/InfoItem';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { GearDetails } from 'g2/view/common/GearDetails';
 import { ItemPicker } from 'g2/view/common/ItemPicker';
 import { ItemView } from 'g2/view/common/ItemView';
@@ -69,11 +70,8 @@ export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
     }
     const [itemID, furnID] = [item.getID(), this.m_userData.getID()];
     const question = TEXT_F('@C_FURNFUNCDECOMPOSEVIEW_ONBTN4', G2DataMgr.inst().lookupItemName(item.getConfigID()));
-    const [title, yes, no] = ['@C_CONFIRM_SURE2', '@C_YES', '@C_NO'].map(id => TEXT(id));
-    G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, (isSure: boolean) => {
-      if (!isSure) return;
-      G2ItemMgr.inst().decompose(itemID, furnID, () => G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSE_ONBTN6')));
-    });
+    const done = () => G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSE_ONBTN6'));
+    confirm(question, () => G2ItemMgr.inst().decompose(itemID, furnID, done));
   }
   onDecomposeAllBtnClick(): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.furn.FurnFuncDecomposeAllDialog', this.m_userData), true);

@@ -16,6 +16,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { DlgPicView } from 'g2/view/common/DlgPicView';
 import { MonsterTideProgressView } from 'g2/view/monster_tide/MonsterTideProgressView';
 import { G2WorldMgr } from 'g2/WorldMgr';
@@ -130,9 +131,8 @@ export class MapRegionView_Goto extends MapRegionView_GotoUI {
   }
   onGotoBtnClick(): void {
     if (G2TBattleMgr.inst().getRoleStatus() !== Const.TBATTLE_ROLE_STATUS_JOINED) return this.travel();
-    const texts = ['@C_MAPREGION_ONGOTO2', '@C_MAPREGION_ONGOTO3', '@C_CONFIRM_SURE', '@C_CONFIRM_CANCAL'];
-    const [title, question, yes, no] = texts.map(id => TEXT(id));
-    G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, (sure: boolean) => sure && this.travel());
+    const [title, question] = ['@C_MAPREGION_ONGOTO2', '@C_MAPREGION_ONGOTO3'];
+    confirm(question, () => this.travel(), title, '@C_CONFIRM_SURE', '@C_CONFIRM_CANCAL');
   }
   private travel(): void {
     const way = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH);

@@ -14,6 +14,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { ItemView } from 'g2/view/common/ItemView';
 import { type ExtraLine, PropertiesView } from 'g2/view/common/PropertiesView';
 import { EmbedSmallSlotItemView } from 'g2/view/embed/EmbedSmallSlotItemView';
@@ -234,7 +235,7 @@ export class ItemDialog extends ItemDialogUI {
     this.close();
   }
   onBindBtnClick(): void {
-    this.confirm('@C_ITEMDIALOG_BINDBTN', () => this.bindConfirm());
+    confirm('@C_ITEMDIALOG_BINDBTN', () => this.bindConfirm());
   }
   bindConfirm(): void {
     G2BagMgr.inst().bindItem(this.item!.getID(), () => {
@@ -260,16 +261,11 @@ export class ItemDialog extends ItemDialogUI {
       const [title, content, button] = ['@C_ITEMDIALOG_ONDROPBTN', '@C_ITEMDIALOG_ONDROPBTN2', '@C_CONFIRM_SURE'];
       return G2ViewMgr.inst().showInfoDialog(TEXT(title), TEXT(content), TEXT(button));
     }
-    this.confirm('@C_ITEMDIALOG_ONDROPBTN3', () => this.dropConfirmCallback());
+    confirm('@C_ITEMDIALOG_ONDROPBTN3', () => this.dropConfirmCallback());
   }
   dropConfirmCallback(): void {
     this.close();
     G2BagMgr.inst().destroyItem(this.item!.getID());
-  }
-  private confirm(question: string, yes: () => void): void {
-    const [title, yesLabel, noLabel] = ['@C_CONFIRM_SURE2', '@C_YES', '@C_NO'].map(id => TEXT(id));
-    const handler = (answer: boolean) => answer && yes();
-    G2ViewMgr.inst().showConfirmDialog(title, TEXT(question), yesLabel, noLabel, null, handler);
   }
   onCloseBtnClick(): void {
     this.close();
