@@ -1,5 +1,5 @@
 import { box, Dialog, image, label, layout, panel } from 'engine';
-import { dialogFrame, inset } from 'ui/common/parts';
+import { dialogFrame, inset, noneText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 /** The world around the role in one row, as in the banner. */
@@ -24,17 +24,7 @@ export class BuffDialogUI extends layout(
     ui_rad: value(3),
     ui_weatherDes: label({ x: 36, y: 142, width: 606, fontSize: 20, color: textColor.label }),
     ui_effects: inset(14, 195, 650, 462),
-    ui_calm: label({
-      x: 14,
-      y: 195,
-      width: 650,
-      height: 462,
-      text: '眼下一切如常。',
-      fontSize: 24,
-      color: textColor.quiet,
-      align: 'center',
-      valign: 'middle',
-    }),
+    ui_calm: noneText(14, 195, 650, 462, '眼下一切如常。'),
     m_buffListPanel: panel(
       { x: 36, y: 209, width: 620, height: 434, barV: { skin: 'ui/vscroll.png' } },
       { m_buffListView: box() },

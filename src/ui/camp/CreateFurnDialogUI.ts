@@ -1,5 +1,5 @@
 import { box, Dialog, html, label, layout, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { allTab } from 'ui/furn/cards';
 import { textColor } from 'ui/textColor';
 
@@ -7,9 +7,7 @@ export class CreateFurnDialogUI extends layout(
   Dialog,
   { width: 750, height: 1170 },
   {
-    ui_frame: frame(750, 1170),
-    ui_titleBar: titleBar(750, '创建家具'),
-    ui_closeBtn: closeButton(680),
+    ...dialogFrame(750, 1170, '创建家具'),
     ui_tab: allTab(26, 88),
     ui_gridGround: inset(14, 146, 722, 444),
     ui_listPanel: panel(

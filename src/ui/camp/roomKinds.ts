@@ -1,13 +1,11 @@
 import { box, label, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { allTab } from 'ui/furn/cards';
 import { textColor } from 'ui/textColor';
 
 /** What dialogs share in which a room is chosen and paid. Each describes the chosen one in its own way. */
 export const roomKinds = (title: string) => ({
-  ui_frame: frame(750, 1175),
-  ui_titleBar: titleBar(750, title),
-  ui_closeBtn: closeButton(680),
+  ...dialogFrame(750, 1175, title),
   ui_tabPH: box({ x: 25, y: 88 }, { ui_tab: allTab(0, 0) }),
   ui_listGround: inset(14, 146, 722, 412),
   ui_listPanel: panel(

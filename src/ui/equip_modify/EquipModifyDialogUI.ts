@@ -1,5 +1,5 @@
 import { box, Dialog, html, image, label, layout, panel, progressBar } from 'engine';
-import { actionButton, dialogFrame, inset } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset, noneText } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -25,18 +25,7 @@ export class EquipModifyDialogUI extends layout(
       { x: 34, y: 281, width: 690, height: 232, barV: { skin: 'ui/vscroll.png' } },
       { m_equipIconsView: box() },
     ),
-    ui_noModifyEquips: label({
-      x: 14,
-      y: 271,
-      width: 722,
-      height: 252,
-      text: '没有可以改造的装备',
-      fontSize: 24,
-      color: textColor.quiet,
-      align: 'center',
-      valign: 'middle',
-      visible: false,
-    }),
+    ui_noModifyEquips: noneText(14, 271, 722, 252, '没有可以改造的装备'),
     ui_selectedGround: inset(14, 531, 722, 412),
     m_selectedView: box(
       { x: 14, y: 531, width: 722, height: 420 },

@@ -1,5 +1,5 @@
 import { box, Dialog, label, layout, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { allTab, chosenItem } from './cards';
 
@@ -8,9 +8,7 @@ export class FurnFuncPlantSelectDialogUI extends layout(
   Dialog,
   { width: 750, height: 1180 },
   {
-    ui_frame: frame(750, 1180),
-    ui_titleBar: titleBar(750, '种植'),
-    ui_closeBtn: closeButton(680),
+    ...dialogFrame(750, 1180, '种植'),
     ui_tab: allTab(26, 84),
     ui_gridGround: inset(14, 142, 722, 494),
     ui_listPanel: panel(

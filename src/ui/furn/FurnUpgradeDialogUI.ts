@@ -1,5 +1,5 @@
 import { box, Dialog, html, image, label, layout } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 const heading = (y: number, text: string) =>
@@ -9,9 +9,7 @@ export class FurnUpgradeDialogUI extends layout(
   Dialog,
   { width: 750, height: 1175 },
   {
-    ui_frame: frame(750, 1175),
-    ui_titleBar: titleBar(750, ''),
-    ui_closeBtn: closeButton(680),
+    ...dialogFrame(750, 1175, ''),
     ui_ground1: inset(14, 77, 722, 250),
     ui_pictureGround: image({ x: 22, y: 85, width: 209, height: 234, skin: 'ui/furn_niche.png' }),
     ui_iconPH: box({ x: 51, y: 127, width: 150, height: 150 }),

@@ -1,14 +1,12 @@
 import { box, Dialog, layout, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { hint, relationshipLine } from './tradeParts';
 
 export class NPCFavoriteDialogUI extends layout(
   Dialog,
   { width: 750, height: 980 },
   {
-    ui_frame: frame(750, 980),
-    ui_titleBar: titleBar(750, '--'),
-    ui_closeBtn: closeButton(680),
+    ...dialogFrame(750, 980, '--'),
     ...relationshipLine('ui_htmlRs'),
     ui_ground: inset(16, 118, 718, 715),
     ui_listPanel: panel(

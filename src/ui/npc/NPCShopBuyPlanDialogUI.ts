@@ -1,6 +1,5 @@
-import { box, Dialog, label, layout, panel } from 'engine';
-import { dialogFrame, FOOT, ground } from 'ui/common/parts';
-import { textColor } from 'ui/textColor';
+import { box, Dialog, layout, panel } from 'engine';
+import { dialogFrame, FOOT, ground, noneText } from 'ui/common/parts';
 
 export class NPCShopBuyPlanDialogUI extends layout(
   Dialog,
@@ -12,17 +11,6 @@ export class NPCShopBuyPlanDialogUI extends layout(
       { x: 22, y: 98, width: 721, height: 764, barV: { skin: 'ui/vscroll.png' } },
       { ui_listView: box({ x: 8 }) },
     ),
-    ui_noneShopTip: label({
-      x: 20,
-      y: 98,
-      width: 710,
-      height: 764,
-      text: '你还没有添加任何商品到快捷交易列表中',
-      fontSize: 24,
-      color: textColor.quiet,
-      align: 'center',
-      valign: 'middle',
-      visible: false,
-    }),
+    ui_noneShopTip: noneText(20, 98, 710, 764, '你还没有添加任何商品到快捷交易列表中'),
   },
 ) {}

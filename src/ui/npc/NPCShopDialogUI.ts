@@ -1,5 +1,5 @@
 import { box, Dialog, image, layout, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { hint, relationshipLine } from './tradeParts';
 
 export class NPCShopDialogUI extends layout(
@@ -7,9 +7,7 @@ export class NPCShopDialogUI extends layout(
   { width: 750, height: 980 },
   {
     ui_counter: image({ y: -128, skin: 'ui/shop_counter.png' }),
-    ui_frame: frame(750, 980),
-    ui_titleBar: titleBar(750, '--'),
-    ui_closeBtn: closeButton(680),
+    ...dialogFrame(750, 980, '--'),
     ...relationshipLine('ui_rs'),
     ui_ground: inset(16, 118, 718, 741),
     ui_listPanel: panel(

@@ -1,5 +1,5 @@
 import { box, Dialog, html, image, label, layout } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -7,9 +7,7 @@ export class QuestDetailDialogUI extends layout(
   Dialog,
   { width: 750, height: 692 },
   {
-    ui_frame: frame(750, 692),
-    ui_titleBar: titleBar(750, '任务列表'),
-    ui_closeBtn: closeButton(680),
+    ...dialogFrame(750, 692, '任务列表'),
     ui_ground: inset(14, 77, 722, 500),
     /** What is earned stands on it. */
     ui_shelf: image({ x: 16, y: 256, ...stretched('p_117'), width: 718, height: 318 }),

@@ -1,5 +1,5 @@
 import { box, button, Dialog, html, image, label, layout, panel, slider } from 'engine';
-import { actionButton, dialogFrame, ground, thumbArea } from 'ui/common/parts';
+import { actionButton, dialogFrame, ground, noneText, thumbArea } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -28,17 +28,7 @@ export class ZaijuChargeDialogUI extends layout(
       { x: 35, y: 172, width: 675, height: 154, barV: { skin: 'ui/vscroll.png' } },
       { ui_itemView: box({ x: 10 }) },
     ),
-    ui_noFuel: label({
-      x: 28,
-      y: 158,
-      width: 689,
-      height: 182,
-      text: '背包里没有这辆车能用的燃料',
-      fontSize: 24,
-      color: textColor.quiet,
-      align: 'center',
-      valign: 'middle',
-    }),
+    ui_noFuel: noneText(28, 158, 689, 182, '背包里没有这辆车能用的燃料'),
     ui_counterView: box(
       { x: 28, y: 356, width: 689, height: 130 },
       {
