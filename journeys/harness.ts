@@ -29,7 +29,7 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
     const errors: string[] = [];
     // The client reports by itself what it catches.
     const servers = await startServers({ tell: line => line.startsWith('client error') && errors.push(line) });
-    servers.world.leadsNewRoles = false;
+    Object.assign(servers.world, { leadsNewRoles: false, lobbySeconds: PATIENCE / 1000 });
     const context = await browser.newContext(PHONE);
     await context.route('**/settings.json', route => route.fulfill({ json: servers.settings }));
     const page = await context.newPage();
@@ -106,15 +106,16 @@ export class Player {
     await this.touch('touchEnd');
   }
 
-  /** Taps something again and again, until something else can be seen. What is tapped may go then. */
+  /** Taps something again and again, wherever it goes, until something else can be seen. What is tapped may go then. */
   async tapUntil(goal: Target, target: Target): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    let [place, end] = ['', 0];
     for (;;) {
       // Read before the goal is looked for: what has come since then is not tapped.
       const at = await this.find(target, true)
         .boundingBox({ timeout: 100 })
         .catch(() => null);
       if (await this.find(goal).count()) return;
+      if (JSON.stringify(at) !== place) [place, end] = [JSON.stringify(at), Date.now() + PATIENCE]; // it leads on
       if (Date.now() > end) throw new Error(`tapped in vain for ${JSON.stringify(goal)}`);
       if (at) await this.touch('touchStart', at.x + at.width / 2, at.y + at.height / 2);
       if (at) await this.touch('touchEnd');

@@ -4,7 +4,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import { pay } from './camp/payment';
 import { carryOut } from './programs';
 import type { Role } from './role';
-import { Refusal } from './world';
+import { need } from './world';
 
 /**
  * Pays for what a player unlocks: looks, clothes, vehicles. Things come from where the plan says, or without one out of
@@ -15,8 +15,8 @@ export function payToUnlock(
   { UnlockType, UnlockCap, UnlockCost = '' }: Unlock,
   plan?: Messages['CissCost'] | null,
 ): void {
-  if (UnlockType === DRESS_UNLOCK_TYPE_CAP) carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-UnlockCap}`);
-  else if (UnlockType !== DRESS_UNLOCK_TYPE_COST) throw new Refusal('ERR_INVALID_PARAMS');
-  else if (plan) pay(role, UnlockCost, plan);
+  if (UnlockType === DRESS_UNLOCK_TYPE_CAP) return carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-UnlockCap}`);
+  need(UnlockType === DRESS_UNLOCK_TYPE_COST);
+  if (plan) pay(role, UnlockCost, plan);
   else carryOut(role, UnlockCost);
 }

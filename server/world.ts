@@ -16,6 +16,8 @@ export class World {
   clockOffset = 0;
   /** Whether who makes a role is led by the hand. Roles that players remember never are. */
   leadsNewRoles = true;
+  /** How long a fight waits for those who don't say that they are ready. */
+  lobbySeconds = 10;
   private readonly timers = new Set<NodeJS.Timeout>();
   /** Host and port of the game server; HTTP pages for players lie there too. */
   gameAddress = '';

@@ -44,7 +44,7 @@ const originOf = ({ id }: Role) => ({ type: BATTLE_UNIT_TYPE_ROLE, roleID: id })
 export function fightMonsters(
   role: Role,
   groupID: number,
-  { prepareSeconds = 10, isAttacked = false, won }: Plan = {},
+  { prepareSeconds = role.world.lobbySeconds, isAttacked = false, won }: Plan = {},
 ): Fight {
   const units = lookup('BattleGroup', groupID)?.Units ?? [];
   const [own, other] = isAttacked ? [BATTLE_GROUP_2, BATTLE_GROUP_1] : [BATTLE_GROUP_1, BATTLE_GROUP_2];
@@ -56,14 +56,14 @@ export function fightMonsters(
   return openBattle({ roles: [role], fighters, originAttacker, originDefender, prepareSeconds, won }).fight;
 }
 
-export function attackPlayer(role: Role, other: Role): Fight {
+function attackPlayer(role: Role, other: Role): Fight {
   const fighters = [role, other].flatMap((each, group) => {
     const fighter = roleFighter(each, group * 2 + 1, group, 0);
     return [fighter, petFighter(fighter, group * 2 + 2)];
   });
   const [originAttacker, originDefender] = [role, other].map(originOf);
-  const facts = { originAttacker, originDefender, battleType: BATTLE_TYPE_PVP, prepareSeconds: 10 };
-  return openBattle({ roles: [role, other], fighters, ...facts }).fight;
+  const facts = { originAttacker, originDefender, battleType: BATTLE_TYPE_PVP };
+  return openBattle({ roles: [role, other], fighters, ...facts, prepareSeconds: role.world.lobbySeconds }).fight;
 }
 
 /** Another player is surrounded, and the role comes to its side. It may think better of it until the fight begins. */
@@ -71,7 +71,7 @@ export function helpOther(role: Role, groupID: number): Fight {
   const face = rows('NielianType').flatMap(({ ID, FemaleDefault }) => [ID, FemaleDefault]);
   const other = new Role(role.world, '白杨', GENDER_FEMAIL, face, rows('Background')[0].ID);
   other.addr = role.addr;
-  const fight = fightMonsters(other, groupID, { prepareSeconds: 30 });
+  const fight = fightMonsters(other, groupID, { prepareSeconds: role.world.lobbySeconds * 3 });
   for (const key of ['skill.2', 'attack', `move.${BATTLE_DIRECTION_FORWARD}`]) fight.fighters[0].autoActions.add(key);
   const joined = battleOf(other);
   watch(joined, role);

@@ -45,7 +45,7 @@ export const dress: Area = {
       role.push('NET_PUSH_DRESS_EQUIPS_UPDATE', { equips: dress });
     },
     NET_RPC_DRESS_UNLOCK({ role }, { dressID }) {
-      need(!dressOf(role).unlocked.has(dressID));
+      if (dressOf(role).unlocked.has(dressID)) return; // the second of two quick taps
       payToUnlock(role, needRow('Dress', dressID));
       unlock(role, dressID);
     },

@@ -199,7 +199,7 @@ export const equips: Area = {
     NET_RPC_EQUIP_UNLOCK_SPECIAL_WEAPON({ role }, { specialWeaponCfgID }) {
       const { UnlockCost = '' } = needRow('SpecialWeapon', specialWeaponCfgID);
       const { specialWeapons } = equipsOf(role);
-      need(!specialWeapons.has(specialWeaponCfgID));
+      if (specialWeapons.has(specialWeaponCfgID)) return; // the second of two quick taps
       carryOut(role, UnlockCost);
       specialWeapons.add(specialWeaponCfgID);
       role.push('NET_PUSH_EQUIP_SPECIAL_WEAPON_UNLOCK', { specialWeaponCfgID });

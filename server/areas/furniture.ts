@@ -1,20 +1,13 @@
 // Furniture: only the owner of the camp builds, improves, moves, names and tears down.
 import type { Area } from '../area';
 import { build, isEmpty, needFit, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';
-import { type Furniture, furnitureOf, needOwner, roomOf } from '../camp/camps';
+import { furnitureOf, needOwner, ownFurniture, roomOf } from '../camp/camps';
 import { levelRow } from '../camp/kinds';
 import { note } from '../camp/log';
 import { furnMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
-import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need } from '../world';
-
-function ownFurniture(role: Role, furnID: string): Furniture {
-  const furn = furnitureOf(role, furnID);
-  needOwner(role, furn.room.camp);
-  return furn;
-}
 
 export const furniture: Area = {
   requests: {

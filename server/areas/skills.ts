@@ -40,7 +40,7 @@ const skillsOf = stateOf((role: Role) => {
 });
 const planOf = (role: Role) => skillsOf(role).plans[skillsOf(role).selected];
 
-export const openSlots = (lv: number) => rows('Game')[0].SkillSlotsUnlockLv.filter(needed => lv >= needed).length;
+const openSlots = (lv: number) => rows('Game')[0].SkillSlotsUnlockLv.filter(needed => lv >= needed).length;
 
 /** What of the selected plan a fight can use. */
 export function readySkills(role: Role): { slot: number; id: number; lv: number; auto: boolean }[] {

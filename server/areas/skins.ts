@@ -1,22 +1,16 @@
 // Looks of rooms and furniture: unlocked once, then for everything of the kind that the role owns.
 import type { Area } from '../area';
-import { furnitureOf, needOwner, roomOf } from '../camp/camps';
+import { needOwner, ownFurniture, roomOf } from '../camp/camps';
 import { note } from '../camp/log';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { payToUnlock } from '../unlocking';
-import { need, stateOf } from '../world';
+import { need, needRow, stateOf } from '../world';
 
 const unlocksOf = stateOf((_role: Role) => ({
   rooms: new Set(rows('CampNode').map(({ InitSkinID }) => InitSkinID)),
   furns: new Set<number>(),
 }));
-
-function lockedSkin<Skin extends { ID: number }>(skins: Skin[], id: number, unlocked: Set<number>): Skin {
-  const skin = skins.find(({ ID }) => ID === id);
-  need(skin && !unlocked.has(id));
-  return skin;
-}
 
 export const skins: Area = {
   roleInfo: role => ({
@@ -27,7 +21,8 @@ export const skins: Area = {
   requests: {
     NET_RPC_CAMP_NODE_SKIN_UNLOCK({ role }, { skinCfgID, cissCost }) {
       const { rooms } = unlocksOf(role);
-      payToUnlock(role, lockedSkin(rows('CampNodeSkin'), skinCfgID, rooms), cissCost);
+      if (rooms.has(skinCfgID)) return; // the second of two quick taps
+      payToUnlock(role, needRow('CampNodeSkin', skinCfgID), cissCost);
       rooms.add(skinCfgID);
       role.push('NET_PUSH_CAMP_NODE_SKIN_UNLOCK', { skinCfgID });
     },
@@ -42,14 +37,14 @@ export const skins: Area = {
 
     NET_RPC_FURN_SKIN_UNLOCK({ role }, { skinCfgID, cissCost }) {
       const { furns } = unlocksOf(role);
-      payToUnlock(role, lockedSkin(rows('FurnSkin'), skinCfgID, furns), cissCost);
+      if (furns.has(skinCfgID)) return; // the second of two quick taps
+      payToUnlock(role, needRow('FurnSkin', skinCfgID), cissCost);
       furns.add(skinCfgID);
       role.push('NET_PUSH_FURN_SKIN_UNLOCK', { skinCfgID });
     },
     /** 0 is the look of its level. */
     NET_RPC_FURN_SET_SKIN({ role }, { furnID, skinCfgID }) {
-      const furn = furnitureOf(role, furnID);
-      needOwner(role, furn.room.camp);
+      const furn = ownFurniture(role, furnID);
       const fits = rows('FurnSkin').some(({ ID, FurnID }) => ID === skinCfgID && FurnID === furn.kind);
       need(!skinCfgID || (fits && unlocksOf(role).furns.has(skinCfgID)));
       furn.skinID = skinCfgID;

@@ -21,13 +21,13 @@ function gain(role: Role, command: string, amount: number): void {
 }
 
 export function lieDown(role: Role, furn: Furniture): number {
-  const others = rolesIn(furn).filter(guest => guest !== role); // a second tap does no harm
-  need(others.length < numberOf(furn, 'FuncParamEnter', 'Space'));
+  if (placeOf(role).furnID === furn.id) return stayOf(role).since; // the second of two quick taps
+  need(rolesIn(furn).length < numberOf(furn, 'FuncParamEnter', 'Space'));
   role.addr = addressOf(furn.room, furn);
   Object.assign(stayOf(role), { since: role.world.nowSec(), gains: new Map() });
   return stayOf(role).since;
 }
-export function getUp(role: Role): void {
+function getUp(role: Role): void {
   need(placeOf(role).type === POS_TYPE_FURN);
   role.addr = addressOf(roomOf(role));
   role.push('NET_PUSH_FURN_EXIT', {});

@@ -48,7 +48,7 @@ export function burnFuel(role: Role, distance: number): void {
 export const vehicles: Area = {
   requests: {
     NET_RPC_ZAIJU_UNLOCK({ role }, { configID }) {
-      need(!vehiclesOf(role).fuel.has(configID));
+      if (vehiclesOf(role).fuel.has(configID)) return; // the second of two quick taps
       payToUnlock(role, needRow('Zaiju', configID));
       unlock(role, configID);
     },

@@ -135,3 +135,8 @@ export function needAccess(role: Role, room: Room): void {
 export function needOwner(role: Role, { owner }: Camp): void {
   need(owner === role, 'ERR_CAMP_AUTH_LIMIT');
 }
+export function ownFurniture(role: Role, furnID: string): Furniture {
+  const furn = furnitureOf(role, furnID);
+  needOwner(role, furn.room.camp);
+  return furn;
+}
