@@ -1,4 +1,4 @@
-import { button, checkBox, image, label, layout, View } from 'engine';
+import { box, button, checkBox, image, label, layout, View } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -9,7 +9,11 @@ export class SkillSlotViewUI extends layout(
   {
     ui_slotBg: image({ x: 26, skin: 'ui/skill_slot.png' }),
     m_icon: image({ x: 30, y: 4, width: 116, height: 116 }),
-    ui_selectZJ: button({ y: -12, skin: 'ui/btn_jnzj_qh.png' }),
+    // Small, so that the skill can still be told by its picture.
+    ui_selectZJ: button(
+      { x: 8, y: -12, width: 60, height: 43, skin: 'ui/btn_jnzj_qh.png' },
+      { ui_selectArea: box({ x: -8, y: -9, width: 76, height: 60, touch: 'on' }) },
+    ),
     m_imgLock: image({ x: 26, skin: 'ui/skill_slot_lock.png', visible: false }),
     m_txtName: label({
       x: -12,
