@@ -12,7 +12,10 @@ export class MiniMapView extends MiniMapViewUI {
   }
 
   refreshView(): void {
-    this.m_nameLabel.text = placeName();
+    const { m_nameLabel: label, width } = this;
+    label.text = placeName();
+    // It hangs at the right edge of the stage, so what is wider than the map stands out at the left.
+    label.x = (Math.min(width, 2 * width - label.textWidth) - label.width) / 2;
   }
 }
 
