@@ -185,16 +185,12 @@ export class G2CampMgr extends Manager {
   showCampMoveSelectDialog(): void {
     this.listOwn((camps: InfoCampBrief[]) => {
       if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return; // gone on meanwhile
-      const dialog = createView('g2.view.camp.CampMoveSelectDialog');
-      dialog.setUserData(camps);
-      G2ViewMgr.inst().showDialog(dialog, true);
+      G2ViewMgr.inst().showDialogAbout('g2.view.camp.CampMoveSelectDialog', camps, true);
     });
   }
   /** In place of the list of camps, which doesn't hear of new ones. */
   showCreateCampDialog(nodeID: number): void {
-    const dialog = createView('g2.view.camp.CreateCampDialog');
-    dialog.setUserData(nodeID);
-    G2ViewMgr.inst().showDialog(dialog, true);
+    G2ViewMgr.inst().showDialogAbout('g2.view.camp.CreateCampDialog', nodeID, true);
   }
   getNearbyCampInfo(): InfoNearbyCamp | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_NEARBY_CAMP);

@@ -44,8 +44,6 @@ export class G2CampNodeSkinsMgr extends Manager {
     G2ViewMgr.inst().showDialog(createView('g2.view.camp.CampNodeSkinDialog'));
   }
   showCampNodeSkinUnlockDialog(skinCfgID: number): void {
-    const dialog = createView('g2.view.camp.CampNodeSkinUnlockDialog');
-    dialog.setUserData(skinCfgID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.camp.CampNodeSkinUnlockDialog', skinCfgID);
   }
 }

@@ -73,8 +73,6 @@ export class G2DressMgr extends Manager {
   }
   /** Over the wardrobe, which then shows how the dress looks. */
   showUnlockDialog(dressID: number): void {
-    const dialog = createView('g2.view.dress.DressUnlockDialog');
-    dialog.setUserData(dressID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.dress.DressUnlockDialog', dressID);
   }
 }

@@ -1,5 +1,5 @@
 import type { Dictionary } from 'engine';
-import { type Callback, call, createView } from 'engine';
+import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
@@ -76,16 +76,12 @@ export class G2FurnMgr extends Manager {
     this.furnInfo(furnID, (_code: number, furn: InfoCampFurn) => this.showFurnInfo(furn));
   }
   showFurnInfo(furn: InfoCampFurn): void {
-    const dialog = createView('g2.view.furn.FurnFrameDialog');
-    dialog.setUserData(furn);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnFrameDialog', furn);
   }
   showFurnMoveDialog(furnInfo: Maybe<InfoCampFurn>): void {
     if (!furnInfo) return Log.error('FurnMgr.showFurnMoveDialog():null _furnInfo.');
     G2CampMgr.inst().loadCamp((campInfo: InfoCamp) => {
-      const dialog = createView('g2.view.furn.FurnMoveDialog');
-      dialog.setUserData({ furnInfo, campInfo });
-      G2ViewMgr.inst().showDialog(dialog, true);
+      G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnMoveDialog', { furnInfo, campInfo }, true);
     });
   }
   /** Of its level: "床Lv.1". */

@@ -1,4 +1,4 @@
-import { type Callback, call, createView } from 'engine';
+import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { G2CampMgr } from './CampMgr';
@@ -51,8 +51,6 @@ export class G2FurnSkinMgr extends Manager {
   }
 
   showUnlockDialog(skinCfgID: number): void {
-    const dialog = createView('g2.view.furn.FurnSkinUnlockDialog');
-    dialog.setUserData(skinCfgID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnSkinUnlockDialog', skinCfgID);
   }
 }

@@ -1,4 +1,4 @@
-import { type Callback, call, createView } from 'engine';
+import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2BagMgr } from './BagMgr';
@@ -86,9 +86,7 @@ export class G2ItemMgr extends Manager {
 
   /** At an NPC who does that. */
   showEquipModifyDialog(npcCfgID: number): void {
-    const dialog = createView('g2.view.equip_modify.EquipModifyDialog');
-    dialog.setUserData(npcCfgID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.equip_modify.EquipModifyDialog', npcCfgID);
   }
 
   // Requests. But for modifying, items change with the server's pushes alone.

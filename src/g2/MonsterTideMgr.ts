@@ -1,4 +1,4 @@
-import { type Callback, call, createView } from 'engine';
+import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
@@ -96,9 +96,7 @@ export class G2MonsterTideMgr extends Manager {
   }
 
   showMonsterTideDialog(nodeID: number): void {
-    const dialog = createView('g2.view.monster_tide.MonsterTideDialog');
-    dialog.setUserData(nodeID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.monster_tide.MonsterTideDialog', nodeID);
   }
   /** Of a picture that the table of tides names. */
   static makePicFullPath(name: string): string {

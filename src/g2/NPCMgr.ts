@@ -108,26 +108,18 @@ export class G2NPCMgr extends Manager {
   // Dialogs about people
 
   showNPCInfoDialog(npcCfgID: number): void {
-    const dialog = createView('g2.view.npc.NPCInfoDialog');
-    dialog.setUserData(npcCfgID);
-    G2ViewMgr.inst().showDialog(dialog, true);
+    G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCInfoDialog', npcCfgID, true);
   }
   showNPCFavoriteDialog(npcCfgID: number): void {
-    const dialog = createView('g2.view.npc.NPCFavoriteDialog');
-    dialog.setUserData(npcCfgID);
-    G2ViewMgr.inst().showDialog(dialog, true);
+    G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCFavoriteDialog', npcCfgID, true);
   }
   showNPCFavoriteGiveDialog(favoriteCfgID: number): void {
-    const dialog = createView('g2.view.npc.NPCFavoriteGiveDialog');
-    dialog.setUserData(favoriteCfgID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCFavoriteGiveDialog', favoriteCfgID);
   }
   /** Knows first what was bought already. */
   showShopDialog(npcCfgID: number): void {
     this.shop(npcCfgID, shop => {
-      const dialog = createView('g2.view.npc.NPCShopDialog');
-      dialog.setUserData([npcCfgID, shop]);
-      G2ViewMgr.inst().showDialog(dialog, true);
+      G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCShopDialog', [npcCfgID, shop], true);
     });
   }
   showNPCShopBuyPlanDialog(): void {

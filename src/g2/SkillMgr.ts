@@ -189,17 +189,13 @@ export class G2SkillMgr extends Manager {
   }
 
   showNewSkillDialog(skillCfgID: number): void {
-    const dialog = createView('g2.view.skill.NewSkillDialog');
-    dialog.setUserData(skillCfgID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.skill.NewSkillDialog', skillCfgID);
   }
   /** All skills of one kind, learnt or not. */
   showListDialog(skillType: number): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.skill.SkillListDialog', skillType));
   }
   showZJUpgradeDialog(skillCfgID: number): void {
-    const dialog = createView('g2.view.skill.SkillZJUpgradeDialog');
-    dialog.setUserData(skillCfgID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.skill.SkillZJUpgradeDialog', skillCfgID);
   }
 }

@@ -38,6 +38,10 @@ interface ShowRequest {
   showEffect?: boolean;
 }
 type Shown<Name extends keyof Views> = InstanceType<Views[Name]>;
+interface DialogAbout<Data> extends Dialog {
+  setUserData(data: Data): void;
+}
+type DataOf<Name extends keyof Views> = Views[Name] extends new () => DialogAbout<infer Data> ? Data : never;
 
 /**
  * Owner of everything on the stage: the scene, dialogs, the loading overlay and short messages, each on its own layer.
@@ -146,6 +150,13 @@ export class G2ViewMgr extends Manager {
     if (!dialog) return;
     const layer = G2ViewMgr.LAYER_DIALOG;
     this.__show({ type: G2ViewMgr.SHOW_TYPE_DIALOG, node: dialog, layer, load, closeOther, showEffect });
+  }
+
+  /** Makes the dialog of this name and tells it what it is about. */
+  showDialogAbout<Name extends keyof Views>(name: Name, data: DataOf<Name>, closeOther = false): void {
+    const dialog = (createView as (name: Name) => DialogAbout<DataOf<Name>>)(name);
+    dialog.setUserData(data);
+    this.showDialog(dialog, closeOther);
   }
 
   private __show(request: ShowRequest): void {

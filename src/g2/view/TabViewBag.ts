@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { Tab } from 'g/ui/Tab';
 import { G2BagMgr } from 'g2/BagMgr';
 import { Const } from 'g2/define/Const';
@@ -62,8 +61,6 @@ export class TabViewBag extends TabViewBagUI {
   }
 
   private __onItemViewClick(item: InfoItem): void {
-    const dialog = createView('g2.view.node.tabviewbag.ItemDialog');
-    dialog.setUserData(item);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.tabviewbag.ItemDialog', item);
   }
 }

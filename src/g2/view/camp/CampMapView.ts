@@ -1,4 +1,4 @@
-import { Button, createView, SecondTap } from 'engine';
+import { Button, SecondTap } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
@@ -132,9 +132,7 @@ export class CampMapView extends CampMapViewUI {
   /** The dialog takes over. */
   private onEditBtnCreateNodeClick(pos: CampNodePos): void {
     const campInfo = this.m_frontView.campInfo!;
-    const dialog = createView('g2.view.camp.CreateCampNodeDialog');
-    dialog.setUserData({ pos, campInfo });
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.camp.CreateCampNodeDialog', { pos, campInfo });
     this.closeEditMode();
   }
 

@@ -137,9 +137,7 @@ export class CampNodeSettingDialog extends CampNodeSettingDialogUI {
   onLogBtnClick(): void {
     G2CampMgr.inst().campNodeLog((lines: InfoCampNodeLog[]) => {
       if (!this.displayedInStage) return; // driven out meanwhile
-      const dialog = createView('g2.view.camp.CampNodeLogDialog');
-      dialog.setUserData(lines);
-      G2ViewMgr.inst().showDialog(dialog);
+      G2ViewMgr.inst().showDialogAbout('g2.view.camp.CampNodeLogDialog', lines);
     });
   }
 }

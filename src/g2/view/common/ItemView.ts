@@ -1,4 +1,4 @@
-import { createView, Image, type Label } from 'engine';
+import { Image, type Label } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { fillList } from 'g/ui/fillList';
@@ -128,9 +128,7 @@ export class ItemView extends ItemViewUI {
   }
 
   private showDialog(): void {
-    const dialog = createView('g2.view.node.tabviewbag.ItemDialog');
-    dialog.setUserData(this.m_userData!);
-    G2ViewMgr.inst().showDialog(dialog, false);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.tabviewbag.ItemDialog', this.m_userData!);
   }
 }
 

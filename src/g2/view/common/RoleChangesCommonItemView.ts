@@ -1,4 +1,4 @@
-import { createView, View } from 'engine';
+import { View } from 'engine';
 import { Log } from 'g/common/Log';
 import { Common } from 'g2/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -36,9 +36,7 @@ export const itemRow = (id: number) => found('Item', id, G2DataMgr.inst().lookup
 
 /** The details of a kind of item, over what is open. */
 export function showItem(itemCfgID: number): void {
-  const dialog = createView('g2.view.node.tabviewbag.ItemDialog');
-  dialog.setUserData(itemCfgID);
-  G2ViewMgr.inst().showDialog(dialog);
+  G2ViewMgr.inst().showDialogAbout('g2.view.node.tabviewbag.ItemDialog', itemCfgID);
 }
 
 // Lines

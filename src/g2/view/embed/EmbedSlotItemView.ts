@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2EmbedMgr } from 'g2/EmbedMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
@@ -53,9 +52,7 @@ export class EmbedSlotItemView extends EmbedSlotItemViewUI {
 
   onIconClick(): void {
     if (!this.m_userData) return Log.error('EmbedSlotItemView.onIconClick():null userData');
-    const dialog = createView('g2.view.embed.EmbedSelectItemDialog');
-    dialog.setUserData(this.m_userData);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.embed.EmbedSelectItemDialog', this.m_userData);
   }
   onTakeoffBtnClick(): void {
     if (!this.m_userData) return Log.error('EmbedSlotItemView.onTakeoffBtnClick():null userData');

@@ -1,4 +1,4 @@
-import { createView, registerView, View } from 'engine';
+import { registerView, View } from 'engine';
 import { Log } from 'g/common/Log';
 import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
@@ -141,9 +141,7 @@ export class FurnFrameDialog extends FurnFrameDialogUI {
     this.close();
   }
   onUpgradeBtnClick(): void {
-    const dialog = createView('g2.view.furn.FurnUpgradeDialog');
-    dialog.setUserData(this.m_userData);
-    G2ViewMgr.inst().showDialog(dialog, true);
+    G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnUpgradeDialog', this.m_userData, true);
   }
   onDestroyBtnClick(): void {
     G2FurnMgr.inst().destroyConfirm(this.m_userData.getID());
@@ -152,9 +150,7 @@ export class FurnFrameDialog extends FurnFrameDialogUI {
     G2FurnMgr.inst().showFurnMoveDialog(this.m_userData);
   }
   onSetNameBtnClick(): void {
-    const dialog = createView('g2.view.furn.FurnChangeNameDialog');
-    dialog.setUserData(this.m_userData);
-    G2ViewMgr.inst().showDialog(dialog, false);
+    G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnChangeNameDialog', this.m_userData);
   }
 }
 registerView('g2.view.furn.FurnFrameDialog', FurnFrameDialog);

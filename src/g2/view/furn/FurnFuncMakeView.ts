@@ -1,4 +1,4 @@
-import { createView, timer } from 'engine';
+import { timer } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -86,8 +86,6 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
 
   onMakeBtnClick(): void {
     this.m_frameDialog.closeDialog();
-    const dialog = createView('g2.view.furn.FurnFuncMakeView_SelectDialog');
-    dialog.setUserData(this.m_userData);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnFuncMakeView_SelectDialog', this.m_userData);
   }
 }

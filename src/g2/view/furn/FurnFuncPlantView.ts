@@ -1,4 +1,4 @@
-import { createView, SecondTap } from 'engine';
+import { SecondTap } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -54,9 +54,8 @@ export class FurnFuncPlantView extends FurnFuncPlantViewUI {
   }
   /** Closes the dialog around this page, too. */
   private choosePlant(mode: number, slot?: number): void {
-    const dialog = createView('g2.view.furn.FurnFuncPlantSelectDialog');
-    dialog.setUserData({ mode, furnInfo: this.m_userData, slot });
-    G2ViewMgr.inst().showDialog(dialog, true);
+    const place = { mode, furnInfo: this.m_userData, slot };
+    G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnFuncPlantSelectDialog', place, true);
   }
   onHarvestAllBtnClick(): void {
     const slots = this.m_userData.getHarvetPlants(G2RoleMgr.inst().getMyID() ?? '');

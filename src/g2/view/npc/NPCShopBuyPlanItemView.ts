@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -71,9 +70,7 @@ export class NPCShopBuyPlanItemView extends NPCShopBuyPlanItemUI {
   onBuyBtnClick(): void {
     if (!this.m_userData) return;
     const { npcShopCfgID, npcShopInfo } = this.m_userData;
-    const dialog = createView('g2.view.npc.NPCShopBuyBatchDialog');
-    dialog.setUserData([npcShopCfgID, npcShopInfo]);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCShopBuyBatchDialog', [npcShopCfgID, npcShopInfo]);
   }
   onDeleteBtnClick(): void {
     if (this.m_userData) G2NPCMgr.inst().removeNpcShopBuyPlan(this.m_userData.npcShopCfgID);

@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -62,9 +61,7 @@ export class NPCShopItem extends NPCShopItemUI {
 
   onBuyBtnClick(): void {
     if (!this.m_userData) return;
-    const dialog = createView('g2.view.npc.NPCShopBuyBatchDialog');
-    dialog.setUserData(this.m_userData);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCShopBuyBatchDialog', this.m_userData);
   }
   onAddShopBuyPlanBtnClick(): void {
     if (!this.m_userData) return Log.error('NPCShopItem.onAddShopBuyPlanBtnClick： null userData');

@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { Const } from 'g2/define/Const';
 import type { InfoQuestRecord } from 'g2/info/InfoQuestRecord';
@@ -28,8 +27,6 @@ export class QuestNormalView extends QuestNormalViewUI {
     });
   }
   onQuestItemClick(record: InfoQuestRecord): void {
-    const dialog = createView('g2.view.quest.QuestDetailDialog');
-    dialog.setUserData(record);
-    G2ViewMgr.inst().showDialog(dialog, true);
+    G2ViewMgr.inst().showDialogAbout('g2.view.quest.QuestDetailDialog', record, true);
   }
 }

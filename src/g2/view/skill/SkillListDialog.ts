@@ -1,4 +1,4 @@
-import { createView, registerView } from 'engine';
+import { registerView } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -53,9 +53,7 @@ export class SkillListDialog extends SkillListDialogUI {
   }
 
   onItemViewClick(skillCfgID: number): void {
-    const dialog = createView('g2.view.skill.SkillDialog');
-    dialog.setUserData(skillCfgID);
-    G2ViewMgr.inst().showDialog(dialog, false);
+    G2ViewMgr.inst().showDialogAbout('g2.view.skill.SkillDialog', skillCfgID);
   }
   onCloseBtnClick(): void {
     this.close();

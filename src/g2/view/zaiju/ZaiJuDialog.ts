@@ -1,4 +1,4 @@
-import { Button, createView, registerView } from 'engine';
+import { Button, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { Tab } from 'g/ui/Tab';
@@ -176,9 +176,7 @@ export class ZaiJuDialog extends ZaiJuDialogUI {
     else this.showChargeDialog(id);
   }
   private showChargeDialog(zaijuID: number): void {
-    const dialog = createView('g2.view.zaiju.ZaijuChargeDialog');
-    dialog.setUserData(zaijuID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.zaiju.ZaijuChargeDialog', zaijuID);
   }
 }
 registerView('g2.view.zaiju.ZaiJuDialog', ZaiJuDialog);

@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -70,9 +69,7 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
   }
 
   onIconClick(): void {
-    const dialog = createView('g2.view.node.tabviewbag.ItemDialog');
-    dialog.setUserData(this.m_userData!);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.tabviewbag.ItemDialog', this.m_userData!);
   }
   /** Another answer may have changed what is worn since the row was drawn. */
   onWearBtnClick(): void {

@@ -1,4 +1,4 @@
-import { createView, View } from 'engine';
+import { View } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { TEXT } from 'g2/lang/LangMgr';
@@ -28,8 +28,6 @@ export class RoleTalentView extends View {
     this.height = this.m_frame.height;
   }
   onIconClick(talentID: number): void {
-    const dialog = createView('g2.view.node.role.RoleTalentDialog');
-    dialog.setUserData(talentID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.role.RoleTalentDialog', talentID);
   }
 }

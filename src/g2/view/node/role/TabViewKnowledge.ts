@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { Tab } from 'g/ui/Tab';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -47,8 +46,6 @@ export class TabViewKnowledge extends TabViewKnowledgeUI {
     return knowledgeId + (G2KnowledgeMgr.inst().hasKnowledge(knowledgeId) ? 0 : UNKNOWN);
   }
   private __onKnowlegdeItemClick(knowledgeId: number): void {
-    const dialog = createView('g2.view.node.role.tabviewknowledge.KnowledgeDialog');
-    dialog.setUserData(knowledgeId);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.role.tabviewknowledge.KnowledgeDialog', knowledgeId);
   }
 }

@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
@@ -68,14 +67,10 @@ export class TabViewSkill extends TabViewSkillUI {
 
   onSlotClick(slot: number): void {
     if (!G2SkillMgr.inst().isSlotUnlock(slot)) return;
-    const dialog = createView('g2.view.node.role.tabviewskill.SkillSelectDialog');
-    dialog.setUserData(slot);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.role.tabviewskill.SkillSelectDialog', slot);
   }
   onSelectZJClick(slot: number): void {
-    const dialog = createView('g2.view.node.role.tabviewskill.SkillZJSelectDialog');
-    dialog.setUserData(slot);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.role.tabviewskill.SkillZJSelectDialog', slot);
   }
   onSkillListBtnClick(): void {
     G2SkillMgr.inst().showListDialog(Const.SKILL_TYPE_ROLE);

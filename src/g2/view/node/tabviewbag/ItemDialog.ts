@@ -1,4 +1,4 @@
-import { Button, createView, Dictionary, registerView } from 'engine';
+import { Button, Dictionary, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2BagMgr } from 'g2/BagMgr';
@@ -244,9 +244,7 @@ export class ItemDialog extends ItemDialogUI {
     });
   }
   onSplitBtnClick(): void {
-    const dialog = createView('g2.view.item.ItemSplitDialog');
-    dialog.setUserData(this.item!);
-    G2ViewMgr.inst().showDialog(dialog, true);
+    G2ViewMgr.inst().showDialogAbout('g2.view.item.ItemSplitDialog', this.item!, true);
   }
   onItemLockBtnClick(): void {
     G2ItemMgr.inst().rpcSetLock(this.item!.getID(), true);

@@ -148,9 +148,7 @@ export class NodeSceneView extends NodeSceneViewUI {
   private onSpecialAffairBtnClick(): void {
     const nodeID = this.getNodeID();
     if (nodeID === null) return Log.error('NodeSceneView.onSpecialAffairBtnClick():null nodeID.');
-    const dialog = createView('g2.view.node.NodeSpecialAffairDialog');
-    dialog.setUserData(nodeID);
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialogAbout('g2.view.node.NodeSpecialAffairDialog', nodeID);
   }
 
   // The monster tide at this node

@@ -1,4 +1,3 @@
-import { createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -57,9 +56,8 @@ export class SkillSelectItemView extends SkillSelectItemViewUI {
   /** Specialisations are told of with their skill. */
   onIconClick(): void {
     if (!this.m_userData) return Log.error('SkillSelectItemView.onIconClick():null userData.');
-    const dialog = createView('g2.view.skill.SkillDialog');
-    dialog.setUserData(G2DataMgr.inst().getZJSkillParentID(this.m_userData.skillCfgID));
-    G2ViewMgr.inst().showDialog(dialog, false);
+    const skill = G2DataMgr.inst().getZJSkillParentID(this.m_userData.skillCfgID);
+    G2ViewMgr.inst().showDialogAbout('g2.view.skill.SkillDialog', skill);
   }
   onEventSkillLvExpUpdate(skillID: number): void {
     if (!this.m_userData) return Log.error('SkillSelectItemView.onEventSkillLvExpUpdate():null userData.');
