@@ -1,7 +1,9 @@
 import { control, journey } from './harness';
 
-journey('makes itself at home: names its room, and sleeps on a sofa from now on', async player => {
+journey('goes home out of an affair; names its room, and sleeps on a sofa from now on', async player => {
   await player.enterGame();
+  await player.tap(control('m_engCostLabel'));
+  await player.see('离开');
   await player.tap(control('m_backHomeBtn'));
   await player.tap(control('m_settingBtn'));
   await player.type(control('ui_nameInput'), '老窝');

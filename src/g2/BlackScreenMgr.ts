@@ -1,6 +1,7 @@
 import { type Callback, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from './DataMgr';
+import type { Messages } from './define/messages.gen';
 import { InfoBlackScreen } from './info/InfoBlackScreen';
 import { TEXT } from './lang/LangMgr';
 import { Manager } from './Manager';
@@ -10,7 +11,10 @@ import { G2ViewMgr } from './ViewMgr';
 /** Stories told on a black screen. */
 export class G2BlackScreenMgr extends Manager {
   init(): void {
-    this.onPush(G2NetMgr.NET_PUSH_BLACKSCREEN, ({ blackScreenID }) => this.playBlackScreen(blackScreenID));
+    this.onPush(G2NetMgr.NET_PUSH_BLACKSCREEN, this.onNetPushBlackScreen);
+  }
+  private onNetPushBlackScreen({ blackScreenID }: Messages['NetPack_BlackScreen_PUSH']): void {
+    this.playBlackScreen(blackScreenID);
   }
 
   /** The end handler runs when the player has tapped the story away. A story that doesn't exist never ends. */

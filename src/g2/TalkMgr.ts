@@ -1,5 +1,6 @@
 import { createView, type Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
+import type { Messages } from './define/messages.gen';
 import type { InfoRoleProgram } from './info/InfoRoleProgram';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
@@ -24,7 +25,10 @@ export class G2TalkMgr extends Manager {
   static readonly TALK_EVENT_OPTION = 'event_option';
 
   init(): void {
-    this.onPush(G2NetMgr.NET_PUSH_PLAY_TALK, ({ talkID }) => this.playTalk(`talks/${talkID}.json`));
+    this.onPush(G2NetMgr.NET_PUSH_PLAY_TALK, this.netpushPlayTalk);
+  }
+  private netpushPlayTalk({ talkID }: Messages['NetPack_PlayTalk_PUSH']): void {
+    this.playTalk(`talks/${talkID}.json`);
   }
 
   /** With options only one of them ends the talk. */

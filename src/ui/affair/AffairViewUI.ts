@@ -37,8 +37,7 @@ export class AffairViewUI extends layout(
             m_exitBtn: actionButton('main', 275, 420, 200, '离开'),
           },
         ),
-        // Homes are still to come.
-        m_backHomeBtn: button({ x: 118, y: 614, skin: 'ui/btn_home.png', visible: false }),
+        m_backHomeBtn: button({ x: told.x, y: 140, skin: 'ui/btn_home.png' }),
         m_waitView: view(
           { ...told, visible: false },
           {

@@ -91,8 +91,8 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.refreshCampBtn();
   }
   private refreshCampBtn(): void {
-    const nodeID = this.getNodeID();
-    if (nodeID !== null) this.m_campBtn.visible = !!G2DataMgr.inst().lookupNode(nodeID)?.Camp;
+    const node = G2DataMgr.inst().lookupNode(this.getNodeID() ?? 0);
+    if (node) this.m_campBtn.visible = !!node.Camp;
   }
 
   refreshBgView(): void {
@@ -128,7 +128,8 @@ export class NodeSceneView extends NodeSceneViewUI {
   }
   private onNodeObjClick({ id }: NodeObj): void {
     const row = G2DataMgr.inst().lookupNodeObj(id);
-    if (row?.ObjType !== Const.ENTITY_TYPE_NPC) return;
+    if (!row || row.ObjType === Const.ENTITY_TYPE_RES || row.ObjType === Const.ENTITY_TYPE_MONSTER) return;
+    if (row.ObjType !== Const.ENTITY_TYPE_NPC) return Log.error('onNodeObjClick todo');
     const dialog = createView('g2.view.npc.NPCDialog');
     dialog.setUserData(row.ObjId);
     dialog.anchorX = 0.5;
@@ -162,6 +163,9 @@ export class NodeSceneView extends NodeSceneViewUI {
   private refreshMonsterTide(): void {
     this.refreshMonsterTideView();
     this.refreshMonsterTideTimeView();
+    this.startMonsterTideTimer();
+  }
+  private startMonsterTideTimer(): void {
     this.stopMonsterTideTimer();
     if (this.isMonsterTideWaiting()) timer.loop(SECOND, this, this.refreshMonsterTideTimeView);
   }
