@@ -176,7 +176,7 @@ export class G2FurnMgr extends Manager {
   enter(furnId: string, complete: Callback = null): void {
     const onReply = ({ enterTime }: Messages['NetPack_FurnEnter_RSP']) => {
       moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_FURN], [Addr.FIELD_FURN_ID, furnId]);
-      if (this.beginStay(enterTime, furnId)) call(complete);
+      if (this.changeStay('enter', enterTime, furnId)) call(complete);
     };
     this.ask(G2NetMgr.NET_RPC_FURN_ENTER, { furnId }, onReply, { overlay: false });
   }
@@ -192,10 +192,10 @@ export class G2FurnMgr extends Manager {
     const room = G2CampMgr.inst().curCampNodeInfo();
     if (G2GameMgr.commonResponse(command, push) || !room) return;
     moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_CAMP], [Addr.FIELD_CAMP_NODE_ID, room.getID()]);
-    this.beginStay(0, null);
+    this.changeStay('exitFurn_netFurnExitRsp', 0, null);
   }
-  private beginStay(enterTime: number, furnID: string | null): boolean {
-    const stay = getStay('beginStay');
+  private changeStay(method: string, enterTime: number, furnID: string | null): boolean {
+    const stay = getStay(method);
     stay?.setEnterTime(enterTime);
     stay?.clearChanges();
     if (stay) G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE, [furnID]);

@@ -24,8 +24,9 @@ export class G2HomeMgr extends Manager {
     for (const answered of this.m_answered.splice(0)) answered();
   }
 
+  /** Null for none. */
   getHomeCampID(): string | null {
-    return G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID() ?? null;
+    return G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID() || null;
   }
 
   /** Ends with EVENT_ID_HOME_BACK. */

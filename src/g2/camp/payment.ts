@@ -142,9 +142,10 @@ export function rpcSetCissIgnoreConfirm(ignore: boolean, complete: Callback = nu
 /** For the rest of the day nobody asks before taking from the camp. */
 export function setCissIgnoreConfirm(ignore: boolean): void {
   rpcSetCissIgnoreConfirm(ignore, (reply: Messages['NetPack_SetCissIgnoreConfirm_RSP'] | null) => {
-    const [error, role] = [G2NetMgr.getErrorCode(reply), G2RoleMgr.inst().getMyRoleInfo()];
-    if (error !== GErrors.OK) Log.error(`CampMgr.setCissIgnoreConfirm: find Error! errorCode:${error}`);
-    else if (role) role.cissIgnoreConfimTime = reply!.time;
+    const role = G2RoleMgr.inst().getMyRoleInfo();
+    if (reply?.errorCode !== GErrors.OK) {
+      Log.error(`CampMgr.setCissIgnoreConfirm: find Error! errorCode:${reply?.errorCode}`);
+    } else if (role) role.cissIgnoreConfimTime = reply.time;
     else Log.error('CampMgr.setCissIgnoreConfirm():null myRoleInfo');
   });
 }

@@ -13,7 +13,7 @@ export class NearbyCampRecordUI extends layout(
     ui_picFrame: image({ x: 19, y: 22, ...stretched('p_124'), width: 183, height: 110 }),
     m_nameLabel: label({
       x: 225,
-      y: 28,
+      y: 30,
       width: 285,
       text: '营地名字',
       fontSize: 24,
@@ -21,7 +21,7 @@ export class NearbyCampRecordUI extends layout(
       color: textColor.name,
       overflow: 'hidden',
     }),
-    m_ownerLabel: label({ x: 225, y: 70, width: 285, fontSize: 20, color: textColor.label, overflow: 'hidden' }),
+    m_ownerLabel: label({ x: 225, y: 74, width: 285, fontSize: 20, color: textColor.label, overflow: 'hidden' }),
     m_authLabel: label({ x: 225, y: 101, width: 285, text: '无权限', fontSize: 20, color: textColor.quiet }),
     ui_enterBtn: actionButton('other', 521, 45, 148, '进入'),
   },

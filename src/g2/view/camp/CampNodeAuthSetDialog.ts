@@ -4,6 +4,7 @@ import { fillList } from 'g/ui/fillList';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
+import type { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { CampNodeAuthSetDialogUI } from 'ui/camp/CampNodeAuthSetDialogUI';
@@ -33,10 +34,13 @@ export class CampNodeAuthSetDialog extends CampNodeAuthSetDialogUI {
 
   onEnter(): void {
     this.refreshListView();
+    this.refreshSelectAuthView();
+    this.refreshEntryView();
+  }
+  private getRoom(method: string): InfoCampNodeDetail | null {
     const room = G2CampMgr.inst().curCampNodeInfo();
-    if (!room) return Log.error('CampNodeAuthSetDialog.onEnter():null campNodeInfo.');
-    this.selectAuth(room.leagueAuth);
-    this.checkEntry(room.leagueEntry);
+    if (!room) Log.error(`CampNodeAuthSetDialog.${method}():null campNodeInfo.`);
+    return room;
   }
   refreshListView(): void {
     const { ui_listView: list } = this;
@@ -50,9 +54,17 @@ export class CampNodeAuthSetDialog extends CampNodeAuthSetDialogUI {
     });
   }
 
+  refreshSelectAuthView(): void {
+    const room = this.getRoom('refreshSelectAuthView');
+    if (room) this.selectAuth(room.leagueAuth);
+  }
   selectAuth(authID: number): void {
     this.m_selectedAuthID = authID;
     for (const view of this.m_itemViews) view.select(view.getUserData() === authID);
+  }
+  refreshEntryView(): void {
+    const room = this.getRoom('refreshEntryView');
+    if (room) this.checkEntry(room.leagueEntry);
   }
   /** Members come into the camp through this room. */
   checkEntry(check: boolean): void {
@@ -62,8 +74,8 @@ export class CampNodeAuthSetDialog extends CampNodeAuthSetDialogUI {
     this.checkEntry(!this.ui_entrySelectCheck.visible);
   }
   onConfirmBtnClick(): void {
-    const room = G2CampMgr.inst().curCampNodeInfo();
-    if (!room) return Log.error('CampNodeAuthSetDialog.onConfirmBtnClick():null campNodeInfo.');
+    const room = this.getRoom('onConfirmBtnClick');
+    if (!room) return;
     const [authID, isEntry] = [this.m_selectedAuthID, this.ui_entrySelectCheck.visible];
     const finish = () => {
       this.close();

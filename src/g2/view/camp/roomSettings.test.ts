@@ -181,7 +181,7 @@ it('brings the tent along to a better place, where it becomes a hut', async () =
   const [tent, ...others] = await open();
   expect([tent.getUserData().getNodeID(), others.length]).toEqual([101, 0]);
   tent.onMoveBtnClickConfirm(true);
-  await until(() => told.includes('搬家成功') && !dialogs().length);
+  await until(() => told.includes('搬家完成') && !dialogs().length);
   expect((await open()).length).toBe(0);
   G2CampMgr.inst().enterCamp(tent.getUserData().getCampID());
   await until(room);

@@ -30,7 +30,7 @@ export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
 
   constructor() {
     super();
-    this.m_updatePH.addChild(this.m_updateView).x = 13;
+    this.m_updatePH.addChild(this.m_updateView).pos(13, this.m_updatePH.height / 2).anchorY = 0.5;
     this.m_decomposeBtn.on('click', this, this.onDecomposeBtnClick);
     this.ui_decomposeAllBtn.on('click', this, this.onDecomposeAllBtnClick);
     this.on('display', this, this.refreshEquipIconViews);

@@ -34,7 +34,7 @@ export class FurnFuncRepairView extends FurnFuncRepairUI {
 
   constructor() {
     super();
-    this.m_requirePH.addChild(this.m_requireView).x = 13;
+    this.m_requirePH.addChild(this.m_requireView).pos(13, this.m_requirePH.height / 2).anchorY = 0.5;
     this.m_repairBtn.on('click', this, this.onRepairBtnClick);
     this.on('display', this, this.onEnter);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, item => {
