@@ -1,11 +1,9 @@
 import { box, layout, panel, View } from 'engine';
-import { noneText } from 'ui/common/parts';
 
 export class QuestNormalViewUI extends layout(
   View,
   { width: 678, height: 792 },
   {
     ui_listPanel: panel({ width: 655, height: 792, barV: { skin: 'ui/vscroll.png' } }, { ui_listView: box({}) }),
-    ui_none: noneText(0, 0, 678, 792, '还没有任务，去和路上遇见的人聊聊吧'),
   },
 ) {}

@@ -18,7 +18,6 @@ export class QuestNormalView extends QuestNormalViewUI {
   refreshItemViews(): void {
     const records = G2QuestMgr.inst().listRecordsByCategory(Const.QUEST_CATEGORY_NORMAL);
     records.sort((a, b) => G2QuestMgr.getSortNum(a) - G2QuestMgr.getSortNum(b));
-    this.ui_none.visible = !records.length;
     fillList(this.ui_listView, ROWS, records, record => {
       const row = new QuestItemView();
       row.setUserData(record);
