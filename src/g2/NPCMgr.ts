@@ -23,16 +23,20 @@ interface Payment {
 /** People of the world: who is seen where, what they think of the player, and what they trade. */
 export class G2NPCMgr extends Manager {
   init(): void {
-    this.onPush(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, this.onRSUpdate);
-    this.onPush(G2NetMgr.NET_PUSH_NPC_STATUS_UPDATE, this.onStatusUpdate);
+    this.onPush(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, this.nethandlerNPCRsUpdatePush);
+    this.onPush(G2NetMgr.NET_PUSH_NPC_STATUS_UPDATE, this.nethandlerNPCStatusUpdate);
   }
-  private onRSUpdate(push: Reply<typeof G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH>): void {
+  private nethandlerNPCRsUpdatePush(push: Reply<typeof G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH>): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role || G2GameMgr.commonResponse(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, push)) return;
     role.setNpcRS(push.npcId, push.rs);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NPC_RS_UPDATE, [push.npcId, push.old_rs, push.rs]);
   }
-  private onStatusUpdate({ npcID, oldStatus, newStatus }: Reply<typeof G2NetMgr.NET_PUSH_NPC_STATUS_UPDATE>): void {
+  private nethandlerNPCStatusUpdate({
+    npcID,
+    oldStatus,
+    newStatus,
+  }: Reply<typeof G2NetMgr.NET_PUSH_NPC_STATUS_UPDATE>): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) return;
     role.npcStatuss.set(npcID, newStatus);

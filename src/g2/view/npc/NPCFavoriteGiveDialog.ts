@@ -32,7 +32,7 @@ export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
   private readonly m_costView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS());
   private readonly m_countPicker = new CountPicker(this.ui_slider, this.ui_btnSub, this.ui_btnPlus, count => {
     this.ui_count.text = `${count}`;
-    this.ui_giveBtn.disabled = !count;
+    this.ui_sliderView.disabled = this.ui_giveBtn.disabled = !count;
   });
 
   constructor() {
@@ -61,7 +61,7 @@ export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
       if (!this.displayedInStage) return;
       this.refreshBasicView(favorite);
       this.refreshNPCStatusView(favorite);
-      this.m_countPicker.setMax(this.getMaxGiveCount(favorite));
+      this.refreshSliderView(favorite);
     });
   }
   refreshBasicView({ NPCID, ItemID, RS }: Row<'NPCFavorite'>): void {
@@ -77,6 +77,9 @@ export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
   refreshNPCStatusView({ NPCID }: Row<'NPCFavorite'>): void {
     const [atTop, below] = ['@C_NPCFAVORITE_REFRESHRS1', '@C_NPCFAVORITE_REFRESHRS2'];
     this.ui_npcStatusHTML.innerHTML = relationshipHtml(NPCID, atTop, below);
+  }
+  refreshSliderView(favorite: Row<'NPCFavorite'>): void {
+    this.m_countPicker.setMax(this.getMaxGiveCount(favorite));
   }
   /** As many as reach the top of the friendship; the last of them may go a little beyond. */
   getMaxGiveCount({ NPCID, RS }: Row<'NPCFavorite'>): number {

@@ -4,6 +4,7 @@ import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
+import type { InfoNPCShop } from 'g2/info/InfoNPCShop';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
@@ -35,7 +36,7 @@ export class NPCShopBuyBatchDialog extends NPCShopBuyBatchDialogUI {
   private readonly m_costItemIconView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS());
   private readonly m_countPicker = new CountPicker(this.ui_slider, this.ui_btnSub, this.ui_btnPlus, count => {
     this.ui_count.text = `${count}`;
-    this.ui_buyBtn.disabled = !count;
+    this.ui_sliderView.disabled = this.ui_buyBtn.disabled = !count;
   });
 
   constructor() {
@@ -54,21 +55,26 @@ export class NPCShopBuyBatchDialog extends NPCShopBuyBatchDialogUI {
   getUserData(): ShopItem {
     return this.m_userData;
   }
+  getNPCShopCfgID(): number {
+    return this.m_userData[0];
+  }
+  getNPCShopInfo(): InfoNPCShop {
+    return this.m_userData[1];
+  }
 
   onEnter(): void {
-    const offer = offerOf(this.m_userData[0], 'NPCShopBuyBatchDialog.onEnter():');
+    const offer = offerOf(this.getNPCShopCfgID(), 'NPCShopBuyBatchDialog.onEnter():');
     if (!offer) return;
     this.m_costProgram = new InfoRoleProgram(offer.Cost);
     G2CampMgr.inst().syncCISS(() => {
       if (!this.displayedInStage) return;
       this.refreshView();
-      this.m_countPicker.setMax(this.getMaxBuyCount());
+      this.refreshProgresSliderView();
     });
   }
   refreshView(): void {
     const asker = 'NPCShopBuyBatchDialog.refreshView():';
-    const [id, shop] = this.m_userData;
-    const offer = offerOf(id, asker);
+    const offer = offerOf(this.getNPCShopCfgID(), asker);
     if (!offer) return;
     this.m_shopItemIconView.setUserData(offer.ItemID);
     const item = G2DataMgr.inst().lookupItem(offer.ItemID);
@@ -78,18 +84,23 @@ export class NPCShopBuyBatchDialog extends NPCShopBuyBatchDialogUI {
     const limit = LIMIT_TEXTS[offer.CountReset] ?? '@C_NPCSHOPBUYBATCH_LIMIT';
     this.ui_remainCount.text = isLimited ? TEXT_F(limit, offer.CountLimit) : TEXT('@C_NPCSHOPBUYBATCH_UNLIMIT');
     this.ui_buyCount.visible = isLimited;
-    this.ui_buyCount.text = TEXT_F('@C_NPCSHOPBUYBATCH_ALREADYBUY', shop.getBuyCount(id));
+    this.ui_buyCount.text = TEXT_F('@C_NPCSHOPBUYBATCH_ALREADYBUY', this.getAlreayBuyCount());
     this.ui_desHTML.innerHTML = TEXT(item.Des);
     this.m_costItemIconView.displayProgram(this.m_costProgram!);
   }
+  refreshProgresSliderView(): void {
+    this.m_countPicker.setMax(this.getMaxBuyCount());
+  }
+  getAlreayBuyCount(): number {
+    return this.getNPCShopInfo().getBuyCount(this.getNPCShopCfgID());
+  }
   getMaxBuyCount(): number {
-    const [id, shop] = this.m_userData;
-    const offer = G2DataMgr.inst().lookupNPCShop(id);
-    return offer && this.m_costProgram ? buyableTimes(offer, shop, this.m_costProgram) : 0;
+    const offer = G2DataMgr.inst().lookupNPCShop(this.getNPCShopCfgID());
+    return offer && this.m_costProgram ? buyableTimes(offer, this.getNPCShopInfo(), this.m_costProgram) : 0;
   }
 
   onBuyBtnClick(): void {
-    const [[id], { count }] = [this.m_userData, this.m_countPicker];
+    const [id, { count }] = [this.getNPCShopCfgID(), this.m_countPicker];
     G2CampMgr.inst().cissCostProcess(this.m_costProgram, count, (ops: InfoCISSOps) =>
       G2NPCMgr.inst().shopBuy(id, count, ops, () => this.close()),
     );

@@ -2,6 +2,8 @@ import { Dictionary, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
+import type { NPCExt } from 'g2/data/StoryTables';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoNPCShop } from 'g2/info/InfoNPCShop';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
@@ -38,23 +40,35 @@ export class NPCShopDialog extends NPCShopDialogUI {
   getUserData(): [npcCfgID: number, npcShopInfo: InfoNPCShop] {
     return this.m_userData;
   }
+  getNPCCfgID(): number {
+    return this.m_userData[0];
+  }
+  getNPCShopInfo(): InfoNPCShop {
+    return this.m_userData[1];
+  }
 
   refreshView(): void {
-    const [npcID] = this.m_userData;
-    const npc = G2DataMgr.inst().lookupNPC(npcID);
-    if (!npc) return Log.error(`NPCShopDialog.getNpcCfg():can't find npc config with id:${npcID}.`);
+    const npc = this.getNPCCfg();
+    if (!npc) return;
     this.ui_title.text = TEXT_F('@C_NPCSHOP_REFRESH4', TEXT(npc.Name));
-    this.ui_rs.innerHTML = relationshipHtml(npcID, '@C_NPCSHOP_REFRESH5', '@C_NPCSHOP_REFRESH6');
+    this.ui_rs.innerHTML = relationshipHtml(npc.ID, '@C_NPCSHOP_REFRESH5', '@C_NPCSHOP_REFRESH6');
+  }
+  private getNPCCfg(): Row<'NPC'> | null {
+    const npc = G2DataMgr.inst().lookupNPC(this.getNPCCfgID());
+    if (!npc) Log.error(`NPCShopDialog.getNpcCfg():can't find npc config with id:${this.getNPCCfgID()}.`);
+    return npc;
+  }
+  private getNPCCfgExt(): NPCExt | null {
+    const ext = G2DataMgr.inst().lookupNPCExt(this.getNPCCfgID());
+    if (!ext) Log.error(`NPCShopDialog.getNPCCfgExt():can't find npc ext config with id:${this.getNPCCfgID()}.`);
+    return ext;
   }
   refreshItemViews(): void {
-    const [npcID, shop] = this.m_userData;
-    const ext = G2DataMgr.inst().lookupNPCExt(npcID);
-    if (!ext) Log.error(`NPCShopDialog.getNPCCfgExt():can't find npc ext config with id:${npcID}.`);
-    const offers = ext?.Shops?.array() ?? [];
+    const offers = this.getNPCCfgExt()?.Shops?.array() ?? [];
     this.m_itemViews.clear();
     fillList(this.ui_listView, ROWS, offers, offer => {
       const row = new NPCShopItem();
-      row.setUserData([offer, shop]);
+      row.setUserData([offer, this.getNPCShopInfo()]);
       this.m_itemViews.set(offer, row);
       return row;
     });
@@ -63,8 +77,7 @@ export class NPCShopDialog extends NPCShopDialogUI {
   onEventNPCShopBuy(npcShopCfgID: number, count: number): void {
     const row = this.m_itemViews.get(npcShopCfgID);
     if (!row || (G2DataMgr.inst().lookupNPCShop(npcShopCfgID)?.CountLimit ?? 0) <= 0) return;
-    const [, shop] = this.m_userData;
-    shop.addBuyCount(npcShopCfgID, count);
+    this.getNPCShopInfo().addBuyCount(npcShopCfgID, count);
     row.refreshView();
   }
   onCloseBtnClick(): void {

@@ -126,4 +126,10 @@ it('takes gifts up to the top of the friendship', async () => {
   give.onGiveBtnClick();
   await until(() => G2NPCMgr.inst().getNPCRS(TRADER) === 1006);
   expect(G2NPCMgr.inst().getRSToMaxLevel(TRADER)).toBe(0);
+
+  shown = [];
+  G2NPCMgr.inst().showNPCFavoriteGiveDialog(301);
+  const late = await opened(NPCFavoriteGiveDialog);
+  await until(() => late.ui_name.text === give.ui_name.text);
+  expect([late.ui_count.text, late.ui_sliderView.disabled, late.ui_giveBtn.disabled]).toEqual(['0', true, true]);
 });
