@@ -1,13 +1,25 @@
+import { carryOut } from '../server/programs';
 import { control, journey } from './harness';
 
 const PLANTER = control('furn130');
 const SECONDS_TO_RIPENESS = 600;
 
-journey('plants potatoes at home, and harvests them when they are ripe', async player => {
+journey('founds a camp on a roof, plants potatoes there, and harvests them when they are ripe', async player => {
   await player.enterGame();
-  await player.tap(control('m_backHomeBtn'));
+  carryOut(player.servers.world.players[0].role, 'BAG_UPDATE:40006,6'); // found on the way, let us say
+  await player.tap(control('m_nameLabel'));
+  await player.tap('麦田农舍');
+  await player.tap('前往');
+  await player.miss(control('ui_worldBtn'));
+  await player.tap(control('m_campBtn'));
+  await player.tap('创建营地');
+  await player.tap(control('ui_thumb')); // the last one: a roof
+  await player.tap('创 建');
+  await player.miss('创 建');
+  await player.tap(control('m_campBtn'));
+  await player.page.locator('[data-name="m_has"] [data-name="ui_enterBtn"]').tap();
   await player.tap(control('m_createFurnBtn'));
-  await player.drag('工作台', 0, -150);
+  await player.drag('晾架', 0, -150);
   await player.tap('种植盆');
   await player.tap('创 建');
   await player.tap(PLANTER);

@@ -10,7 +10,7 @@ import { lookup, rows } from '../tables';
 import { stateOf, type World } from '../world';
 import { editBox } from './boxes';
 import { build, isEmpty, nextLevel, roomLevel, tearDown, upgrade, whyNot } from './building';
-import { campsAt, foundCamp, type Room, rolesIn, roomOf } from './camps';
+import { addRoom, campsAt, type Furniture, foundCamp, type Room, rolesIn, roomOf } from './camps';
 import { numberOf, unlockedBy } from './kinds';
 
 const PEOPLE = [
@@ -18,7 +18,7 @@ const PEOPLE = [
   { name: '老顾', gender: GENDER_MALE, rights: CAMP_AUTH_LOW },
   { name: '沈澈', gender: GENDER_MALE, rights: CAMP_AUTH_NONE },
 ];
-/** Bed, box, work table, planter. */
+/** Bed, box, work table, planter: each stands in the first room that takes it. */
 const THEIR_FURNITURE = [10, 20, 40, 130];
 const PLANK = 40001;
 
@@ -40,19 +40,20 @@ export function settleNeighbours(world: World, nodeID: number): void {
   const site = lookup('Camp', lookup('Node', nodeID)?.Camp)!;
   for (const { role, rights } of neighboursOf(world)) {
     if (campsAt(world, nodeID).some(({ owner }) => owner === role)) continue;
-    const [room] = foundCamp(role, nodeID, site.CampNodeEnables[0]).rooms;
-    room.leagueAuth = rights;
-    furnish(room);
+    const [entrance, ...others] = site.CampNodeEnables;
+    const camp = foundCamp(role, nodeID, entrance);
+    for (const [i, kind] of others.entries()) addRoom(camp, kind, 0, -1 - i);
+    for (const room of camp.rooms) room.leagueAuth = rights;
+    for (const kind of THEIR_FURNITURE) {
+      const room = camp.rooms.find(each => !whyNot(each, kind));
+      if (room) plantAll(build(room, kind));
+    }
   }
 }
-function furnish(room: Room): void {
-  const kinds = new Set(rows('CampFurn').map(({ ID }) => ID));
-  for (const kind of THEIR_FURNITURE.filter(each => kinds.has(each))) {
-    const furn = build(room, kind);
-    for (const [slot, plant] of unlockedBy(furn, 'FuncParamPlant', 'Plants').entries()) {
-      const sown = sow(room.camp.owner, furn, slot, plant);
-      sown.plantTime += (SECONDS_TO_RIPENESS[slot] ?? sown.growTime) - sown.growTime;
-    }
+function plantAll(furn: Furniture): void {
+  for (const [slot, plant] of unlockedBy(furn, 'FuncParamPlant', 'Plants').entries()) {
+    const sown = sow(furn.room.camp.owner, furn, slot, plant);
+    sown.plantTime += (SECONDS_TO_RIPENESS[slot] ?? sown.growTime) - sown.growTime;
   }
 }
 

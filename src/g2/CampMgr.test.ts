@@ -123,6 +123,8 @@ it('is the guest of neighbours who let it in, and builds nothing there', async (
   await until(() => told.pop() === '你没有权限进行该操作');
   camps.enterCamp(open.id);
   await until(() => camps.curCampNodeInfo());
+  camps.enterCampNode(open.rooms[1].id); // the roof: planters stand nowhere else
+  await until(() => camps.curCampNodeInfo()!.getID() === open.rooms[1].id);
   const planter = camps
     .curCampNodeInfo()!
     .getFurnList()
