@@ -171,12 +171,12 @@ export function campNodeLog(complete: Callback = null): void {
 export function furnSetPos(furnId: string, x: number, y: number, complete: Callback = null): void {
   const onReply = (reply: Messages['NetPack_FurnSetPos_RSP']) => {
     const error = G2NetMgr.getErrorCode(reply);
-    const furn = error === GErrors.OK ? curCampNodeInfo()?.getFurn(furnId) : null;
+    const furn = G2NetMgr.detectError(error) ? null : curCampNodeInfo()?.getFurn(furnId);
     furn?.setX(x);
     furn?.setY(y);
     call(complete, error);
   };
-  ask(G2NetMgr.NET_RPC_FURN_SET_POS, { furnId, x, y }, onReply, { overlay: false, always: true });
+  ask(G2NetMgr.NET_RPC_FURN_SET_POS, { furnId, x, y }, onReply, { overlay: false, silent: true });
 }
 
 function whatIsWrongWith(name: string | null | undefined): string {

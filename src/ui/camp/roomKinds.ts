@@ -9,7 +9,7 @@ export const roomKinds = (title: string) => ({
   ui_tabPH: box({ x: 25, y: 88 }, { ui_tab: allTab(0, 0) }),
   ui_listGround: inset(14, 146, 722, 412),
   ui_listPanel: panel(
-    { x: 58, y: 170, width: 640, height: 370, barV: { skin: 'ui/vscroll.png' } },
+    { x: 58, y: 178, width: 628, height: 362, barV: { skin: 'ui/vscroll.png' } },
     { ui_listView: box({ x: 34, width: 558, height: 362 }) },
   ),
   ui_detail: inset(14, 572, 722, 190),

@@ -23,7 +23,7 @@ export class CreateCampDialog extends CreateCampDialogUI {
   private m_nodeId = 0;
   private m_index = NONE;
   private m_itemViews: CreateCampNodeDialogItemView[] = [];
-  private readonly m_requireView = new RoleChangesView(this.ui_costPH.width, ROLE_CHANGES_SCHEME_REQUIRE());
+  private readonly m_requireView = new RoleChangesView(this.ui_costPH.width, ROLE_CHANGES_SCHEME_REQUIRE(5));
 
   constructor() {
     super();

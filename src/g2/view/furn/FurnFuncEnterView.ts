@@ -39,7 +39,7 @@ export class FurnFuncEnterView extends FurnFuncEnterViewUI {
     fillList(this.m_listView, PLACES, places, role =>
       role ? this.makeRoleView(role) : this.makeEmptyView(TEXT(room!.EnterBtnName ?? '')),
     );
-    this.checkBUG_CanYin();
+    if (room) this.checkBUG_CanYin();
   }
   private makeRoleView(role: InfoRoleBrief): FurnFuncEnterView_ItemRole {
     const place = new FurnFuncEnterView_ItemRole();
