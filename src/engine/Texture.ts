@@ -47,6 +47,7 @@ export class Texture {
   }
 
   private async stretch(band: number, newHeight: number, top: number, bottom: number): Promise<string> {
+    await leisure();
     const picture = await decoded(this.url(band));
     const { naturalWidth: width, naturalHeight } = picture;
     const [height, above, below] = [newHeight, top, bottom].map(size => Math.round(size * this.density));
@@ -63,6 +64,14 @@ export class Texture {
     await decoded(drawn); // else elements would blink when they take it
     return drawn;
   }
+}
+
+/** When the page has nothing else to do: a large picture takes a phone as long as a whole screen. */
+function leisure(): Promise<unknown> {
+  return new Promise(resolve => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: 1000 });
+    else setTimeout(resolve, 100);
+  });
 }
 
 async function decoded(url: string): Promise<HTMLImageElement> {
