@@ -67,12 +67,10 @@ export class NPCDialog extends NPCDialogUI {
     this.m_desLabel.style.fontSize = 24;
     const hub = G2EventMgr.inst();
     this.on('display', this, this.onEnter);
-    this.listen(hub, G2EventMgr.EVENT_ID_NPC_RS_UPDATE, npcID => {
-      if (npcID === this.m_userData) this.refreshRSView();
-    });
-    this.listen(hub, G2EventMgr.EVENT_ID_QUEST_ACCPTED, () => this.refreshQuestView());
-    this.listen(hub, G2EventMgr.EVENT_ID_QUEST_COMMITED, () => this.refreshQuestView());
-    this.listen(hub, G2EventMgr.EVENT_ID_QUEST_RESET, () => this.refreshQuestView());
+    this.listen(hub, G2EventMgr.EVENT_ID_NPC_RS_UPDATE, this.onEventNPCRSUpdate);
+    this.listen(hub, G2EventMgr.EVENT_ID_QUEST_ACCPTED, this.refreshQuestView);
+    this.listen(hub, G2EventMgr.EVENT_ID_QUEST_COMMITED, this.refreshQuestView);
+    this.listen(hub, G2EventMgr.EVENT_ID_QUEST_RESET, this.refreshQuestView);
   }
 
   setUserData(npcCfgID: number): void {
@@ -89,6 +87,10 @@ export class NPCDialog extends NPCDialogUI {
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
       if (step === 1 && [...QUEST_GUIDES, GUIDE_ID_16_AMI].includes(running ?? 0)) guides.nextStep();
     });
+  }
+
+  private onEventNPCRSUpdate(npcID: number): void {
+    if (npcID === this.m_userData) this.refreshRSView();
   }
 
   refreshView(): void {

@@ -91,8 +91,11 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.refreshCampBtn();
   }
   private refreshCampBtn(): void {
-    const node = G2DataMgr.inst().lookupNode(this.getNodeID() ?? 0);
-    if (node) this.m_campBtn.visible = !!node.Camp;
+    const nodeID = this.getNodeID();
+    if (nodeID === null) return Log.error(`NodeView:invalid pos_type:${G2RoleMgr.inst().getMyRolePosType()}`);
+    const node = G2DataMgr.inst().lookupNode(nodeID);
+    if (!node) return Log.error(`NodeView:can't find node cfg with id:${nodeID}`);
+    this.m_campBtn.visible = !!node.Camp;
   }
 
   refreshBgView(): void {
@@ -118,7 +121,8 @@ export class NodeSceneView extends NodeSceneViewUI {
     for (const view of this.m_nodeObjViews) view.destroy();
     this.m_nodeObjViews = [];
     const nodeID = this.getNodeID();
-    if (nodeID === null) return;
+    const posType = G2RoleMgr.inst().getMyRolePosType();
+    if (nodeID === null) return Log.error(`NodeSceneView.refreshObjsView():invalid posType:${posType}`);
     for (const object of G2NodeMgr.inst().getNodeObjs(nodeID) ?? []) {
       const view = new NodeObjView();
       view.setUserData(object);
