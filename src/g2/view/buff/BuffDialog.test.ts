@@ -40,6 +40,9 @@ it('lists radiation, then what the server gives, and counts down what has an end
   pass(1000);
   expect(rows()).toEqual(['受到辐射(5) --', '吃饱了 58分59秒']);
 
+  server.push('NET_PUSH_ROLEBUFF_UPDATE', { updateList: [{ configID: 1, createTime: now, lastTime: 0 }] });
+  await until(() => rows()[1] === '吃饱了 --');
+
   server.push('NET_PUSH_ROLEBUFF_UPDATE', { deleteList: [1] });
   await until(() => rows().length === 1);
   radiation.mockReturnValue(0);

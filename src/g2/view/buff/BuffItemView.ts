@@ -46,7 +46,8 @@ export class BuffItemView extends BuffItemViewUI {
   refreshRemainTime(): void {
     const effect = this.m_userData;
     if (!effect) return Log.error('BuffItemView.refreshRemainTime():null userData');
-    this.m_labelRemain.text = effect.getLastTime() > 0 ? Common.formatSeconds(effect.getRemainTime()) : '--';
+    const seconds = effect.getRemainTime(); // the server may give an effect no end that has one in the tables
+    this.m_labelRemain.text = effect.getLastTime() > 0 && seconds >= 0 ? Common.formatSeconds(seconds) : '--';
   }
 
   setBG(color: string, alpha: number): void {
