@@ -5,6 +5,7 @@ import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
 import { G2RoleMgr } from './RoleMgr';
+import { G2RPC } from './RPC';
 
 const roles = G2RoleMgr.inst();
 const heard = vi.fn();
@@ -46,4 +47,10 @@ it('says nothing when the role stays where it is', () => {
 it('has no value for properties that the role lacks', () => {
   const role = roles.getMyRoleInfo()!;
   expect([8, 9, 10].map(id => role.getProperty(id))).toEqual([0.5, 3, 0]);
+});
+
+it('asks for no new face without one', () => {
+  const ask = vi.spyOn(G2RPC.inst(), 'rpcGate').mockReturnValue();
+  roles.changeRoleFace('card', Const.GENDER_MALE, null);
+  expect(ask).not.toHaveBeenCalled();
 });

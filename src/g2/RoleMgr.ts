@@ -1,6 +1,7 @@
 import { type Callback, call, createView, Dictionary } from 'engine';
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
 import type { Addr } from 'g2/common/Addr';
 import { Common } from 'g2/common/Common';
@@ -81,10 +82,16 @@ export class G2RoleMgr extends Manager {
     G2ViewMgr.inst().showDialog(createView('g2.view.role.ChangeRoleFaceDialog', itemID));
   }
   /** Face part -> piece. The item pays for it. */
-  changeRoleFace(itemID: string, gender: number, face: Dictionary<number, number>, complete: Callback = null): void {
-    const request = { itemID, gender, nielian: Base.convertDictionary2Array(face) };
+  changeRoleFace(
+    itemID: string,
+    gender: number,
+    nielian: Maybe<Dictionary<number, number>>,
+    complete: Callback = null,
+  ): void {
+    if (!nielian) return Log.error('RoleMgr.changeRoleFace():null _nielian');
+    const request = { itemID, gender, nielian: Base.convertDictionary2Array(nielian) };
     this.ask(G2NetMgr.NET_RPC_CHANGE_ROLE_FACE, request, () => {
-      Object.assign(this.getMyRoleInfo()!, { gender, nielian: face });
+      Object.assign(this.getMyRoleInfo()!, { gender, nielian });
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_FACE_CHANGED);
       call(complete);
     });
