@@ -62,9 +62,10 @@ export class G2DressMgr extends Manager {
   getIconPath(dressID: number): string | null {
     const dress = G2DataMgr.inst().lookupDress(dressID);
     const gender = G2RoleMgr.inst().getMyGender();
-    const icon = gender === Const.GENDER_MALE ? dress?.MaleIcon : gender === Const.GENDER_FEMAIL && dress?.FemaleIcon;
-    if (icon) return Common.itemIconPath(icon);
-    Log.error(`DressMgr.getIconPath():can't find dress config with id:${dressID}, or invalid gender:${gender}`);
+    if (dress && gender === Const.GENDER_MALE) return Common.itemIconPath(dress.MaleIcon);
+    if (dress && gender === Const.GENDER_FEMAIL) return Common.itemIconPath(dress.FemaleIcon);
+    const reason = dress ? `invalid gender:${gender}` : `can't find dress config with id:${dressID}`;
+    Log.error(`DressMgr.getIconPath():${reason}`);
     return null;
   }
 

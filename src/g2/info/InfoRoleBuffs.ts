@@ -23,7 +23,10 @@ export class InfoRoleBuffs {
   }
 
   addBuffPb(message: Maybe<Messages['RoleBuff']>): InfoRoleBuff | null {
-    if (!message) return null;
+    if (!message) {
+      Log.error('InfoRoleBuffs.addBuffPb():null _pb');
+      return null;
+    }
     const buff = new InfoRoleBuff();
     buff.initFromPb(message);
     this.m_buffs.set(buff.getConfigID(), buff);

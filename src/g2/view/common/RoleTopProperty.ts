@@ -44,6 +44,7 @@ export class RoleTopProperty extends TopProperty {
     if (changes.keys.some(id => id === this.m_propertyID || id === this.m_maxPropertyID)) this.refreshView();
   }
   refreshView(): void {
+    if (!this.m_propertyID) return Log.error('RoleTopProperty.refreshView():null propertyID');
     if (this.m_maxPropertyID === null) return Log.error('RoleTopProperty.refreshView():null maxPropertyID');
     const properties = G2PropertyMgr.inst();
     this.setValAndMax(properties.getProperty(this.m_propertyID), properties.getProperty(this.m_maxPropertyID));
