@@ -5,6 +5,7 @@ import { G2BagMgr } from './BagMgr';
 import { G2DataMgr } from './DataMgr';
 import type { Row } from './data/rows';
 import { Const } from './define/Const';
+import type { Messages } from './define/messages.gen';
 import { G2EquipMgr } from './EquipMgr';
 import { G2EventMgr } from './EventMgr';
 import type { IItem } from './info/IItem';
@@ -19,20 +20,27 @@ type Modified = (oldRank: number, newRank: number, properties: number[], newModi
 /** Single items, wherever they are: what changes in them, what can be done with them, and how they read. */
 export class G2ItemMgr extends Manager {
   init(): void {
-    this.onPush(G2NetMgr.NET_PUSH_ITEM_DURABILITY_UPDATE, ({ itemID, oldDurability, newDurability }) =>
-      this.change(itemID, item => {
-        item.setDurability(newDurability);
-        G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, [item, oldDurability, newDurability]);
-      }),
-    );
-    this.onPush(G2NetMgr.NET_PUSH_ITEM_RANK_PROPERTIES_UPDATE, ({ itemID, rank, properties, reason }) =>
-      this.change(itemID, item => {
-        item.rank = rank;
-        item.setPropertyArray(properties);
-        G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ITEM_RANK_PROPERTIES_UPDATE, [itemID, reason]);
-      }),
-    );
-    this.onPush(G2NetMgr.NET_PUSH_ITEM_LOCK_UPDATE, ({ itemID, lock }) => this.setItemLock(itemID, lock));
+    this.onPush(G2NetMgr.NET_PUSH_ITEM_DURABILITY_UPDATE, this.netPushItemDurabilityUpdate);
+    this.onPush(G2NetMgr.NET_PUSH_ITEM_RANK_PROPERTIES_UPDATE, this.netpushItemRankPropertiesUpdate);
+    this.onPush(G2NetMgr.NET_PUSH_ITEM_LOCK_UPDATE, this.netItemLockUpdatePush);
+  }
+  private netPushItemDurabilityUpdate(push: Messages['NetPack_ItemDurabilityUpdate_PUSH']): void {
+    const { itemID, oldDurability, newDurability } = push;
+    this.change(itemID, item => {
+      item.setDurability(newDurability);
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, [item, oldDurability, newDurability]);
+    });
+  }
+  private netpushItemRankPropertiesUpdate(push: Messages['NetPack_Item_RankPropertiesUpdate_PUSH']): void {
+    const { itemID, rank, properties, reason } = push;
+    this.change(itemID, item => {
+      item.rank = rank;
+      item.setPropertyArray(properties);
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ITEM_RANK_PROPERTIES_UPDATE, [itemID, reason]);
+    });
+  }
+  private netItemLockUpdatePush({ itemID, lock }: Messages['NetPack_ItemLockUpdate_PUSH']): void {
+    this.setItemLock(itemID, lock);
   }
 
   /** Worn gear comes first. */

@@ -1,3 +1,4 @@
+import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
@@ -6,10 +7,11 @@ import { G2RoleMgr } from './RoleMgr';
 /** Currencies. The amounts lie in the role's record. */
 export class G2WalletMgr extends Manager {
   init(): void {
-    this.onPush(G2NetMgr.NET_PUSH_WALLET_UPDATE, ({ walletID, oldVal, newVal }) => {
-      this.setValue(walletID, newVal);
-      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_WALLET_UPDATE, [walletID, oldVal, newVal]);
-    });
+    this.onPush(G2NetMgr.NET_PUSH_WALLET_UPDATE, this.onWalletUpdatePush);
+  }
+  private onWalletUpdatePush({ walletID, oldVal, newVal }: Messages['NetPack_Wallet_Update_PUSH']): void {
+    this.setValue(walletID, newVal);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_WALLET_UPDATE, [walletID, oldVal, newVal]);
   }
 
   getValue(walletID: number): number {

@@ -20,6 +20,8 @@ declare module 'engine' {
 export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   readonly m_nielianSelectorView = new NielianSelectorView();
   private readonly m_roleAvatarView = new OutlookView(null, OutlookView.roleDimention);
+  /** By gender, the face to begin with: part of it -> piece. */
+  private readonly m_defaultNielian: Dictionary<number, number>[] = [];
 
   constructor(private readonly m_itemID: string) {
     super();
@@ -29,16 +31,29 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   }
 
   onEnter(): void {
+    this.initDefaultNielian();
     const selector = this.ui_nielianPanel.addChild(this.m_nielianSelectorView);
-    selector.selectHandler = () => this.refreshAvatarView();
+    selector.selectHandler = () => this.onNielianSelect();
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) return Log.error('ChangeRoleFaceDialog.onEnter():null roleInfo.');
     this.m_genderCheck.selected = role.getGender() === Const.GENDER_FEMAIL;
     selector.gender = role.getGender();
     selector.select(role.getNielianDic());
-    this.addChild(this.m_roleAvatarView).pos(180, 480);
+    this.initAvatarView();
     this.m_genderCheck.on('change', this, this.onGenderCheck);
     this.refreshAvatarView();
+  }
+  initDefaultNielian(): void {
+    const [male, female] = [new Dictionary<number, number>(), new Dictionary<number, number>()];
+    for (const { ID, MaleDefault, FemaleDefault } of G2DataMgr.inst().getDic('NielianType').values) {
+      if (MaleDefault) male.set(ID, MaleDefault);
+      if (FemaleDefault) female.set(ID, FemaleDefault);
+    }
+    this.m_defaultNielian[Const.GENDER_MALE] = male;
+    this.m_defaultNielian[Const.GENDER_FEMAIL] = female;
+  }
+  initAvatarView(): void {
+    this.addChild(this.m_roleAvatarView).pos(180, 480);
   }
   getGender(): number {
     return this.m_genderCheck.selected ? Const.GENDER_FEMAIL : Const.GENDER_MALE;
@@ -50,6 +65,9 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
     outlook.initAsAvatarOutlook(null, this.getGender(), face, null, null, null, 0);
     this.m_roleAvatarView.setUserData(outlook);
   }
+  onNielianSelect(): void {
+    this.refreshAvatarView();
+  }
   onGenderCheck(): void {
     this.m_nielianSelectorView.gender = this.getGender();
     this.refreshNielianView();
@@ -59,7 +77,7 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   refreshNielianView(): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     const isOwn = role?.getGender() === this.getGender();
-    this.m_nielianSelectorView.select(isOwn ? role!.getNielianDic() : defaultFace(this.getGender()));
+    this.m_nielianSelectorView.select(isOwn ? role!.getNielianDic() : this.m_defaultNielian[this.getGender()]);
   }
 
   onConfirmBtnClick(): void {
@@ -70,12 +88,3 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   }
 }
 registerView('g2.view.role.ChangeRoleFaceDialog', ChangeRoleFaceDialog);
-
-function defaultFace(gender: number): Dictionary<number, number> {
-  const face = new Dictionary<number, number>();
-  for (const { ID, MaleDefault, FemaleDefault } of G2DataMgr.inst().getDic('NielianType').values) {
-    const piece = gender === Const.GENDER_MALE ? MaleDefault : FemaleDefault;
-    if (piece) face.set(ID, piece);
-  }
-  return face;
-}

@@ -78,7 +78,6 @@ export class RolePropertyView extends View {
 
   refreshPropertyValues(): void {
     const properties = G2PropertyMgr.inst().getPropertyDic();
-    if (!properties) return;
     for (const [i, id] of this.m_propertyViews.keys.entries()) {
       const value = id in WEAPON_BONUS ? withWeapon(id, properties) : Common.getPropertyDisplayValue(id, properties);
       if (value === null) return Log.error('RolePropertyView.refreshPropertyValues: null weaponType.');

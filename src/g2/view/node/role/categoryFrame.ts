@@ -8,29 +8,33 @@ export class CategoryFrame extends Sprite {
   static readonly LIST_WIDTH = 686;
   private static readonly TOP = 52;
 
-  private readonly m_frame = this.addChild(new Image('ui/p_122.png'));
-  private readonly m_ground = this.addChild(new Sprite());
+  private readonly m_frame = this.addChild(CategoryFrame.makeFrameView());
+  private readonly m_ground = this.addChild(CategoryFrame.makeBGView());
   private readonly m_stripes = this.addChild(new Sprite());
   /** Whoever fills it calls `fit` afterwards. */
   readonly list = this.addChild(new Sprite());
 
   constructor(title: string) {
     super();
-    this.m_frame.sizeGrid = grid.p_122;
     const x = (CategoryFrame.WIDTH - CategoryFrame.LIST_WIDTH) / 2;
     for (const part of [this.m_ground, this.m_stripes, this.list]) part.pos(x, CategoryFrame.TOP);
-    this.m_ground.alpha = 0.3;
     this.m_stripes.alpha = 0.05;
-    const label = this.addChild(new Label(title));
-    Object.assign(label, {
-      y: 14,
-      width: CategoryFrame.WIDTH,
-      fontSize: 24,
-      bold: true,
-      stroke: 2,
-      color: textColor.title,
-      align: 'center',
-    });
+    this.addChild(CategoryFrame.makeCategoryNameView(title));
+  }
+
+  private static makeFrameView(): Image {
+    const view = new Image('ui/p_122.png');
+    view.sizeGrid = grid.p_122;
+    return view;
+  }
+  private static makeBGView(): Sprite {
+    const view = new Sprite();
+    view.alpha = 0.3;
+    return view;
+  }
+  private static makeCategoryNameView(name: string): Label {
+    const look = { fontSize: 24, bold: true, stroke: 2, color: textColor.title, align: 'center' };
+    return Object.assign(new Label(name), { y: 14, width: CategoryFrame.WIDTH, ...look });
   }
 
   /** Rows of that height are told apart by their grounds. */
