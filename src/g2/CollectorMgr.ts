@@ -3,7 +3,6 @@ import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { G2CampMgr } from './CampMgr';
-import { G2DataMgr } from './DataMgr';
 import type { InfoCampFurn } from './info/InfoCampFurn';
 import type { InfoCISSOps } from './info/InfoCISSOps';
 import { Manager } from './Manager';
@@ -28,7 +27,7 @@ export class G2CollectorMgr extends Manager {
   }
   updateFurnCollectValWithInfo(furn: Maybe<InfoCampFurn>, dt: number): void {
     if (!furn) return Log.error('CollectorMgr.updateFurnCollectValWithInfo():null _furnInfo');
-    const collector = G2DataMgr.inst().campFurnLv(furn.getConfigID(), furn.getLv())?.FuncParamCollectorST;
+    const collector = furn.level?.FuncParamCollectorST;
     if (collector) furn.collectorVal = Common.confineNumber(furn.collectorVal + dt, 0, collector.Cap);
   }
 }

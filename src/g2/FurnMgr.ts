@@ -1,5 +1,4 @@
-import type { Dictionary } from 'engine';
-import { type Callback, call } from 'engine';
+import { type Callback, call, type Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
@@ -86,12 +85,7 @@ export class G2FurnMgr extends Manager {
   }
   /** Of its level: "床Lv.1". */
   static getFurnName(furn: Maybe<InfoCampFurn>): string {
-    if (!furn) return '???';
-    const [kind, lv] = [furn.getConfigID(), furn.getLv()];
-    const row = G2DataMgr.inst().campFurnLv(kind, lv);
-    if (row) return TEXT(row.Name);
-    Log.error(`FurnMgr.getFurnName():cant find furn lv config with config id:${kind} lv:${lv}`);
-    return '???';
+    return TEXT(furn?.level?.Name) ?? '???';
   }
 
   // Building

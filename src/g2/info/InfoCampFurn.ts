@@ -1,6 +1,9 @@
 import { Dictionary } from 'engine';
+import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { Common } from 'g2/common/Common';
+import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoItem } from './InfoItem';
@@ -84,6 +87,12 @@ export class InfoCampFurn {
   }
   setLv(lv: number): void {
     this.m_lv = lv;
+  }
+  /** What the tables say of its kind at its level. */
+  get level(): Row<'CampFurnLv'> | null {
+    const row = G2DataMgr.inst().campFurnLv(this.m_configID, this.m_lv);
+    if (!row) Log.error(`InfoCampFurn:can't find furn lv config with configID:${this.m_configID} lv:${this.m_lv}`);
+    return row;
   }
   /** Pixels of the room's picture. */
   getX(): number {

@@ -2,6 +2,7 @@ import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
 import type { Messages } from 'g2/define/messages.gen';
 import { TEXT } from 'g2/lang/LangMgr';
 import { InfoCampFurn } from './InfoCampFurn';
@@ -94,11 +95,15 @@ export class InfoCampNodeDetail {
     return !!furn;
   }
 
+  /** What the tables say of its kind at its level. */
+  get level(): Row<'CampNodeLv'> | null {
+    const row = G2DataMgr.inst().campNodeLv(this.m_configID, this.m_lv);
+    if (!row) Log.error(`InfoCampNodeDetail:can't find camp node lv config with id:${this.m_configID} lv:${this.m_lv}`);
+    return row;
+  }
   /** Room for furniture, and what of it is taken. */
   getTotalArea(): number {
-    const level = G2DataMgr.inst().campNodeLv(this.m_configID, this.m_lv);
-    if (!level) Log.error(`InfoCampNodeDetail.getTotalArea():no level ${this.m_lv} of ${this.m_configID}`);
-    return level?.Area ?? 0;
+    return this.level?.Area ?? 0;
   }
   getOccupyArea(): number {
     const areas = this.getFurnList().map(furn => G2DataMgr.inst().lookupCampFurn(furn.getConfigID())?.Area ?? 0);

@@ -53,12 +53,8 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
     });
   }
   refreshFurnView(): void {
-    const room = G2CampMgr.inst().curCampNodeInfo();
-    const level = room && G2DataMgr.inst().campNodeLv(room.getConfigID(), room.getLv());
-    if (!level) {
-      const what = `id:${room?.getConfigID()} lv:${room?.getLv()}`;
-      return Log.error(`CreateFurnDialog.refreshFurnView():can't find camp node lv config with ${what}`);
-    }
+    const level = G2CampMgr.inst().curCampNodeInfo()?.level;
+    if (!level) return Log.error('CreateFurnDialog.refreshFurnView():no room, or no config for its level');
     this.m_furnItemViews = fillList(this.ui_listView, KINDS, level.FurEnables, (kind, i) => {
       const view = new CreateFurnDialogItemView();
       view.setUserData([kind, 1]);

@@ -3,7 +3,6 @@ import { Log } from 'g/common/Log';
 import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
 import { G2DataMgr } from 'g2/DataMgr';
-import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2FurnMgr } from 'g2/FurnMgr';
@@ -82,14 +81,8 @@ export class FurnFrameDialog extends FurnFrameDialogUI {
     this.refreshTabBtnsView();
   }
 
-  private get level(): Row<'CampFurnLv'> | null {
-    const [kind, lv] = [this.m_userData.getConfigID(), this.m_userData.getLv()];
-    const row = G2DataMgr.inst().campFurnLv(kind, lv);
-    if (!row) Log.error(`FurnFrameDialog.refreshView():can't find furn lv config with furnCfgID:${kind} furnLV:${lv}`);
-    return row;
-  }
   refreshCommonView(): void {
-    const { level } = this;
+    const { level } = this.m_userData;
     if (!level) return;
     this.m_htmlDes.innerHTML = TEXT(level.DesHTML);
     const isTop = level.Lv >= G2DataMgr.inst().campFurnMaxLv(level.FurnId);
@@ -113,7 +106,7 @@ export class FurnFrameDialog extends FurnFrameDialogUI {
 
   /** Tab i shows page i. */
   refreshTabBtnsView(): void {
-    const { level } = this;
+    const { level } = this.m_userData;
     if (!level) return;
     initDialogTabs(
       this.m_tab,

@@ -1,7 +1,6 @@
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { G2BagMgr } from 'g2/BagMgr';
-import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2FurnMgr } from 'g2/FurnMgr';
@@ -27,10 +26,14 @@ export class FurnFuncBoxView extends FurnFuncBoxViewUI {
     this.m_bagContainerView.on(ItemContainerPanel.EVENT_ITEM_CLICK, this, this.onBagItemClick);
     this.ui_samePutBtn.on('click', this, this.onSamePutBtnCLick);
     this.on('display', this, this.onEnter);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => this.refreshBagView());
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_INFO_RSP, furn => {
-      if (furn.getID() === this.m_userData.getID()) this.refreshBoxView();
-    });
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, this.onEventItemBagUpdate);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_INFO_RSP, this.onEventFurnInfoRsp);
+  }
+  private onEventItemBagUpdate(): void {
+    this.refreshBagView();
+  }
+  private onEventFurnInfoRsp(furn: InfoCampFurn): void {
+    if (furn.getID() === this.m_userData.getID()) this.refreshBoxView();
   }
 
   setUserData(furn: InfoCampFurn): void {
@@ -42,9 +45,9 @@ export class FurnFuncBoxView extends FurnFuncBoxViewUI {
   }
   /** 0 when the tables don't tell. */
   getBoxCapacity(): number {
-    const [kind, lv] = [this.m_userData.getConfigID(), this.m_userData.getLv()];
-    const box = G2DataMgr.inst().campFurnLv(kind, lv)?.FuncParamBoxST;
-    if (!box) Log.error(`FurnFuncBoxView.getBoxCapacity():can't find furnCfgID:${kind} furnLV:${lv}`);
+    const furn = this.m_userData;
+    const box = furn.level?.FuncParamBoxST;
+    if (!box) Log.error(`FurnFuncBoxView.getBoxCapacity():nothing fits into furnCfgID:${furn.getConfigID()}`);
     return box?.Cap ?? 0;
   }
   refreshBoxView(): void {

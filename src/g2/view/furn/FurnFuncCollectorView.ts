@@ -1,7 +1,6 @@
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2CollectorMgr } from 'g2/CollectorMgr';
-import { G2DataMgr } from 'g2/DataMgr';
 import type { FurnFuncCollector } from 'g2/data/structCells';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
@@ -50,9 +49,9 @@ export class FurnFuncCollectorView extends FurnFuncCollectorViewUI {
   }
 
   private get collector(): FurnFuncCollector | null {
-    const [kind, lv] = [this.m_userData.getConfigID(), this.m_userData.getLv()];
-    const collector = G2DataMgr.inst().campFurnLv(kind, lv)?.FuncParamCollectorST;
-    if (!collector) Log.error(`FurnFuncCollectorView:nothing is collected in furnCfgID:${kind} furnLV:${lv}`);
+    const furn = this.m_userData;
+    const collector = furn.level?.FuncParamCollectorST;
+    if (!collector) Log.error(`FurnFuncCollectorView:nothing is collected in furnCfgID:${furn.getConfigID()}`);
     return collector ?? null;
   }
   /** For one bottle. */

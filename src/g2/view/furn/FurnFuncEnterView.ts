@@ -31,10 +31,10 @@ export class FurnFuncEnterView extends FurnFuncEnterViewUI {
     this.refreshListView();
   }
   refreshListView(): void {
-    const [kind, lv] = [this.m_userData.getConfigID(), this.m_userData.getLv()];
-    const room = G2DataMgr.inst().campFurnLv(kind, lv)?.FuncParamEnterST;
-    if (!room) Log.error(`FurnInfoEnterDialog.refreshListView():nobody fits into furnCfgID:${kind} furnLV:${lv}`);
-    const roles = this.m_userData.getRoles();
+    const furn = this.m_userData;
+    const room = furn.level?.FuncParamEnterST;
+    if (!room) Log.error(`FurnInfoEnterDialog.refreshListView():nobody fits into furnCfgID:${furn.getConfigID()}`);
+    const roles = furn.getRoles();
     const places = Array.from({ length: room?.Space ?? 0 }, (_, i) => roles[i] ?? null);
     fillList(this.m_listView, PLACES, places, role =>
       role ? this.makeRoleView(role) : this.makeEmptyView(TEXT(room!.EnterBtnName ?? '')),

@@ -1,7 +1,6 @@
 import { timer } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
-import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
@@ -46,7 +45,7 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
 
   refreshView(): void {
     const furn = this.m_userData;
-    const params = G2DataMgr.inst().campFurnLv(furn.getConfigID(), furn.getLv())?.FuncParamMakeST;
+    const params = furn.level?.FuncParamMakeST;
     this.ui_btn.removeSelf(); // the list destroys what it held
     const records = params ? furn.getMakeRecords().values : [];
     this.m_itemViews = new Map();

@@ -140,11 +140,11 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
     const { furnInfo } = this.m_userData;
     const payable = G2CampMgr.inst().caculateMaxMakeWithCISS(this.makeRequireProgram());
     if (payable === 0) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCPLANT_PLANTALL'));
-    const level = G2DataMgr.inst().campFurnLv(furnInfo.getConfigID(), furnInfo.getLv());
-    if (!level?.FuncParamPlantST) {
+    const params = furnInfo.level?.FuncParamPlantST;
+    if (!params) {
       return Log.error(`FurnFuncPlantSelectDialog.plantAll():nothing grows in furnCfgID:${furnInfo.getConfigID()}`);
     }
-    const slots = Array.from({ length: level.FuncParamPlantST.Slot }, (_, slot) => slot);
+    const slots = Array.from({ length: params.Slot }, (_, slot) => slot);
     const free = slots.filter(slot => !furnInfo.getPlantBySlot(slot));
     if (!free.length) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCPLANT_PLANTALL2'));
     this.plant(free.slice(0, Math.max(1, payable))); // without a snapshot the server decides about one

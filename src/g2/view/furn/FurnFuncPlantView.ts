@@ -1,7 +1,6 @@
 import { SecondTap } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
-import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import { TEXT } from 'g2/lang/LangMgr';
@@ -34,7 +33,7 @@ export class FurnFuncPlantView extends FurnFuncPlantViewUI {
   }
   refreshSlotViews(): void {
     const furn = this.m_userData;
-    const params = G2DataMgr.inst().campFurnLv(furn.getConfigID(), furn.getLv())?.FuncParamPlantST;
+    const params = furn.level?.FuncParamPlantST;
     if (!params) Log.error(`FurnFuncPlantView.refreshSlotViews():nothing grows in furnCfgID:${furn.getConfigID()}`);
     this.m_secondTap.expect(); // where a plant was, one can plant now
     fillList(this.m_listView, SLOTS, [...Array(params?.Slot ?? 0).keys()], slot => {

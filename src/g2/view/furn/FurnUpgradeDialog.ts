@@ -52,7 +52,7 @@ export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
   refreshView(): void {
     const furn = this.m_userData;
     const kind = furn && G2DataMgr.inst().lookupCampFurn(furn.getConfigID());
-    const level = furn && G2DataMgr.inst().campFurnLv(furn.getConfigID(), furn.getLv());
+    const level = furn?.level;
     if (!kind || !level) return Log.error('FurnUpgradeDialog.refreshView():null userData, or no config for it');
     const [name, lv] = [TEXT(kind.Name), level.Lv];
     this.ui_title.text = `${name} Lv.${lv}`;

@@ -87,8 +87,7 @@ export class FurnView extends Image {
   refreshView(): void {
     const furn = this.m_userData;
     if (!furn) return;
-    const tables = G2DataMgr.inst();
-    const look = furn.skinID ? tables.lookupFurnSkin(furn.skinID) : tables.campFurnLv(furn.getConfigID(), furn.getLv());
+    const look = furn.skinID ? G2DataMgr.inst().lookupFurnSkin(furn.skinID) : furn.level;
     if (look) {
       this.skin = look.Pic;
       [this.pivotX, this.pivotY] = look.Anchor;
@@ -114,7 +113,7 @@ export class FurnView extends Image {
     const [kind, lv] = [furn?.getConfigID() ?? 0, furn?.getLv() ?? 0];
     if (!furn || !G2DataMgr.inst().isFurnSupportFunc(kind, lv, Const.FURN_FUNC_TYPE_PLANT)) return;
     this.m_viewPlants.destroyChildren();
-    const places = G2DataMgr.inst().campFurnLv(kind, lv)?.FuncParamPlantST?.SlotPoss;
+    const places = furn.level?.FuncParamPlantST?.SlotPoss;
     if (!places) {
       return Log.error(`FurnView.refreshPlantsView():null func param plant with config id:${kind} lv:${lv}`);
     }

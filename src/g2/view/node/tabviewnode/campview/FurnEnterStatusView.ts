@@ -2,7 +2,6 @@ import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
 import { Common } from 'g2/common/Common';
-import { G2DataMgr } from 'g2/DataMgr';
 import type { FurnFuncParamEnter } from 'g2/data/structCells';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -35,7 +34,7 @@ export class FurnEnterStatusView extends FurnEnterStatusViewUI {
   private getParams(): FurnFuncParamEnter | null {
     const id = G2RoleMgr.inst().getMyRoleAddr().getFurnID();
     const furn = G2CampMgr.inst().curCampNodeInfo()?.getFurn(id);
-    const params = furn && G2DataMgr.inst().campFurnLv(furn.getConfigID(), furn.getLv())?.FuncParamEnterST;
+    const params = furn?.level?.FuncParamEnterST;
     if (!params) Log.error(`FurnEnterStatusView:getFurnInfo():can't find furn info in camp node, id:${id}`);
     return params ?? null;
   }
