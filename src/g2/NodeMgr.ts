@@ -272,5 +272,3 @@ export class G2NodeMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NODE_SA_COMPLETE, nodeID);
   }
 }
-
-/** All fields at once: whoever hears of one change finds the others made. */

@@ -1,7 +1,7 @@
 import { Dictionary } from 'engine';
 import { G2RoleMgr } from 'g2/RoleMgr';
 
-/** Changes fields of the role's address; the others stay. */
+/** Changes fields of the role's address all at once: whoever hears of one finds the others changed. The rest stays. */
 export function moveRole(...fields: [field: string, value: unknown][]): void {
   const values = new Dictionary<string, unknown>();
   for (const [field, value] of fields) values.set(field, value);

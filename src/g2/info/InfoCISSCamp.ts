@@ -61,9 +61,7 @@ export class InfoCISSCamp {
     collections: InfoCostCollections | null,
     excludeUnbinding = false,
   ): void {
-    for (const room of this.nodes.values) {
-      for (const furn of room.furns.values) furn.drawCostCollection(costTable, collections, excludeUnbinding);
-    }
+    for (const furn of this.furns.values) furn.drawCostCollection(costTable, collections, excludeUnbinding);
   }
 
   /** For logs. */

@@ -62,10 +62,7 @@ export class FurnFuncSkinView extends FurnFuncSkinViewUI {
     this.refreshSelectView();
   }
   saveBtnClick(): void {
-    const { m_userData: furn, m_selectedSkinID: skinID } = this;
-    G2FurnSkinMgr.inst().rpcSetSkin(furn.getID(), skinID, () => {
-      furn.skinID = skinID;
-      G2ViewMgr.inst().tip('修改成功');
-    });
+    const done = () => G2ViewMgr.inst().tip('修改成功');
+    G2FurnSkinMgr.inst().rpcSetSkin(this.m_userData.getID(), this.m_selectedSkinID, done);
   }
 }

@@ -8,7 +8,6 @@ import type { InfoNPCShop } from 'g2/info/InfoNPCShop';
 import type { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
-import { G2RoleMgr } from 'g2/RoleMgr';
 import { ROLE_CHANGES_SCHEME_TEXT, type RoleChangesScheme } from 'g2/view/common/roleChangesSchemes';
 
 // What people sell, and what they think of who buys.
@@ -29,7 +28,7 @@ export function remainingBuys({ ID, CountLimit }: Row<'NPCShop'>, shop: InfoNPCS
 }
 /** How often the player can pay for it: in a camp also from what is stored there. */
 export function payableTimes(program: InfoRoleProgram): number {
-  const isInCamp = [Const.POS_TYPE_CAMP, Const.POS_TYPE_FURN].includes(G2RoleMgr.inst().getMyRolePosType());
+  const isInCamp = G2CampMgr.inst().isInCamp();
   return isInCamp ? G2CampMgr.inst().caculateMaxMakeWithCISS(program) : G2BagMgr.inst().getMaxMake(program);
 }
 /** How often it can be bought now. */

@@ -1,11 +1,9 @@
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
-import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoRoleSkill } from 'g2/info/InfoRoleSkill';
 import type { SkillAutoUpdateEvent } from 'g2/info/SkillAutoUpdateEvent';
 import { TEXT_F } from 'g2/lang/LangMgr';
-import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { G2SkillMgr } from 'g2/SkillMgr';
 import { nameWithLv } from 'g2/view/skill/showSkill';
 import { SkillSlotViewUI } from 'ui/node/role/tabviewskill/SkillSlotViewUI';
@@ -33,7 +31,7 @@ export class SkillSlotView extends SkillSlotViewUI {
   refreshView(): void {
     const slot = this.m_userData;
     if (!slot) return;
-    const isLocked = slot > G2PropertyMgr.inst().getProperty(Const.PROPERTY_SKILL_UNLOCK);
+    const isLocked = !G2SkillMgr.inst().isSlotUnlock(slot);
     for (const part of [this.m_imgLock, this.ui_lableBg, this.ui_tectUnlockLv]) part.visible = isLocked;
     if (isLocked) {
       this.ui_autoskillCHK.visible = this.ui_selectZJ.visible = false;
