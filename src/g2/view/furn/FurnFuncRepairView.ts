@@ -37,12 +37,14 @@ export class FurnFuncRepairView extends FurnFuncRepairUI {
     this.m_requirePH.addChild(this.m_requireView).pos(13, this.m_requirePH.height / 2).anchorY = 0.5;
     this.m_repairBtn.on('click', this, this.onRepairBtnClick);
     this.on('display', this, this.onEnter);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, item => {
-      if (item.getID() === this.m_picker.selected?.getID()) this.refreshSelectView();
-    });
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => {
-      if (this.m_picker.selected) this.refreshSelectView();
-    });
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, this.onEventItemDurabilityUpdate);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, this.onEventItemBagUpdate);
+  }
+  private onEventItemDurabilityUpdate(item: InfoItem): void {
+    if (item.getID() === this.m_picker.selected?.getID()) this.refreshSelectView();
+  }
+  private onEventItemBagUpdate(): void {
+    if (this.m_picker.selected) this.refreshSelectView();
   }
   setUserData(furn: InfoCampFurn): void {
     this.m_userData = furn;
@@ -104,9 +106,10 @@ export class FurnFuncRepairEquipIconView extends FurnFuncRepairEquipIconViewUI {
   constructor() {
     super();
     this.ui_itemPH.addChild(this.m_itemView);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, item => {
-      if (item.getID() === this.getUserData()?.getID()) this.m_itemView.refresh();
-    });
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, this.onItemDurabilityUpdateEvent);
+  }
+  private onItemDurabilityUpdateEvent(item: InfoItem): void {
+    if (item.getID() === this.getUserData()?.getID()) this.m_itemView.refresh();
   }
   setUserData(item: InfoItem): void {
     this.m_itemView.setUserData(item);
