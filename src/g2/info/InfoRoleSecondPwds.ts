@@ -29,6 +29,8 @@ export class InfoRoleSecondPwds {
     this.isUsing = push.isUsing ?? this.isUsing;
     this.resetStatus = push.resetStatus ?? this.resetStatus;
     this.resetTime = push.resetTime ?? this.resetTime;
-    if (push.hasFuncs) this.funcs = Set.valueOfArray(push.funcs);
+    if (!push.hasFuncs) return;
+    this.funcs.clear();
+    this.funcs.mergeArray(push.funcs);
   }
 }
