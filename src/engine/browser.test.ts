@@ -285,6 +285,7 @@ test('the innermost node that takes the tap answers the finger, until that can t
       pointer.down(...start);
       for (const point of way) pointer.move(...point);
       await new Promise(done => setTimeout(done, 100)); // longer than a press looks like one at least
+      await Promise.all(document.getAnimations().map(({ ready }) => ready)); // one turns back with the next frame
       const pressed = document.getAnimations().filter(({ playbackRate }) => playbackRate > 0);
       const names = pressed.map(({ effect }) => ((effect as KeyframeEffect).target as HTMLElement).dataset.name);
       pointer.cancel();
