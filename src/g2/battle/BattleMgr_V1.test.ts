@@ -155,7 +155,11 @@ describe('a lobby', () => {
     game.server.push('NET_PUSH_BATTLE_STUB_UPDATE', {});
     await until(() => isUpdated);
     expect(onShow()).toEqual(LOBBY);
+    const role = battles.getRoleBattleInfo()!;
+    role.setBattleStatus(Const.ROLE_BATTLE_STATUS_PREPARE);
+    role.setBattleID('the next one');
     game.server.push('NET_PUSH_BATTLE_CANCELED', { battleID });
     await until(() => !battles.isPrepareViewDisplay());
+    expect([statusOf(), role.getBattleID()]).toEqual([Const.ROLE_BATTLE_STATUS_PREPARE, 'the next one']);
   });
 });

@@ -90,13 +90,14 @@ export class G2BattleMgr_V1 extends Manager {
     const asker = 'BattleMgr_V1.netHandlerBattleCanceledPush():';
     const role = this.getRoleBattleInfo();
     const status = role?.getBattleStatus();
-    if (!this.isLobbyDisplay(battleID)) {
-      if (status !== OBSERVER && status !== PREPARE) return Log.error(`${asker}invalid battleStatus:${status}`);
-      if (role!.getBattleID() !== battleID) return Log.error(`${asker}dismatch battleID`);
+    const isWaiting = status === OBSERVER || status === PREPARE;
+    const isMine = isWaiting && role!.getBattleID() === battleID;
+    if (isMine) this.setRoleBattle(IDEL, '', 0);
+    else if (!this.isLobbyDisplay(battleID)) {
+      return Log.error(asker + (isWaiting ? 'dismatch battleID' : `invalid battleStatus:${status}`));
     }
-    this.setRoleBattle(IDEL, '', 0);
     for (const member of G2TeamMgr.inst().getTeamInfo()?.getMembers() ?? []) {
-      if (member.getAssBattle()?.battleID === battleID) member.setAssBattle(null);
+      if (member.getAssInfo()?.getBattleID() === battleID) member.setAssInfo(null);
     }
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_CANCELED);
   }
