@@ -33,17 +33,18 @@ export class BattleEngine extends BattleConditions {
 
   constructor() {
     super();
-    const checkers: [number, ActionChecker][] = [
-      [Const.BATTLE_ACTION_MOVE, this.actionMoveCheckHandler],
-      [Const.BATTLE_ACTION_ATTACK, this.actionAttackCheckHandler],
-      [Const.BATTLE_ACTION_SKILL, this.actionSkillCheckHandler],
-      [Const.BATTLE_ACTION_THROW, this.actionThrowCheckHandler],
-      [Const.BATTLE_ACTION_SPECIAL_WEAPON, this.actionSpecialWeaponCheckHandler],
+    const handlers: [number, ActionLimiter, ActionChecker][] = [
+      [Const.BATTLE_ACTION_MOVE, this.actionMoveLimitByGlobalCDHandler, this.actionMoveCheckHandler],
+      [Const.BATTLE_ACTION_ATTACK, this.actionAttackLimitByGlobalCDHandler, this.actionAttackCheckHandler],
+      [Const.BATTLE_ACTION_SKILL, this.actionSkillLimitByGlobalCDHandler, this.actionSkillCheckHandler],
+      [Const.BATTLE_ACTION_THROW, this.actionThrowLimitByGlobalCDHandler, this.actionThrowCheckHandler],
+      [
+        Const.BATTLE_ACTION_SPECIAL_WEAPON,
+        this.actionSpecialWeaponLimitByGlobalCDHandler,
+        this.actionSpecialWeaponCheckHandler,
+      ],
     ];
-    // After an action that asks for it the hands rest, the feet don't.
-    const rests = (_unitIdx: number, _battle: InfoBattle, action: BattleActionReq) =>
-      action.getType() !== Const.BATTLE_ACTION_MOVE;
-    for (const [type, checker] of checkers) this.regActionHandler(type, rests, checker.bind(this));
+    for (const [type, limiter, checker] of handlers) this.regActionHandler(type, limiter, checker.bind(this));
   }
   regActionHandler(actionType: number, limiter: ActionLimiter, checker: ActionChecker): void {
     this.m_limitByGlobalCDHandlers.set(actionType, limiter);
@@ -65,6 +66,24 @@ export class BattleEngine extends BattleConditions {
     const why = action ? `can't find limit by global cd handler with actionType:${action.getType()}` : 'null _action';
     Log.error(`BattleEngine:invokeActionLimitByGlobalCDHandler():${why}`);
     return false;
+  }
+
+  // After an action that asks for it the hands rest, the feet don't
+
+  actionMoveLimitByGlobalCDHandler(): boolean {
+    return false;
+  }
+  actionAttackLimitByGlobalCDHandler(): boolean {
+    return true;
+  }
+  actionSkillLimitByGlobalCDHandler(): boolean {
+    return true;
+  }
+  actionThrowLimitByGlobalCDHandler(): boolean {
+    return true;
+  }
+  actionSpecialWeaponLimitByGlobalCDHandler(): boolean {
+    return true;
   }
 
   // Actions

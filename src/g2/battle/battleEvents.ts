@@ -99,7 +99,7 @@ export class __BattleEventUnitMove extends UnitEvent {
 }
 
 export class BattleEventAttack extends UnitEvent {
-  private m_targets: number[] = [];
+  targets: readonly number[] = [];
   private m_flgs: number[] = [];
   private m_damages: number[] = [];
   private m_realDamages: number[] = [];
@@ -109,16 +109,16 @@ export class BattleEventAttack extends UnitEvent {
   }
   override initFromObj(obj: Json): void {
     super.initFromObj(obj);
-    this.m_targets = obj.Targets ?? [];
+    this.targets = obj.Targets ?? [];
     this.m_flgs = obj.Flgs ?? [];
     this.m_damages = obj.Damages ?? [];
     this.m_realDamages = obj.RealDamages ?? [];
   }
   getTargetCount(): number {
-    return this.m_targets.length;
+    return this.targets.length;
   }
   getTarget(i: number): number {
-    return this.m_targets[i];
+    return this.targets[i];
   }
   /** Bits `BATTLE_ATTACK_MASK_...`. */
   getFlg(i: number): number {
@@ -134,7 +134,7 @@ export class BattleEventAttack extends UnitEvent {
 }
 
 export class BattleEventHeal extends BattleEvent {
-  private m_targets: number[] = [];
+  targets: readonly number[] = [];
   private m_heals: number[] = [];
   private m_realHeals: number[] = [];
 
@@ -143,15 +143,15 @@ export class BattleEventHeal extends BattleEvent {
   }
   override initFromObj(obj: Json): void {
     super.initFromObj(obj);
-    this.m_targets = obj.Targets ?? [];
+    this.targets = obj.Targets ?? [];
     this.m_heals = obj.Heals ?? [];
     this.m_realHeals = obj.RealHeals ?? [];
   }
   getTargetCount(): number {
-    return this.m_targets.length;
+    return this.targets.length;
   }
   getTarget(i: number): number {
-    return this.m_targets[i];
+    return this.targets[i];
   }
   getHeal(i: number): number {
     return this.m_heals[i] ?? 0;

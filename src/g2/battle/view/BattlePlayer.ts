@@ -55,14 +55,14 @@ export class BattlePlayer extends BattlePlayerUI {
 
   private readonly m_handlers: Handlers = {
     init: event => this.onInit(event),
-    end: () => this.stopTick(),
+    end: () => this.__onBattleEventEnd(),
     action_pending: event => this.m_recorder!.actionPending(event),
     action_done: event => this.onActionDone(event),
     unit_move: event => this.onUnitMove(event),
     attack: event => this.onAttack(event),
     heal: event => this.onHeal(event),
     unit_dead: event => this.m_battleInfo!.setUnitDead(event.getUnitIdx()),
-    unit_revive: event => this.onUnitRevive(event),
+    unit_revive: event => this.m_recorder!.unitRevive(event),
     unit_weapon_switch: event => this.m_recorder!.weaponSwitch(event),
     unit_item_consume: event => this.m_recorder!.itemConsume(event),
     buff_add: event => this.m_recorder!.buffAdd(event),
@@ -111,6 +111,7 @@ export class BattlePlayer extends BattlePlayerUI {
     this.m_battleInfo = event.getBattleInfo();
     this.m_recorder = new BattleRecorder(this.m_battleInfo);
     this.init();
+    this.__adjustElapseSeconds(event.getTime());
   }
 
   init(): void {
@@ -189,6 +190,13 @@ export class BattlePlayer extends BattlePlayerUI {
 
   // The clock, which only the client moves between two words of the servers
 
+  private __adjustElapseSeconds(seconds: number): void {
+    this.m_battleInfo!.setElapseSeconds(seconds);
+    this.refreshElapseSeconds();
+  }
+  private __onBattleEventEnd(): void {
+    this.stopTick();
+  }
   startTick(): void {
     timer.loop(BattlePlayer.TICK_DELAY_SECONDS * 1000, this, this.tick, [], { catchUp: true });
   }
@@ -308,21 +316,11 @@ export class BattlePlayer extends BattlePlayerUI {
     for (const idx of this.m_recorder!.buffRemove(event)) this.m_posLine.getPosView(idx)?.refreshBuffView();
   }
 
-  // Who comes, and comes back
-
   private onNewUnit({ unitInfo }: Events.BattleEventNewUnit): void {
     if (!unitInfo) return;
     this.m_battleInfo!.addUnit(unitInfo);
     this.m_unitsPanel.addUnit(unitInfo.getUnitIdx());
     this.m_posLine.addUnit(unitInfo.getUnitIdx());
-  }
-  /** Who was dead when the battle came on show has no views yet. */
-  private onUnitRevive(event: Events.BattleEventUnitRevive): void {
-    this.m_recorder!.unitRevive(event);
-    const { unitIdx } = event;
-    if (!this.m_battleInfo!.getUnitByUnitIdx(unitIdx)) return;
-    if (!this.m_unitsPanel.getUnitView(unitIdx)) this.m_unitsPanel.addUnit(unitIdx);
-    if (!this.m_posLine.getPosView(unitIdx)) this.m_posLine.addUnit(unitIdx);
   }
 }
 registerView('g2.battle.view.BattlePlayer', BattlePlayer);

@@ -18,8 +18,10 @@ import { hearBattle } from './hearBattle';
 export abstract class BattlePlayerController extends Sprite {
   static readonly LONG_PRESS_MS = 500;
 
-  /** What lies over the control while it can't be used, is on its way, or goes on by itself. */
-  protected readonly m_signs: { off?: Sprite; pending?: Sprite; auto?: Sprite } = {};
+  /** What lies over the control while it can't be used, or is on its way. */
+  protected readonly m_signs: { off?: Sprite; pending?: Sprite } = {};
+  /** Blinks while the action goes on by itself. */
+  protected m_autoImg: Sprite | null = null;
   private m_isPending = false;
   private m_isCD = false;
   private m_isGlobalCD = false;
@@ -43,12 +45,12 @@ export abstract class BattlePlayerController extends Sprite {
     if (baseProcessTouch) {
       display.on('down', this, this.onMouseDown);
       display.on('click', this, this.onMouseUp); // what hears clicks answers the finger
-      display.on('out', this, this.resetMouse);
+      display.on('out', this, this.onMouseOut);
     }
     hearBattle(this, m_battlePlayer, {
       action_pending: event => this.onBattleEventActionPending(event),
       action_done: event => this.onBattleEventActionDone(event),
-      action_auto_update: event => this.isMine(event.unitIdx) && this.refreshAutoView(),
+      action_auto_update: event => this.onBattleEventActionAutoUpdate(event),
     });
   }
 
@@ -72,10 +74,10 @@ export abstract class BattlePlayerController extends Sprite {
     this.showSign('pending', false);
   }
   onAutoTrue(): void {
-    this.showSign('auto', true);
+    if (this.m_autoImg) this.m_autoImg.visible = true;
   }
   onAutoFalse(): void {
-    this.showSign('auto', false);
+    if (this.m_autoImg) this.m_autoImg.visible = false;
   }
   onGlobalCDStart(_seconds: number): void {
     this.m_globalCDView.visible = true;
@@ -125,6 +127,9 @@ export abstract class BattlePlayerController extends Sprite {
     const isTap = this.m_mouseDown;
     this.resetMouse();
     if (isTap) this.onClick();
+  }
+  onMouseOut(): void {
+    this.resetMouse();
   }
   resetMouse(): void {
     this.m_mouseDown = false;
@@ -221,5 +226,8 @@ export abstract class BattlePlayerController extends Sprite {
     if (raiseGlobalCD && BattleEngine.inst().invokeActionLimitByGlobalCDHandler(unitIdx, battle, own)) {
       this.startGlobalCD();
     }
+  }
+  onBattleEventActionAutoUpdate({ unitIdx }: Events.BattleEventActionAutoUpdate): void {
+    if (this.isMine(unitIdx)) this.refreshAutoView();
   }
 }

@@ -12,7 +12,8 @@ export class BattlePlayerControllerAttack extends BattlePlayerController {
     private readonly m_ui = new AttackBtnUI(),
   ) {
     super(battlePlayer, m_ui);
-    Object.assign(this.m_signs, { pending: m_ui.m_pendingImg, auto: autoMark(this) });
+    this.m_signs.pending = m_ui.m_pendingImg;
+    this.m_autoImg = autoMark(this);
   }
   getActionReq(): BattleActionAttackReq {
     return this.m_actionReq;

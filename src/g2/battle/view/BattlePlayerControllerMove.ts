@@ -34,7 +34,7 @@ export class BattlePlayerControllerMoveBtn extends BattlePlayerController {
   ) {
     if (direction === Const.BATTLE_DIRECTION_BACKWARD) m_ui.m_btn.scaleX = -1;
     super(battlePlayer, m_ui);
-    Object.assign(this.m_signs, { auto: autoMark(this, 'ui/battle_auto_rect.png') });
+    this.m_autoImg = autoMark(this, 'ui/battle_auto_rect.png');
     this.m_actionReq = moveReq(direction);
   }
   getActionReq(): BattleActionMoveReq {

@@ -24,7 +24,8 @@ export class BattlePlayerControllerSkillBtn extends BattlePlayerController {
     private readonly m_ui = new SkillBtnUI(),
   ) {
     super(battlePlayer, m_ui);
-    Object.assign(this.m_signs, { off: m_ui.m_darker, pending: m_ui.m_pendingImg, auto: autoMark(this) });
+    Object.assign(this.m_signs, { off: m_ui.m_darker, pending: m_ui.m_pendingImg });
+    this.m_autoImg = autoMark(this);
     this.m_actionReq.slot = slot;
   }
   getActionReq(): BattleActionSkillReq {

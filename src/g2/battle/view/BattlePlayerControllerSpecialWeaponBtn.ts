@@ -18,8 +18,9 @@ export class BattlePlayerControllerSpecialWeaponBtn extends BattlePlayerControll
     private readonly m_ui = new SpecialWeaponBtnUI(),
   ) {
     super(battlePlayer, m_ui);
-    Object.assign(this.m_signs, { off: m_ui.ui_darker, auto: autoMark(this) });
-    hearBattle(this, battlePlayer, { my_special_weapon_used: () => this.refreshVisible() });
+    this.m_signs.off = m_ui.ui_darker;
+    this.m_autoImg = autoMark(this);
+    hearBattle(this, battlePlayer, { my_special_weapon_used: () => this.onBattleEventMySpecialWeaponUsed() });
     this.on('display', this, () => this.timer.loop(1000, this, this.prepareTimeTick));
     this.on('undisplay', this, () => this.timer.clear(this, this.prepareTimeTick));
   }
@@ -43,10 +44,13 @@ export class BattlePlayerControllerSpecialWeaponBtn extends BattlePlayerControll
 
   getVisible(): boolean {
     const mine = this.myUnit();
-    if (mine?.getStaticDataInfo().selectSpecialWeapon && mine.myData) return !mine.myData.specialWeaponUsed;
-    if (!mine?.myData)
-      Log.error(`BattlePlayerControllerSpecialWeaponBtn.getVisible():null ${mine ? 'myData' : 'unit'}`);
+    if (mine && !mine.getStaticDataInfo().selectSpecialWeapon) return false;
+    if (mine?.myData) return !mine.myData.specialWeaponUsed;
+    Log.error(`BattlePlayerControllerSpecialWeaponBtn.getVisible():null ${mine ? 'myData' : 'unit'}`);
     return false;
+  }
+  onBattleEventMySpecialWeaponUsed(): void {
+    this.refreshVisible();
   }
   refreshVisible(): void {
     this.visible = this.getVisible();

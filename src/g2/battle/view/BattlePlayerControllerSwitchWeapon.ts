@@ -1,4 +1,5 @@
 import { Log } from 'g/common/Log';
+import type * as Events from 'g2/battle/battleEvents';
 import { Common } from 'g2/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
 import { BattleActionSwitchWeaponReq } from 'g2/info/BattleActionReq';
@@ -17,8 +18,8 @@ export class BattlePlayerControllerSwitchWeapon extends BattlePlayerController {
   ) {
     super(battlePlayer, m_ui);
     hearBattle(this, battlePlayer, {
-      unit_weapon_switch: event => this.isMine(event.getUnitIdx()) && this.refresh(),
-      unit_item_consume: event => this.isMine(event.getUnitIdx()) && this.refreshAmmoView(),
+      unit_weapon_switch: event => this.onBattleEventUnitSwitchWeapon(event),
+      unit_item_consume: event => this.onBattleEventUnitItemConsume(event),
     });
   }
   getActionReq(): BattleActionSwitchWeaponReq {
@@ -31,6 +32,12 @@ export class BattlePlayerControllerSwitchWeapon extends BattlePlayerController {
   private refresh(): void {
     this.refreshWeaponView();
     this.refreshAmmoView();
+  }
+  onBattleEventUnitSwitchWeapon(event: Events.BattleEventUnitWeaponSwitch): void {
+    if (this.isMine(event.getUnitIdx())) this.refresh();
+  }
+  onBattleEventUnitItemConsume(event: Events.BattleEventUnitItemConsume): void {
+    if (this.isMine(event.getUnitIdx())) this.refreshAmmoView();
   }
   override onEnable(): void {
     this.m_ui.m_icon.gray = false;

@@ -29,7 +29,8 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
     private readonly m_ui = new ThrowBtnUI(),
   ) {
     super(battlePlayer, m_ui, false);
-    Object.assign(this.m_signs, { off: m_ui.ui_darker, pending: m_ui.ui_pending, auto: autoMark(this) });
+    Object.assign(this.m_signs, { off: m_ui.ui_darker, pending: m_ui.ui_pending });
+    this.m_autoImg = autoMark(this);
     const { ui_icon: icon } = m_ui;
     const mask = new Sprite();
     mask.graphics.drawCircle(icon.width / 2, icon.height / 2, icon.width / 2, '#FFFFFF');
@@ -38,7 +39,7 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
     this.on('up', this, this.onThrowBtnMouseUp);
     this.on('out', this, this.onThrowBtnMouseOut);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_THROW_POS_DECIDED, this.onEventThrowPosDecieded);
-    hearBattle(this, battlePlayer, { throw_count_update: () => this.refreshCountView() });
+    hearBattle(this, battlePlayer, { throw_count_update: () => this.onBattleEventThrowCountUpdate() });
   }
   getActionReq(): BattleActionThrowReq {
     return this.m_actionReq;
@@ -80,6 +81,10 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
   refreshCountView(): void {
     const mine = this.unit('refreshCountView');
     if (mine) this.m_ui.ui_count.text = mine.getRemainThrowCount();
+  }
+
+  onBattleEventThrowCountUpdate(): void {
+    this.refreshCountView();
   }
 
   // Fingers

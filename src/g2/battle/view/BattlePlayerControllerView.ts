@@ -1,6 +1,7 @@
 import { Dictionary, type Sprite } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
+import type * as Events from 'g2/battle/battleEvents';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { BattlePlayerCtrollerUI } from 'ui/battle_v1/controls';
@@ -18,41 +19,73 @@ const { BATTLE_DIRECTION_FORWARD: FORWARD, BATTLE_DIRECTION_BACKWARD: BACKWARD }
 
 /** All that the player can do in a battle, in its place. Forward is always right. */
 export class BattlePlayerControllerView extends BattlePlayerCtrollerUI {
+  /** In the order in which they are installed below. */
   private readonly m_controllers: BattlePlayerController[] = [];
-  private readonly m_ctrlSkillBtns = new Dictionary<number, BattlePlayerControllerSkillBtn>();
-  private readonly m_ctrlBackwardBtn: BattlePlayerControllerMoveBtn;
+  readonly m_ctrlForwardClickArea = this.installController(
+    new BattlePlayerControllerMoveClickArea(this.m_battlePlayer, FORWARD),
+    this.m_forwardClickAreaPH,
+  );
+  readonly m_ctrlBackwardClickArea = this.installController(
+    new BattlePlayerControllerMoveClickArea(this.m_battlePlayer, BACKWARD),
+    this.m_backwardClickAreaPH,
+  );
+  readonly m_ctrlForwardBtn = this.installController(
+    new BattlePlayerControllerMoveBtn(this.m_battlePlayer, FORWARD),
+    this.m_forwardBtnPH,
+  );
+  readonly m_ctrlBackwardBtn = this.installController(
+    new BattlePlayerControllerMoveBtn(this.m_battlePlayer, BACKWARD),
+    this.m_backwardBtnPH,
+  );
+  readonly m_ctrlAttack = this.installController(
+    new BattlePlayerControllerAttack(this.m_battlePlayer),
+    this.m_attackPH,
+  );
+  /** By slot. */
+  readonly m_ctrlSkillBtns = this.installSkillBtns();
+  readonly m_ctrlWeaponSwitch = this.installController(
+    new BattlePlayerControllerSwitchWeapon(this.m_battlePlayer),
+    this.m_weaponSwitchPH,
+  );
+  readonly m_ctrlThrowBtn = this.installController(
+    new BattlePlayerControllerThrowBtn(this.m_battlePlayer),
+    this.ui_throwPH,
+  );
+  readonly m_speWeaponBtn = this.installController(
+    new BattlePlayerControllerSpecialWeaponBtn(this.m_battlePlayer),
+    this.ui_speWeapomPH,
+  );
 
   constructor(private readonly m_battlePlayer: BattlePlayer) {
     super();
-    const player = m_battlePlayer;
-    this.installController(new BattlePlayerControllerMoveClickArea(player, FORWARD), this.m_forwardClickAreaPH);
-    this.installController(new BattlePlayerControllerMoveClickArea(player, BACKWARD), this.m_backwardClickAreaPH);
-    this.installController(new BattlePlayerControllerMoveBtn(player, FORWARD), this.m_forwardBtnPH);
-    this.m_ctrlBackwardBtn = new BattlePlayerControllerMoveBtn(player, BACKWARD);
-    this.installController(this.m_ctrlBackwardBtn, this.m_backwardBtnPH);
-    this.installController(new BattlePlayerControllerAttack(player), this.m_attackPH);
-    for (let slot = Const.SKILL_SLOT_START as number; slot <= Const.SKILL_SLOT_MAX; slot++) {
-      const skill = new BattlePlayerControllerSkillBtn(player, slot);
-      this.installController(skill, this.m_ctrlPanel.childByName(`SKILL_SLOT_${slot}`) as Sprite);
-      this.m_ctrlSkillBtns.set(slot, skill);
-    }
-    this.installController(new BattlePlayerControllerSwitchWeapon(player), this.m_weaponSwitchPH);
-    this.installController(new BattlePlayerControllerThrowBtn(player), this.ui_throwPH);
-    this.installController(new BattlePlayerControllerSpecialWeaponBtn(player), this.ui_speWeapomPH);
-
-    hearBattle(this, player, {
-      any: () => this.checkAndUpdateControllers(),
-      unit_dead: event => this.onBattleEventUnitDead(event.getUnitIdx()),
+    hearBattle(this, m_battlePlayer, {
+      any: () => this.onAnyBattleEvent(),
+      unit_dead: event => this.onBattleEventUnitDead(event),
     });
-    const moveBack = G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PLAYER_CONTROLLER_MOVE_BACK;
-    this.listen(G2EventMgr.inst(), moveBack, () => this.m_ctrlBackwardBtn.onLongClick());
+    this.listen(
+      G2EventMgr.inst(),
+      G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PLAYER_CONTROLLER_MOVE_BACK,
+      this.onEventNeiguaBattlePlayerControllerMoveback,
+    );
   }
   /** Controls keep their own size around the middle of their place. */
-  installController(controller: BattlePlayerController, placeHolder: Sprite): void {
+  installController<Control extends BattlePlayerController>(controller: Control, placeHolder: Sprite): Control {
     controller.pivotX = controller.width / 2;
     controller.pivotY = controller.height / 2;
     placeHolder.addChild(controller).pos(placeHolder.width / 2, placeHolder.height / 2);
     this.m_controllers.push(controller);
+    return controller;
+  }
+  private installSkillBtns(): Dictionary<number, BattlePlayerControllerSkillBtn> {
+    const skills = new Dictionary<number, BattlePlayerControllerSkillBtn>();
+    for (let slot = Const.SKILL_SLOT_START as number; slot <= Const.SKILL_SLOT_MAX; slot++) {
+      const placeHolder = this.m_ctrlPanel.childByName(`SKILL_SLOT_${slot}`) as Sprite;
+      skills.set(
+        slot,
+        this.installController(new BattlePlayerControllerSkillBtn(this.m_battlePlayer, slot), placeHolder),
+      );
+    }
+    return skills;
   }
 
   init(): void {
@@ -70,9 +103,16 @@ export class BattlePlayerControllerView extends BattlePlayerCtrollerUI {
   setEnableLongClick(enable: boolean): void {
     for (const controller of this.m_controllers) controller.setEnableLongClickSetAuto(enable);
   }
-  private onBattleEventUnitDead(unitIdx: number): void {
+  onAnyBattleEvent(): void {
+    this.checkAndUpdateControllers();
+  }
+  onBattleEventUnitDead(event: Events.BattleEventUnitDead): void {
     const mine = G2BattleMgr_V1.getMyUnitInfoFromBattlePlayer(this.m_battlePlayer);
     if (!mine) return Log.error('BattlePlayerController.onBattleEventUnitDead():null myUnitInfo');
-    if (mine.getUnitIdx() === unitIdx) this.ui_deadMask.visible = true;
+    if (mine.getUnitIdx() === event.getUnitIdx()) this.ui_deadMask.visible = true;
+  }
+  /** Those who play by themselves walk away from the enemy. */
+  onEventNeiguaBattlePlayerControllerMoveback(): void {
+    this.m_ctrlBackwardBtn.onLongClick();
   }
 }

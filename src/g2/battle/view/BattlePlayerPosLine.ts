@@ -27,13 +27,11 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
       unit_move: event => this.onBattleEventUnitMove(event),
       attack: event => this.onBattleEventAttack(event),
       heal: event => this.onBattleEventHeal(event),
-      buff_add: event => {
-        for (let i = 0; i < event.count(); i++) this.getPosView(event.getTarget(i))?.refreshBuffView();
-      },
-      unit_dead: event => this.getPosView(event.getUnitIdx())?.playDead(),
+      buff_add: event => this.onBattleEventBuffAdd(event),
+      unit_dead: event => this.onBattleEventUnitDead(event),
       unit_revive: event => this.onBattleEventUnitRevive(event),
-      pos_effect_create: () => this.refreshPosEffectViews(),
-      pos_effect_delete: () => this.refreshPosEffectViews(),
+      pos_effect_create: () => this.onBattleEventPosEffectCreate(),
+      pos_effect_delete: () => this.onBattleEventPosEffectDelete(),
       throw_pos: event => this.onBattleEventThrowPos(event),
     });
   }
@@ -55,7 +53,7 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
   deinit(): void {
     for (const view of this.m_unitPosViews.values) view.destroy();
     this.m_unitPosViews.clear();
-    this.m_throwScan.reset();
+    this.m_throwScan.onEventThrowLongTouchCancel();
     this.resetThrowSpanEffect();
   }
   addUnit(unitIdx: number): void {
@@ -104,11 +102,13 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
     this.m_posEffectViews = [];
     for (let pos = this.battle().getMinPos(); pos <= this.battle().getMaxPos(); pos++) {
       for (const display of this.battle().getPosEffectDisplayByPosID(pos) ?? []) {
-        const view = new Image(`battle_poseffect/${display}`);
-        Object.assign(view, { anchorX: 0.5, anchorY: 0.5, x: this.getPixelByPos(pos), y: POS_LINE_Y });
-        this.m_posEffectViews.push(this.ui_posEffect.addChild(view));
+        this.m_posEffectViews.push(this.ui_posEffect.addChild(this.makePoseffectView(pos, display)));
       }
     }
+  }
+  private makePoseffectView(posID: number, display: string): Image {
+    const view = new Image(`battle_poseffect/${display}`);
+    return Object.assign(view, { anchorX: 0.5, anchorY: 0.5, x: this.getPixelByPos(posID), y: POS_LINE_Y });
   }
 
   // What happens
@@ -141,6 +141,18 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
       if (view) view.refreshHpProgressView();
       else Log.error(`BattlePlayerPosLine.onBattleEventHeal():can't find targetView with unit idx:${idx}`);
     }
+  }
+  private onBattleEventBuffAdd(event: Events.BattleEventBuffAdd): void {
+    for (let i = 0; i < event.count(); i++) this.getPosView(event.getTarget(i))?.refreshBuffView();
+  }
+  private onBattleEventPosEffectCreate(): void {
+    this.refreshPosEffectViews();
+  }
+  private onBattleEventPosEffectDelete(): void {
+    this.refreshPosEffectViews();
+  }
+  private onBattleEventUnitDead(event: Events.BattleEventUnitDead): void {
+    this.getPosView(event.getUnitIdx())?.playDead();
   }
   private onBattleEventUnitRevive({ unitIdx, posID }: Events.BattleEventUnitRevive): void {
     const view = this.getPosView(unitIdx);

@@ -1,23 +1,30 @@
-import { Dictionary, View } from 'engine';
+import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
+import type * as Events from 'g2/battle/battleEvents';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
+import { BattlePlayerUnitsPanelUI } from 'ui/battle_v1/BattlePlayerUI';
 import type { BattlePlayer } from './BattlePlayer';
 import { BattleUnitView } from './BattleUnitView';
 import { hearBattle } from './hearBattle';
 
 /** The figures of a battle. They keep their places; the battle line shows who goes where. */
-export class BattlePlayerUnitsPanel extends View {
+export class BattlePlayerUnitsPanel extends BattlePlayerUnitsPanelUI {
   private readonly m_unitViews = new Dictionary<number, BattleUnitView>();
 
   constructor(private readonly m_battlePlayer: BattlePlayer) {
     super();
-    this.size(750, 1334);
     hearBattle(this, m_battlePlayer, {
-      unit_dead: event => this.getUnitView(event.getUnitIdx())?.playDead(),
-      unit_revive: event => this.getUnitView(event.unitIdx)?.playRevive(),
+      unit_dead: event => this.onBattleEventUnitDead(event),
+      unit_revive: event => this.onBattleEventUnitRevive(event),
     });
+  }
+  private onBattleEventUnitDead(event: Events.BattleEventUnitDead): void {
+    this.getUnitView(event.getUnitIdx())?.playDead();
+  }
+  private onBattleEventUnitRevive(event: Events.BattleEventUnitRevive): void {
+    this.getUnitView(event.unitIdx)?.playRevive();
   }
   init(): void {
     for (const unit of this.m_battlePlayer.getBattleInfo()!.getAliveUnits()) this.addUnit(unit.getUnitIdx());

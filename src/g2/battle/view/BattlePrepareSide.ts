@@ -15,7 +15,7 @@ const OUTLOOK_POS_TABLE = [
   [245, 142],
   [280, 177],
 ];
-const PET_OFFSET = [0, 10];
+const OUTLOOK_POS_PET_OFFSET_TABLE = OUTLOOK_POS_TABLE.map(() => [0, 10]);
 
 /** One side of the lobby: the names of its players, and everybody's figure. */
 export class BattlePrepareSide {
@@ -27,12 +27,12 @@ export class BattlePrepareSide {
     private readonly m_outlooksView: Sprite,
   ) {}
 
-  clear(): void {
+  clearOneGroupView(): void {
     for (const view of this.m_views) view.destroy();
     this.m_views = [];
   }
-  show(group: InfoBattleStubGroup): void {
-    this.clear();
+  refreshOneGroupView(group: InfoBattleStubGroup): void {
+    this.clearOneGroupView();
     this.showNames(group);
     for (const unit of group.allUnits.values) this.showFigure(group, unit);
   }
@@ -68,7 +68,8 @@ export class BattlePrepareSide {
       return null;
     }
     const isFirst = this.m_side === Const.BATTLE_GROUP_1;
-    const [x, y] = place.map((value, i) => value + (isPet ? (isFirst ? -PET_OFFSET[i] : PET_OFFSET[i]) : 0));
+    const shift = isPet ? (isFirst ? -1 : 1) : 0;
+    const [x, y] = place.map((value, i) => value + shift * OUTLOOK_POS_PET_OFFSET_TABLE[standPos][i]);
     return { x: isFirst ? this.m_outlooksView.width - x : x, y };
   }
 }

@@ -37,23 +37,17 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     this.m_waitLabel.style.align = 'center';
     this.m_requestAssBtn.on('click', this, this.onRequestAssBtnClick);
     this.m_joinGroupBtn.on('click', this, this.onJoinGroupBtnClick);
-    this.m_leaveGroupBtn.on('click', this, () => G2BattleMgr_V1.inst().leaveBattleStubGroup());
+    this.m_leaveGroupBtn.on('click', this, this.onLeaveGroupBtnClick);
     this.m_exitObserverBtn.on('click', this, this.onExitObserverBtnClick);
     this.ui_readyBtn.on('click', this, this.onReadyBtnClick);
 
     const hub = G2EventMgr.inst();
-    this.listen(hub, G2EventMgr.EVENT_ID_BATTLE_START, () => this.removeSelf());
-    this.listen(hub, G2EventMgr.EVENT_ID_BATTLE_CANCELED, () => this.removeSelf());
+    this.listen(hub, G2EventMgr.EVENT_ID_BATTLE_START, this.onEventBattleStart);
+    this.listen(hub, G2EventMgr.EVENT_ID_BATTLE_CANCELED, this.onEventBattleCanceled);
     this.listen(hub, G2EventMgr.EVENT_ID_BATTLE_STUB_UPDATE, this.onEventBattleStubUpdate);
-    this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__JOIN_GROUP, () => {
-      if (this.m_joinGroupBtn.visible) this.onJoinGroupBtnClick();
-    });
-    this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__READY, () => {
-      if (this.ui_readyBtn.visible) this.onReadyBtnClick();
-    });
-    this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__REQUEST_ASS, () => {
-      if (this.m_requestAssBtn.visible) this.onRequestAssBtnClick();
-    });
+    this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__JOIN_GROUP, this.onEventNeiguaJoinGroup);
+    this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__READY, this.onEventNeiguaReady);
+    this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__REQUEST_ASS, this.onEventNeiguaRequestAss);
     this.on('display', this, this.onEnter);
     this.on('undisplay', this, this.stopPrepareSecondsTick);
   }
@@ -67,6 +61,12 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     this.refreshRoleCountView();
     this.startPrepareSecondsTick();
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER);
+  }
+  private onEventBattleStart(): void {
+    this.removeSelf();
+  }
+  private onEventBattleCanceled(): void {
+    this.removeSelf();
   }
   private stub(asker: string): InfoBattleStub | null {
     const stub = G2BattleMgr_V1.inst().battleStubInfo();
@@ -101,12 +101,12 @@ export class BattlePrepareView extends BattlePrepareViewUI {
   // Who is there, and what the player can do
 
   clearGroupsView(): void {
-    for (const side of this.m_sides) side.clear();
+    for (const side of this.m_sides) side.clearOneGroupView();
   }
   refreshGroupsView(): void {
     this.clearGroupsView();
     const stub = this.stub('refreshGroupsView');
-    for (const [group, side] of this.m_sides.entries()) if (stub) side.show(stub.getGroup(group)!);
+    for (const [group, side] of this.m_sides.entries()) if (stub) side.refreshOneGroupView(stub.getGroup(group)!);
   }
   /** Has the player started the battle, or is it the one who was attacked? */
   private isParty(stub: InfoBattleStub): boolean {
@@ -162,6 +162,9 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     if (status !== OBSERVER) return Log.error(`BattlePrepareView.joinGroup():invalid battle status:${status}`);
     G2BattleMgr_V1.inst().joinBattleStubGroup(role!.getBattleInstanceID(), role!.getBattleID());
   }
+  onLeaveGroupBtnClick(): void {
+    G2BattleMgr_V1.inst().leaveBattleStubGroup();
+  }
   onExitObserverBtnClick(): void {
     G2BattleMgr_V1.inst().leaveBattleStubObserver(code => {
       if (code === 0) this.removeSelf();
@@ -179,6 +182,18 @@ export class BattlePrepareView extends BattlePrepareViewUI {
       G2ViewMgr.inst().tip(TEXT('@C_BATTLEPREPAREVIEW_REQUESTASS2'));
       this.m_isAssRequestSent = true;
     });
+  }
+
+  // Who plays by itself can do what the player could
+
+  private onEventNeiguaJoinGroup(): void {
+    if (this.m_joinGroupBtn.visible) this.onJoinGroupBtnClick();
+  }
+  private onEventNeiguaReady(): void {
+    if (this.ui_readyBtn.visible) this.onReadyBtnClick();
+  }
+  private onEventNeiguaRequestAss(): void {
+    if (this.m_requestAssBtn.visible) this.onRequestAssBtnClick();
   }
 }
 registerView('g2.battle.view.BattlePrepareView', BattlePrepareView);

@@ -1,5 +1,6 @@
 import { Log } from 'g/common/Log';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
+import type * as Events from 'g2/battle/battleEvents';
 import { Const } from 'g2/define/Const';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import { G2PropertyMgr } from 'g2/PropertyMgr';
@@ -16,14 +17,14 @@ export class BattleTopBannerView extends WorldBanner {
   init(): void {
     this.initPropertyIconViews();
     const dispatcher = this.m_battlePlayer.getEventDispatcher()!;
-    dispatcher.on('attack', this, this.onTargets);
-    dispatcher.on('heal', this, this.onTargets);
+    dispatcher.on('attack', this, this.onBattleEventAttack);
+    dispatcher.on('heal', this, this.onBattleEventHeal);
     dispatcher.on('hug_update', this, this.onBattleEventHugUpdate);
   }
   deinit(): void {
     const dispatcher = this.m_battlePlayer.getEventDispatcher();
-    dispatcher?.off('attack', this, this.onTargets);
-    dispatcher?.off('heal', this, this.onTargets);
+    dispatcher?.off('attack', this, this.onBattleEventAttack);
+    dispatcher?.off('heal', this, this.onBattleEventHeal);
     dispatcher?.off('hug_update', this, this.onBattleEventHugUpdate);
   }
   private me(): InfoBattleUnit | null {
@@ -60,14 +61,17 @@ export class BattleTopBannerView extends WorldBanner {
     this.m_propertyIcons.get(propertyID)?.setValAndMax(val, max);
   }
 
-  private onTargets(event: { getTargetCount(): number; getTarget(i: number): number }): void {
-    const idx = this.me()?.getUnitIdx();
-    const isMeInTargets = Array.from({ length: event.getTargetCount() }, (_, i) => event.getTarget(i)).includes(
-      idx ?? 0,
-    );
-    if (isMeInTargets) this.refreshPropertyIconView(Const.PROPERTY_HP);
+  private isMeInTargets(targets: readonly number[]): boolean {
+    const me = this.me();
+    return !!me && targets.includes(me.getUnitIdx());
   }
-  private onBattleEventHugUpdate(event: { getUnitIdx(): number }): void {
+  private onBattleEventAttack({ targets }: Events.BattleEventAttack): void {
+    if (this.isMeInTargets(targets)) this.refreshPropertyIconView(Const.PROPERTY_HP);
+  }
+  private onBattleEventHeal({ targets }: Events.BattleEventHeal): void {
+    if (this.isMeInTargets(targets)) this.refreshPropertyIconView(Const.PROPERTY_HP);
+  }
+  private onBattleEventHugUpdate(event: Events.BattleEventHugUpdate): void {
     if (this.me()?.getUnitIdx() === event.getUnitIdx()) this.refreshPropertyIconView(Const.PROPERTY_HUG);
   }
 }

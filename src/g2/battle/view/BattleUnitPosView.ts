@@ -16,6 +16,7 @@ const BUFF_CELL = 30;
 /** By side. */
 const ANCHOR_X = [1.0, 0.0];
 const NAME_ALIGN = ['right', 'left'] as const;
+const HP_PROGRESS_COLOR = [0, 1].map(colorOfSide);
 const SELECT_IMG = ['ui/battle_pos_view1.png', 'ui/battle_pos_view2.png'];
 const BATTLE_POS_V_LINE_SKINS = ['ui/battle_pos_v_line_1.png', 'ui/battle_pos_v_line_2.png'];
 
@@ -106,7 +107,7 @@ export class BattleUnitPosView extends BattleUnitPosViewUI {
     this.m_buffView.x = isLeft ? -5 : this.width + 5;
     this.m_buffView.scaleX = isLeft ? -1 : 1;
     this.m_circle.graphics.clear();
-    this.m_circle.graphics.drawCircle(4, 4, 4, colorOfSide(side), '#000000', 1);
+    this.m_circle.graphics.drawCircle(4, 4, 4, HP_PROGRESS_COLOR[side], '#000000', 1);
     this.connect();
   }
   /** Pets stand in the row of their owner. */
@@ -130,7 +131,7 @@ export class BattleUnitPosView extends BattleUnitPosViewUI {
     this.m_selectImg.skin = SELECT_IMG[side];
     this.anchorX = ANCHOR_X[side];
     this.m_nameLabel.align = NAME_ALIGN[side];
-    this.m_hpProgressView.setColor(colorOfSide(side));
+    this.m_hpProgressView.setColor(HP_PROGRESS_COLOR[side]);
   }
   refreshNameView(): void {
     if (this.m_unitInfo) this.m_nameLabel.text = this.m_unitInfo.getStaticDataInfo().getName();

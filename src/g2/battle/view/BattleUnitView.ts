@@ -2,6 +2,7 @@ import { Label, type Sprite, TimeLine, Tween, View } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { BattleEngine } from 'g2/battle/BattleEngine';
+import type * as Events from 'g2/battle/battleEvents';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { BattleActionReq } from 'g2/info/BattleActionReq';
@@ -39,13 +40,11 @@ export class BattleUnitView extends View {
 
   constructor(private readonly m_battlePlayer: BattlePlayer) {
     super();
-    const isMine = (unitIdx: number) => unitIdx === this.m_unitInfo.getUnitIdx();
     hearBattle(this, m_battlePlayer, {
-      action_pending: event => isMine(event.unitIdx) && this.playActionPending(event.action),
-      action_done: event =>
-        isMine(event.unitIdx) && event.action?.getType() === Const.BATTLE_ACTION_SKILL && this.playActionDone(),
-      unit_weapon_switch: event => isMine(event.getUnitIdx()) && this.refreshOutlook(),
-      special_weapon_use: event => isMine(event.unitIdx) && this.playSpwAction(event.specialWeaponCfgID),
+      action_pending: event => this.onBattleEventActionPending(event),
+      action_done: event => this.onBattleEventActionDone(event),
+      unit_weapon_switch: event => this.onBattleEventUnitSwitchWeapon(event),
+      special_weapon_use: event => this.onBattleEventSpecialWeaponUse(event),
     });
   }
   setUserData(unit: InfoBattleUnit): void {
@@ -58,6 +57,24 @@ export class BattleUnitView extends View {
   /** -1 for a figure on the left side, whose way out is left. */
   private outwards(): 1 | -1 {
     return this.m_battlePlayer.getGroupSide(this.m_unitInfo.getGroupID()) === 0 ? -1 : 1;
+  }
+
+  // What it hears of itself
+
+  private isMine(unitIdx: number): boolean {
+    return unitIdx === this.m_unitInfo.getUnitIdx();
+  }
+  private onBattleEventActionPending({ unitIdx, action }: Events.BattleEventActionPending): void {
+    if (this.isMine(unitIdx)) this.playActionPending(action);
+  }
+  private onBattleEventActionDone({ unitIdx, action }: Events.BattleEventActionDone): void {
+    if (this.isMine(unitIdx) && action?.getType() === Const.BATTLE_ACTION_SKILL) this.playActionDone();
+  }
+  private onBattleEventUnitSwitchWeapon(event: Events.BattleEventUnitWeaponSwitch): void {
+    if (this.isMine(event.getUnitIdx())) this.refreshOutlook();
+  }
+  private onBattleEventSpecialWeaponUse({ unitIdx, specialWeaponCfgID }: Events.BattleEventSpecialWeaponUsed): void {
+    if (this.isMine(unitIdx)) this.playSpwAction(specialWeaponCfgID);
   }
 
   /** Dolls hold their weapons. The right side looks left. */

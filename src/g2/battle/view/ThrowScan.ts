@@ -32,40 +32,60 @@ export class ThrowScan {
     private readonly m_battlePlayer: BattlePlayer,
   ) {
     const hub = G2EventMgr.inst();
-    m_line.listen(hub, G2EventMgr.EVENT_ID_THROW_SCAN_START, () => this.start());
-    m_line.listen(hub, G2EventMgr.EVENT_ID_THROW_SCAN_CANCEL, () => this.reset());
-    m_line.listen(hub, G2EventMgr.EVENT_ID_THROW_SCAN_END, () => this.stopThrowScan());
-    m_line.on('undisplay', this, this.reset);
+    m_line.listen(hub, G2EventMgr.EVENT_ID_THROW_SCAN_START, () => this.onEventThrowLongTouchStart());
+    m_line.listen(hub, G2EventMgr.EVENT_ID_THROW_SCAN_CANCEL, () => this.onEventThrowLongTouchCancel());
+    m_line.listen(hub, G2EventMgr.EVENT_ID_THROW_SCAN_END, () => this.onEventThrowLongTouchEnd());
+    m_line.on('undisplay', this, this.onEventThrowLongTouchCancel);
   }
 
-  private start(): void {
-    this.reset();
+  onEventThrowLongTouchStart(): void {
+    this.onEventThrowLongTouchCancel();
+    if (this.getMyUnitPos() === null) return;
     this.m_isScanning = true;
     timer.loop(STEP_MS, this, this.scanTimer);
+  }
+  onEventThrowLongTouchCancel(): void {
+    this.hideThrowView();
+    this.resetThrowScan();
+  }
+  onEventThrowLongTouchEnd(): void {
+    this.stopThrowScan();
   }
   /** A finger that has slid off and come back has given up aiming. */
   stopThrowScan(): void {
     if (!this.m_isScanning) return;
     const aimed = this.caculateThrowPos();
-    this.reset();
+    Log.debug(`BattlePlayerPosLine.getThrowPos():结果:${aimed}`);
+    this.hideThrowView();
+    this.resetThrowScan();
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_THROW_POS_DECIDED, aimed);
   }
-  reset(): void {
+  resetThrowScan(): void {
     timer.clear(this, this.scanTimer);
     this.m_isScanning = false;
     this.m_throwScanPixelOffset = this.m_throwScanLatestTime = 0;
     this.m_throwPos = null;
+  }
+  hideThrowView(): void {
     this.m_line.ui_throwView.graphics.clear();
     this.m_line.ui_throwSpansView.graphics.clear();
   }
 
+  private myUnit(): InfoBattleUnit | null {
+    return this.m_battlePlayer.getBattleInfo() && G2BattleMgr_V1.getMyUnitInfoFromBattlePlayer(this.m_battlePlayer);
+  }
+  getMyUnitPos(): number | null {
+    const unit = this.myUnit();
+    if (!unit) Log.error('BattlePlayerPosLine.onEventThrowLongTouchStart():null me');
+    return unit?.getPosID() ?? null;
+  }
+  /** The player's fighter and what it throws. */
   private me(asker: string): { unit: InfoBattleUnit; row: Row<'ItemThrow'> } | null {
     const why = (text: string) => {
       Log.error(`BattlePlayerPosLine.${asker}():${text}`);
       return null;
     };
-    const unit =
-      this.m_battlePlayer.getBattleInfo() && G2BattleMgr_V1.getMyUnitInfoFromBattlePlayer(this.m_battlePlayer);
+    const unit = this.myUnit();
     if (!unit) return why('null myUnit');
     const item = unit.getStaticDataInfo().throwItemCfgID;
     if (item <= 0) return why(`invalid throwItemCfgID:${item}`);
@@ -93,7 +113,7 @@ export class ThrowScan {
     this.m_line.ui_throwView.graphics.drawCircle(this.m_line.getPixelByPos(aimed), POS_LINE_Y, 5, COLOR);
     if (aimed === this.m_throwPos) return;
     this.m_throwPos = aimed;
-    this.drawThrowSpansWhileScan(me.row);
+    this.drawThrowSpansWhileScan();
   }
   /** It rises with its length. */
   private drawArc(x: number, maxPixel: number): void {
@@ -106,20 +126,35 @@ export class ThrowScan {
     graphics.drawCurve(from, { x: x + offset / 2, y: POS_LINE_Y - rise }, to, COLOR, 3);
   }
   caculateThrowPos(): number | null {
-    const me = this.me('getThrowPos');
-    return me && this.m_line.posForward(me.unit.getPosID(), this.getThrowPosOffset());
+    const unit = this.myUnit();
+    if (unit) return this.m_line.posForward(unit.getPosID(), this.getThrowPosOffset());
+    Log.error('BattlePlayerPosLine.getThrowPos():null myUnit.');
+    return null;
   }
   getThrowPosOffset(): number {
     return Math.round(this.m_throwScanPixelOffset / this.m_line.getCellWidth());
   }
 
+  drawThrowSpansWhileScan(): void {
+    const span = this.getThrowSpanFromDest();
+    if (span) this.m_line.drawThrowSpanWith2Pos(this.m_line.ui_throwSpansView, span.from, span.dest);
+  }
   /** Left and right are as on the screen: the player's side is left. */
-  private drawThrowSpansWhileScan({ PosSpanMode, PosRadius }: Row<'ItemThrow'>): void {
-    const aimed = this.m_throwPos!;
-    const { POS_SPAN_MODE_TO_LEFT: LEFT, POS_SPAN_MODE_TO_RIGHT: RIGHT, POS_SPAN_MODE_TO_BOTH: BOTH } = Const;
-    if (![LEFT, RIGHT, BOTH].some(mode => mode === PosSpanMode)) return;
-    const from = PosSpanMode === RIGHT ? aimed : this.m_line.posBackward(aimed, PosRadius);
-    const dest = PosSpanMode === LEFT ? aimed : this.m_line.posForward(aimed, PosRadius);
-    this.m_line.drawThrowSpanWith2Pos(this.m_line.ui_throwSpansView, from, dest);
+  getThrowSpanFromDest(): { from: number; dest: number } | null {
+    const me = this.me('getThrowSpanPoints');
+    const aimed = this.m_throwPos;
+    if (!me || aimed === null) return null;
+    const { PosSpanMode, PosRadius } = me.row;
+    const [back, front] = [this.m_line.posBackward(aimed, PosRadius), this.m_line.posForward(aimed, PosRadius)];
+    switch (PosSpanMode) {
+      case Const.POS_SPAN_MODE_TO_LEFT:
+        return { from: back, dest: aimed };
+      case Const.POS_SPAN_MODE_TO_RIGHT:
+        return { from: aimed, dest: front };
+      case Const.POS_SPAN_MODE_TO_BOTH:
+        return { from: back, dest: front };
+      default:
+        return null;
+    }
   }
 }
