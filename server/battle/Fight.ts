@@ -118,6 +118,7 @@ export class Fight {
     const deed = deedOf(fighter, action);
     fighter.pending = null;
     const refusal = this.refusal(fighter, action);
+    deed.spend?.();
     if (!refusal) deed.run(this, fighter);
     const until = refusal ? 0 : this.seconds + deed.cooldown;
     if (until > this.seconds) fighter.cooldowns.set(actionKey(action), until);

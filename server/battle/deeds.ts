@@ -31,6 +31,8 @@ interface Deed {
   rests?: boolean;
   /** Throws a refusal with what is missing. */
   check?: (fight: Fight, me: Fighter) => void;
+  /** What it takes, even if nothing comes of it in the end: clients count throws by themselves. */
+  spend?: () => void;
   run: (fight: Fight, me: Fighter) => void;
 }
 
@@ -292,9 +294,11 @@ function throwing(me: Fighter, aim: number | null): Deed {
       const pos = targetPos(fight);
       needTarget(pos !== undefined && Math.abs(pos - me.pos) <= row.ThrowMaxOffset);
     },
-    run(fight) {
+    spend() {
       me.throwCount++;
       me.used.set(row.ID, me.throwCount);
+    },
+    run(fight) {
       const pos = targetPos(fight)!;
       const struck = around(pos, row.PosRadius, fight.radius);
       fight.showThrow(me, [struck[0], struck[struck.length - 1]], POS_MODE_START_END);

@@ -65,6 +65,9 @@ function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
     30: () => battle.join(monster(2, 6)),
     50: () => tell({ EventType: 'new_unit', Unit: battle.fighters[2].message(battle.seconds, null, battle.endOf) }),
     60: () => battle.capture(me, battle.fighters[3]),
+    67: () => {
+      for (const enemy of battle.enemiesOf(me)) battle.move(enemy, battle.radius); // a throw is on its way
+    },
     70: () => battle.hit(battle.fighters[2], [dog], 20),
     100: () => battle.switchWeapon(me),
   };
