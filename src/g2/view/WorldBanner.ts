@@ -10,11 +10,11 @@ import { TopBannerViewUI } from 'ui/common/TopBannerViewUI';
 import { TopBannerBuffView } from './buff/TopBannerBuffView';
 import { RoleTopProperty } from './common/RoleTopProperty';
 
-const START = { x: 510, y: 67 };
-const PADDING_Y = 10;
-
 /** The banner at the top of the screen: the world as it is here and now, and three bars. */
 export abstract class WorldBanner extends TopBannerViewUI {
+  static readonly PROPERTY_ICON_START_X = 510;
+  static readonly PROPERTY_ICON_START_Y = 67;
+  static readonly PROPERTY_ICON_PADDING_Y = 10;
   static readonly PROPERTY_DISPLAY = [Const.PROPERTY_HP, Const.PROPERTY_HUG, Const.PROPERTY_ENG];
 
   protected readonly m_propertyIcons = new Dictionary<number, RoleTopProperty>();
@@ -22,21 +22,30 @@ export abstract class WorldBanner extends TopBannerViewUI {
   constructor() {
     super();
     this.m_phBuff.addChild(new TopBannerBuffView());
-    let { y } = START;
+    let y = WorldBanner.PROPERTY_ICON_START_Y;
     for (const id of WorldBanner.PROPERTY_DISPLAY) {
-      const bar = this.addChild(new RoleTopProperty(id)).pos(START.x, y);
-      y += bar.height + PADDING_Y;
+      const bar = this.addChild(new RoleTopProperty(id)).pos(WorldBanner.PROPERTY_ICON_START_X, y);
+      y += bar.height + WorldBanner.PROPERTY_ICON_PADDING_Y;
       this.m_propertyIcons.set(id, bar);
     }
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_TIME_UPDATE, this.refreshHourView);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherView);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_ADDR_UPDATE, this.refreshRadView);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_TIME_UPDATE, this.onEventTimeUpdate);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.onEventWeatherUpdate);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_ADDR_UPDATE, this.onEventRoleAddrUpdate);
     this.on('display', this, this.refreshWorld);
   }
   private refreshWorld(): void {
     this.refreshHourView();
     this.refreshRadView();
     this.refreshWeatherView();
+  }
+  private onEventTimeUpdate(): void {
+    this.refreshHourView();
+  }
+  private onEventWeatherUpdate(): void {
+    this.refreshWeatherView();
+  }
+  private onEventRoleAddrUpdate(): void {
+    this.refreshRadView();
   }
   refreshHourView(): void {
     const hour = G2TimeWeatherMgr.inst().getTimeWeatherInfo()?.getHour();

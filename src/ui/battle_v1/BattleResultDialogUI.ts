@@ -32,7 +32,7 @@ export class BattleResultDialogUI extends layout(
           valign: 'middle',
         }),
         ui_incomeLabelBg: strip(66, 'income'),
-        ui_incomeLabel: caption(326, 70, '战利品:'),
+        ui_incomeLabel: caption(326, 72, '战利品:'),
         ui_income: ground(102),
         ui_incomeView: box({ x: 5, y: 102, width: 718, height: 36 }),
         ui_outcomeLabelBg: strip(150, 'outgo'),

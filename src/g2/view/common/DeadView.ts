@@ -20,7 +20,10 @@ export class DeadView extends DeadViewUI {
     this.m_deadDrops.touch = 'off';
     this.m_dropChanges.addChild(this.m_deadDrops);
     this.m_btnReborn.on('click', this, this.__onRebornBtnClick);
-    this.on('display', this, this.refreshView);
+    this.on('display', this, this.__onEnter);
+  }
+  private __onEnter(): void {
+    this.refreshView();
   }
   refreshView(): void {
     if (!G2DeadMgr.inst().getDeadStatus()) return;
