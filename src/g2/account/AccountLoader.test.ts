@@ -25,7 +25,7 @@ beforeEach(() => {
   localStorage.clear();
   LocalStorageMgr.inst().init();
   vi.spyOn(G2DataMgr.inst(), 'load').mockImplementation((_, complete) => (complete as () => void)());
-  vi.spyOn(loader, 'load').mockImplementation((_, complete) => (complete as () => void)());
+  vi.spyOn(loader, 'load').mockImplementation((_, complete) => (complete as (() => void) | undefined)?.());
   vi.spyOn(GAudioMgr, 'playMusic').mockReturnValue();
   server = new InfoAccountServer();
   const accounts = G2AccountMgr.inst();
