@@ -1,5 +1,5 @@
 import { box, button, image, label, layout, panel, View, view } from 'engine';
-import { actionButton, blocker, closeButton, shade } from 'ui/common/parts';
+import { actionButton, blocker, closeButton, plate, shade } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 import { announcement, newTag, titledFrame } from './parts';
@@ -38,17 +38,7 @@ export class GameListViewUI extends layout(
         }),
       },
     ),
-    m_btnEnterGame: button({
-      x: 195,
-      y: 1030,
-      width: 360,
-      height: 84,
-      ...stretched('btn_005'),
-      label: '开始游戏',
-      labelSize: 30,
-      labelStroke: 2,
-      labelColors: textColor.title,
-    }),
+    m_btnEnterGame: button({ x: 195, y: 1030, ...plate('main', 360, '开始游戏', 84), labelSize: 30 }),
     m_btnLogin: actionButton('other', 95, 1200, 170, '切换账号'),
     m_bindMobileBtn: actionButton('other', 290, 1200, 170, '绑定手机'),
     m_btnAnno: actionButton('other', 485, 1200, 170, '公告'),

@@ -1,4 +1,5 @@
 import { box, button, html, image, label, layout, View } from 'engine';
+import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -6,13 +7,7 @@ const slot = (x: number, kind: 'forward' | 'back', text: string) =>
   button({
     x,
     y: 14,
-    width: 158,
-    height: 63,
-    ...stretched(kind === 'forward' ? 'btn_005' : 'btn_007'),
-    label: text,
-    labelSize: 24,
-    labelBold: true,
-    labelStroke: 2,
+    ...plate(kind === 'forward' ? 'main' : 'other', 158, text, 63),
     labelColors: kind === 'forward' ? textColor.title : textColor.label,
   });
 const names = { y: 155, width: 170, height: 200 } as const;

@@ -1,4 +1,5 @@
 import { button, hbox, image, label, layout, panel, View } from 'engine';
+import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -24,13 +25,7 @@ export class CampMapViewUI extends layout(
     ui_editMode: button({
       x: 20,
       y: 912,
-      width: 160,
-      height: 64,
-      ...stretched('btn_005'),
-      label: '编辑模式',
-      labelSize: 24,
-      labelBold: true,
-      labelStroke: 2,
+      ...plate('main', 160, '编辑模式'),
       labelColors: textColor.label,
       visible: false,
     }),

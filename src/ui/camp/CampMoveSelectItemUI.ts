@@ -1,16 +1,14 @@
-import { image, label, layout, View } from 'engine';
+import { label, layout, View } from 'engine';
 import { actionButton } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
+import { campRow } from './campRow';
 
 /** A camp that could stand here. */
 export class CampMoveSelectItemUI extends layout(
   View,
   { width: 678, height: 154 },
   {
-    ui_bg: image({ ...stretched('p_117'), width: 678, height: 154 }),
-    m_pic: image({ x: 19, y: 22, width: 183, height: 110 }),
-    ui_picFrame: image({ x: 19, y: 22, ...stretched('p_124'), width: 183, height: 110 }),
+    ...campRow(678),
     ui_name: label({
       x: 225,
       width: 275,

@@ -1,16 +1,14 @@
-import { image, label, layout, View } from 'engine';
+import { label, layout, View } from 'engine';
 import { actionButton } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
+import { campRow } from './campRow';
 
 /** One camp in a list. */
 export class NearbyCampRecordUI extends layout(
   View,
   { width: 688, height: 154 },
   {
-    ui_bg: image({ ...stretched('p_117'), width: 688, height: 154 }),
-    m_pic: image({ x: 19, y: 22, width: 183, height: 110 }),
-    ui_picFrame: image({ x: 19, y: 22, ...stretched('p_124'), width: 183, height: 110 }),
+    ...campRow(688),
     m_nameLabel: label({
       x: 225,
       y: 30,

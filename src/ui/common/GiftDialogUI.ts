@@ -1,7 +1,7 @@
 import { box, button, Dialog, image, label, layout, panel } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
-import { closeButton, frame, inset } from './parts';
+import { closeButton, frame, inset, plate } from './parts';
 
 /** Laid out for one row of rewards; the dialog fits its frames to what it shows. */
 export class GiftDialogUI extends layout(
@@ -30,17 +30,6 @@ export class GiftDialogUI extends layout(
         ui_closeBtn: closeButton(608),
       },
     ),
-    ui_confirmBtn: button({
-      x: 264,
-      y: 305,
-      width: 150,
-      height: 60,
-      ...stretched('btn_005'),
-      label: '确 认',
-      labelSize: 24,
-      labelBold: true,
-      labelStroke: 2,
-      labelColors: textColor.title,
-    }),
+    ui_confirmBtn: button({ x: 264, y: 305, ...plate('main', 150, '确 认', 60) }),
   },
 ) {}

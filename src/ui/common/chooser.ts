@@ -1,7 +1,6 @@
 import { box, button, image, panel } from 'engine';
-import { dialogFrame, inset } from 'ui/common/parts';
+import { dialogFrame, inset, plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
-import { textColor } from 'ui/textColor';
 
 // Dialogs in which one thing is chosen from rows that lie below each other: gear, skills, parts.
 
@@ -31,16 +30,4 @@ export const rowEnd = (x: number, width: number, height: number) =>
   image({ x, ...stretched('bg_black'), width, height, alpha: 0.3 });
 
 /** Each row has one, so none of them is the main action. */
-export const rowButton = (x: number, y: number, label: string) =>
-  button({
-    x,
-    y,
-    width: 118,
-    height: 60,
-    ...stretched('btn_005_small'),
-    label,
-    labelSize: 24,
-    labelBold: true,
-    labelStroke: 2,
-    labelColors: textColor.title,
-  });
+export const rowButton = (x: number, y: number, label: string) => button({ x, y, ...plate('small', 118, label, 60) });

@@ -45,20 +45,20 @@ export const titleBar = (width: number, title: string) =>
 export const closeButton = (x: number) =>
   button({ x, y: 6, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });
 
+const PLATES = { main: 'btn_005', other: 'btn_007', small: 'btn_005_small' } as const;
+/** How buttons with a text look, also those that a screen makes: `Object.assign(new Button(), plate('main', 160, '编辑'))`. */
+export const plate = (kind: keyof typeof PLATES, width: number, label: string, height = 64) => ({
+  width,
+  height,
+  ...stretched(PLATES[kind]),
+  label,
+  labelSize: 24,
+  labelStroke: 2,
+  labelColors: textColor.title,
+});
 /** A dialog has one main action, in rust; all others are steel. */
 export const actionButton = (kind: 'main' | 'other', x: number, y: number, width: number, label: string) =>
-  button({
-    x,
-    y,
-    width,
-    height: 64,
-    ...stretched(kind === 'main' ? 'btn_005' : 'btn_007'),
-    label,
-    labelSize: 24,
-    labelBold: true,
-    labelStroke: 2,
-    labelColors: textColor.title,
-  });
+  button({ x, y, ...plate(kind, width, label) });
 
 /** Buttons in the middle of a row, by their names, with their labels. The first one is the main action. */
 export function buttonRow<Name extends string>(width: number, y: number, labels: Record<Name, string>) {

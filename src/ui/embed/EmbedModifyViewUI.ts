@@ -1,6 +1,6 @@
-import { box, html, image, label, layout, panel, View } from 'engine';
+import { box, html, image, layout, panel, View } from 'engine';
+import { noneText } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
-import { textColor } from 'ui/textColor';
 
 /** All gear with slots, the chosen piece, and its slots. */
 export class EmbedModifyViewUI extends layout(
@@ -26,18 +26,7 @@ export class EmbedModifyViewUI extends layout(
     ),
     ui_empty: box(
       { y: 272, width: 678, height: 703, visible: false },
-      {
-        ui_emptyText: label({
-          width: 678,
-          height: 400,
-          text: '没有可改装装备',
-          fontSize: 24,
-          color: textColor.quiet,
-          align: 'center',
-          valign: 'middle',
-          visible: false,
-        }),
-      },
+      { ui_emptyText: noneText(0, 0, 678, 400, '没有可改装装备') },
     ),
   },
 ) {}

@@ -1,6 +1,5 @@
-import { box, label, layout, View } from 'engine';
-import { actionButton } from 'ui/common/parts';
-import { textColor } from 'ui/textColor';
+import { box, layout, View } from 'engine';
+import { actionButton, noneText } from 'ui/common/parts';
 import { gearFacts, gearGrid, programPlace, warning } from './gearPage';
 
 export class FurnFuncDecomposeViewUI extends layout(
@@ -18,19 +17,6 @@ export class FurnFuncDecomposeViewUI extends layout(
         ui_decomposeAllBtn: actionButton('other', 375, 396, 200, '一键分解'),
       },
     ),
-    ui_noneSelectView: box(
-      { y: 252, width: 710, height: 463, visible: false },
-      {
-        ui_noneLabel: label({
-          width: 710,
-          height: 300,
-          text: '请先选中要分解的装备',
-          fontSize: 24,
-          color: textColor.quiet,
-          align: 'center',
-          valign: 'middle',
-        }),
-      },
-    ),
+    ui_noneSelectView: noneText(0, 252, 710, 300, '请先选中要分解的装备'),
   },
 ) {}

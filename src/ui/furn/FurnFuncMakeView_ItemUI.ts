@@ -1,5 +1,5 @@
 import { box, button, html, image, label, layout, View } from 'engine';
-import { actionButton, inset } from 'ui/common/parts';
+import { actionButton, inset, plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 export class FurnFuncMakeView_ItemUI extends layout(
@@ -17,17 +17,6 @@ export class FurnFuncMakeView_ItemUI extends layout(
       { ui_timeGround: inset(0, 0, 142, 60), ui_timeSign: image({ x: 8, y: 17, skin: 'ui/work_time.png' }) },
     ),
     m_fetchBtn: actionButton('other', 512, 12, 142, '收取物品'),
-    m_delBtn: button({
-      x: 512,
-      y: 80,
-      width: 142,
-      height: 60,
-      ...stretched('btn_007'),
-      label: '  删除物品',
-      labelSize: 24,
-      labelBold: true,
-      labelStroke: 2,
-      labelColors: '#8f887c',
-    }),
+    m_delBtn: button({ x: 512, y: 80, ...plate('other', 142, '  删除物品', 60), labelColors: '#8f887c' }),
   },
 ) {}

@@ -1,5 +1,5 @@
 import { box, button, Dialog, image, label, layout, panel, slider } from 'engine';
-import { actionButton, closeButton, frame, inset, textField, titleBar } from 'ui/common/parts';
+import { actionButton, closeButton, frame, inset, textField, titleBar, titleText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { chosenItem } from './cards';
 
@@ -10,16 +10,7 @@ export class FurnFuncMakeView_SelectDialogUI extends layout(
   {
     ui_frame: frame(750, 1170),
     ui_titleBar: titleBar(750, ''),
-    m_nameLabel: label({
-      x: 78,
-      y: 4,
-      width: 580,
-      height: 65,
-      fontSize: 30,
-      bold: true,
-      color: textColor.title,
-      valign: 'middle',
-    }),
+    m_nameLabel: titleText(750, '', 78, 4),
     m_closeBtn: closeButton(680),
     ui_tabPH: box({ x: 20, y: 84 }),
     ui_gridGround: inset(14, 142, 722, 458),

@@ -1,20 +1,9 @@
 import { button, image, label, layout, View } from 'engine';
+import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-const small = (x: number, text: string) =>
-  button({
-    x,
-    y: 16,
-    width: 100,
-    height: 48,
-    ...stretched('btn_005_small'),
-    label: text,
-    labelSize: 22,
-    labelBold: true,
-    labelStroke: 2,
-    labelColors: textColor.title,
-  });
+const small = (x: number, text: string) => button({ x, y: 16, ...plate('small', 100, text, 48), labelSize: 22 });
 
 export class NPCListItemUI extends layout(
   View,

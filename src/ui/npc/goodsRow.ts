@@ -1,4 +1,5 @@
-import { box, button, html, image, label } from 'engine';
+import { box, html, image, label } from 'engine';
+import { actionButton } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -13,15 +14,4 @@ export const goodsName = () => html({ x: 128, y: 10, width: 545 });
 export const goodsPrice = () => box({ x: 170, y: 83, width: 300, height: 50, scaleX: 1.1, scaleY: 1.1 });
 
 export const rowAction = (kind: 'main' | 'other', x: number, text: string, y = 52) =>
-  button({
-    x,
-    y,
-    width: 155,
-    height: 64,
-    ...stretched(kind === 'main' ? 'btn_005' : 'btn_007'),
-    label: text,
-    labelSize: 24,
-    labelBold: true,
-    labelStroke: 2,
-    labelColors: textColor.title,
-  });
+  actionButton(kind, x, y, 155, text);

@@ -1,4 +1,5 @@
 import { button, html, image, label, layout, View } from 'engine';
+import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -11,18 +12,7 @@ export class QuestDailyItemUI extends layout(
     ui_activityPointReward: label({ y: 18, text: '奖励:30活跃', fontSize: 20, color: textColor.label }),
     m_progress: label({ x: 478, y: 16, width: 150, text: '进度: 10/10', fontSize: 20, align: 'right' }),
     m_desHTML: html({ x: 20, y: 56, width: 467, height: 76 }),
-    ui_fetchBtn: button({
-      x: 478,
-      y: 66,
-      width: 157,
-      height: 70,
-      ...stretched('btn_005'),
-      label: '领取奖励',
-      labelSize: 24,
-      labelBold: true,
-      labelStroke: 2,
-      labelColors: textColor.title,
-    }),
+    ui_fetchBtn: button({ x: 478, y: 66, ...plate('main', 157, '领取奖励', 70) }),
     ui_activeMask: button(
       { width: 644, height: 154, visible: false },
       { ui_veil: image({ ...stretched('bg_black'), width: 644, height: 154, alpha: 0.35 }) },

@@ -13,7 +13,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { StageView } from 'g2/view/stage/StageView';
 import { CampMapViewUI } from 'ui/camp/CampMapViewUI';
-import { stretched } from 'ui/skins';
+import { plate } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { CampFrontView } from './CampFrontView';
 
@@ -117,9 +117,8 @@ export class CampMapView extends CampMapViewUI {
     this.m_editBtns = schemes.map(scheme => this.ui_editBtns.addChild(this.makeEditBtn(scheme, pos)));
   }
   private makeEditBtn([label, handler]: EditScheme, pos: CampNodePos): Button {
-    const button = new Button();
-    const look = { ...stretched('btn_005'), width: 160, height: 64, label: TEXT(label), labelSize: 24 };
-    Object.assign(button, look, { labelBold: true, labelStroke: 2, labelColors: textColor.label });
+    const look = { ...plate('main', 160, TEXT(label)), labelColors: textColor.label };
+    const button = Object.assign(new Button(), look);
     this.m_secondTap.keepFrom(button);
     button.on('click', this, handler, [pos]);
     return button;

@@ -15,8 +15,7 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
-import { stretched } from 'ui/skins';
-import { textColor } from 'ui/textColor';
+import { plate } from 'ui/common/parts';
 import { ZaiJuDialogUI } from 'ui/zaiju/ZaiJuDialogUI';
 import { ZaiJuSlotView } from './ZaiJuSlotView';
 
@@ -153,17 +152,7 @@ export class ZaiJuDialog extends ZaiJuDialogUI {
     if (isUnlocked && !isUsed) types.push(ZaiJuDialog.BTN_USE);
     if (takesFuel) types.push(ZaiJuDialog.BTN_CHARGE);
     fillList(this.ui_btns, BUTTONS, types, type => {
-      const button = new Button();
-      Object.assign(button, {
-        ...stretched('btn_005'),
-        width: BUTTONS.width,
-        height: 64,
-        label: TEXT(ZaiJuDialog.BTN_NAMES[type]),
-        labelSize: 24,
-        labelBold: true,
-        labelStroke: 1,
-        labelColors: textColor.title,
-      });
+      const button = Object.assign(new Button(), plate('main', BUTTONS.width, TEXT(ZaiJuDialog.BTN_NAMES[type])));
       button.on('click', this, this.onButtonClick, [type]);
       return button;
     });

@@ -1,5 +1,5 @@
 import { box, Dialog, html, image, label, layout } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, closeButton, frame, inset, titleBar, titleText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 const caption = (x: number, text: string) => label({ x, y: 376, text, fontSize: 22, color: textColor.quiet });
@@ -12,16 +12,7 @@ export class RoleTalentDialogUI extends layout(
   {
     ui_frame: frame(745, 527),
     ui_titleBar: titleBar(745, ''),
-    ui_nameLabel: label({
-      x: 78,
-      y: 4,
-      width: 580,
-      height: 65,
-      fontSize: 30,
-      bold: true,
-      color: textColor.title,
-      valign: 'middle',
-    }),
+    ui_nameLabel: titleText(745, '', 78, 4),
     ui_CloseBtn: closeButton(675),
     ui_ground: inset(14, 77, 717, 268),
     ui_iconPH: box({ x: 42, y: 104, width: 114, height: 114 }),
