@@ -1,4 +1,5 @@
 // Role programs, as the tables state them: "BAG_UPDATE:40221,-200;UPDATE_WALLET:1,50". Here they are carried out.
+import { fromPairs } from './pairs';
 import type { Role } from './role';
 import { need, Refusal } from './world';
 
@@ -55,11 +56,7 @@ function commandOf(role: Role, name: string): Command {
 /** What a program does to each thing in all: "7,-1,8,2" and "7,-1" are 7 -> -2 and 8 -> 2. */
 export function totals(calls: string[][]): Map<string, number> {
   const sums = new Map<string, number>();
-  for (const params of calls) {
-    for (let i = 0; i + 1 < params.length; i += 2) {
-      sums.set(params[i], (sums.get(params[i]) ?? 0) + Number(params[i + 1]));
-    }
-  }
+  for (const [id, change] of calls.flatMap(fromPairs)) sums.set(id, (sums.get(id) ?? 0) + Number(change));
   return sums;
 }
 

@@ -79,6 +79,3 @@ export function placeOf({ addr }: Role) {
   const [nodeID, campID, roomID, furnID] = ids.split('.') as [string, ...(string | undefined)[]];
   return { type: Number(type), nodeID: Number(nodeID), campID, roomID, furnID };
 }
-
-/** Maps travel as flat pairs. */
-export const pairs = (map: Map<number, number>): number[] => [...map].flat();

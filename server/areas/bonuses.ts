@@ -1,5 +1,6 @@
 // What gear, parts, talents and the vehicle in use add to a role's own numbers.
 import type { Area } from '../area';
+import { fromPairs } from '../pairs';
 import type { Role } from '../role';
 import { rows } from '../tables';
 import { stateOf } from '../world';
@@ -10,7 +11,7 @@ import { givenByVehicle } from './vehicles';
 
 /** Adds pairs to a map, or takes them out of it. */
 function add(sums: Map<number, number>, given: number[], sign = 1): Map<number, number> {
-  for (let i = 0; i < given.length; i += 2) sums.set(given[i], (sums.get(given[i]) ?? 0) + sign * given[i + 1]);
+  for (const [id, value] of fromPairs(given)) sums.set(id, (sums.get(id) ?? 0) + sign * value);
   return sums;
 }
 

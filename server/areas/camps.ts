@@ -17,6 +17,7 @@ import {
 import { note } from '../camp/log';
 import { campBrief, campMessage, roomMessage } from '../camp/messages';
 import { settleNeighbours } from '../camp/neighbours';
+import { fromPairs } from '../pairs';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
 import { lookup, rows, wordsOf } from '../tables';
@@ -104,11 +105,9 @@ export const camps: Area = {
       const site = needFreeSite(role, nodeID);
       need(![...role.world.roles].some(each => placeOf(each).campID === campID), 'ERR_CAMP_MOVE_HAS_ROLE');
       camp.nodeID = nodeID;
+      const kindsHere = new Map(fromPairs(site.NodeMappings));
       for (const room of camp.rooms) {
-        // Pairs: what a room was, what it is here.
-        const mapping = site.NodeMappings.findIndex((kind, i) => i % 2 === 0 && kind === room.kind);
-        if (mapping < 0) continue;
-        const [before, now] = site.NodeMappings.slice(mapping, mapping + 2).map(kind => lookup('CampNode', kind));
+        const [before, now] = [room.kind, kindsHere.get(room.kind)].map(kind => lookup('CampNode', kind));
         if (!now) continue;
         room.kind = now.ID;
         room.skinID = now.InitSkinID;

@@ -1,7 +1,8 @@
 // Clothes for looks: which a role has unlocked, and what it shows in their place.
 import { DRESS_LOCKED, DRESS_UNLOCKED, SLOT_DISPLAY_EQUIP, SLOT_DISPLAY_HIDE } from 'g2/define/constants';
 import type { Area } from '../area';
-import { pairs, type Role } from '../role';
+import { fromPairs, toPairs } from '../pairs';
+import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { payToUnlock } from '../unlocking';
 import { need, needRow, stateOf } from '../world';
@@ -17,7 +18,7 @@ const dressOf = stateOf((_role: Role) => ({
 export function looksOf(role: Role) {
   const { selectWeapon, selectSpecialWeapon } = planOf(role);
   const equipCfgIds = wornNow(role).map(({ configId }) => configId);
-  return { equipCfgIds, selectWeapon, specialWeapon: selectSpecialWeapon, dress: pairs(dressOf(role).shown) };
+  return { equipCfgIds, selectWeapon, specialWeapon: selectSpecialWeapon, dress: toPairs(dressOf(role).shown) };
 }
 
 function unlock(role: Role, dressID: number): void {
@@ -35,7 +36,7 @@ export const dress: Area = {
   requests: {
     NET_RPC_DRESS_PUTON({ role }, { dress }) {
       const { unlocked, shown } = dressOf(role);
-      const choices = dress.flatMap((slot, i) => (i % 2 ? [] : [[slot, dress[i + 1]]]));
+      const choices = fromPairs(dress);
       const isAllowed = ([slot, id]: number[]) =>
         rows('Game')[0].DressSlots.includes(slot) &&
         ([SLOT_DISPLAY_EQUIP, SLOT_DISPLAY_HIDE].includes(id) ||
@@ -64,7 +65,7 @@ export const dress: Area = {
   roleInfo: role => ({
     dress: {
       dressStatus: [...dressOf(role).unlocked].flatMap(id => [id, DRESS_UNLOCKED]),
-      dressEquips: pairs(dressOf(role).shown),
+      dressEquips: toPairs(dressOf(role).shown),
     },
   }),
 };

@@ -8,6 +8,7 @@ import {
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import { fromPairs } from '../pairs';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
@@ -72,7 +73,7 @@ export const isBroken = (item: Item) => gearRow(item).MaxDurability > 0 && item.
 /** Pairs of what a piece gives to who wears it: its own properties, then those of its parts. */
 export function givenBy(item: Item | undefined): number[] {
   if (!item || isBroken(item)) return [];
-  const parts = item.embeds.filter((_, i) => i % 2).map(getItemCfgIDBase);
+  const parts = fromPairs(item.embeds).map(([, part]) => getItemCfgIDBase(part));
   return [...item.properties, ...parts.flatMap(part => lookup('ItemEmbedPart', part)!.Property)];
 }
 /** Of two weapons only the one in hand counts. */
@@ -114,7 +115,7 @@ function plansWith(role: Role, itemID: string): number[] {
   return [...plans.keys()].filter(planIdx => [...plans[planIdx].slots.values()].includes(itemID));
 }
 
-const roomIn = (item: Item) => givenBy(item).find((_, i, given) => i % 2 && given[i - 1] === PROPERTY_BAG_CAP) ?? 0;
+const roomIn = (item: Item) => new Map(fromPairs(givenBy(item))).get(PROPERTY_BAG_CAP) ?? 0;
 
 /** What is too much for a smaller bag would be out of the player's sight. */
 function needRoom(role: Role, records: Change[], pieces: Map<string, Item>): void {

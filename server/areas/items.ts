@@ -10,8 +10,9 @@ import type { Area } from '../area';
 import { furnitureOf } from '../camp/camps';
 import { levelRow } from '../camp/kinds';
 import { pay } from '../camp/payment';
+import { fromPairs, toPairs } from '../pairs';
 import { carryOut } from '../programs';
-import { pairs, type Role } from '../role';
+import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
 import { editBag, give, type Item, itemOf, itemsOf, take } from './bag';
@@ -29,8 +30,7 @@ function needWorkshop(role: Role, furnID: string, func: number): void {
 
 // Parts
 
-const partsIn = ({ embeds }: Item) =>
-  new Map(embeds.flatMap((slot, i): [number, number][] => (i % 2 ? [] : [[slot, embeds[i + 1]]])));
+const partsIn = ({ embeds }: Item) => new Map(fromPairs(embeds));
 
 /** Out of a stack of the bag into the slot, or out of the slot. What was there goes back into the bag. */
 function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
@@ -42,7 +42,7 @@ function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
   })();
   if (stack) parts.set(slot, stack.configId);
   else parts.delete(slot);
-  heldItem(role, itemID).embeds = pairs(parts);
+  heldItem(role, itemID).embeds = toPairs(parts);
   role.push('NET_PUSH_EMBED_SLOT_UPDATE', { records: [{ itemID, changes: [slot, stack?.configId ?? 0] }] });
 }
 
@@ -68,8 +68,7 @@ function decompose(role: Role, stacks: Item[]): void {
   editBag(role, 0, items => {
     for (const item of items) if (ids.includes(item.id)) item.count = 0;
     for (const { configId, count } of stacks) {
-      const yields = itemRow(configId)?.DecomposeItems ?? [];
-      for (let i = 0; i < yields.length; i += 2) give(items, yields[i], yields[i + 1] * count);
+      for (const [id, each] of fromPairs(itemRow(configId)?.DecomposeItems ?? [])) give(items, id, each * count);
     }
   })();
 }

@@ -1,14 +1,15 @@
 // What the people of the world think of a role.
 import type { Area } from '../area';
+import { toPairs } from '../pairs';
 import { totals } from '../programs';
-import { pairs, type Role } from '../role';
+import type { Role } from '../role';
 import { stateOf } from '../world';
 
 /** NPC -> friendship. */
 export const friendshipOf = stateOf((_role: Role) => new Map<number, number>());
 
 export const npcs: Area = {
-  roleInfo: role => ({ npcRss: pairs(friendshipOf(role)) }),
+  roleInfo: role => ({ npcRss: toPairs(friendshipOf(role)) }),
 
   commands: {
     UPDATE_NPC_RS: (role, calls) => () => {

@@ -14,6 +14,7 @@ import {
   TIME_INTERVAL_DAILY,
 } from 'g2/define/constants';
 import type { Area } from '../area';
+import { toPairs } from '../pairs';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
@@ -169,7 +170,7 @@ export const quests: Area = {
     return {
       quest: {
         pendings: [...pending].map(([configID, record]) => ({ configID, ...record })),
-        counts: [...counts].flat(),
+        counts: toPairs(counts),
         historys: [...historys],
         activityPoint,
         fetchedActivityRewards: [...fetched],

@@ -4,7 +4,8 @@ import { GENDER_MALE, ROLE_BATTLE_STATUS_IDEL } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import type { Sent, Session } from '../gateway';
-import { pairs, Role } from '../role';
+import { toPairs } from '../pairs';
+import { Role } from '../role';
 import { rows } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { isRemembered } from './account';
@@ -107,7 +108,7 @@ const EMPTY_ROLE: Sent<Messages['Role']> = {
 
 /** What its own player and others are told alike. */
 function describe({ id, name, gender, nielian, backgroundId, addr, properties }: Role) {
-  return { id, name, gender, nielian, backgroundId, addr, properties: pairs(properties) };
+  return { id, name, gender, nielian, backgroundId, addr, properties: toPairs(properties) };
 }
 
 export function brief(role: Role): Sent<Messages['RoleBrief']> {

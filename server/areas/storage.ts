@@ -2,6 +2,7 @@
 import type { Area } from '../area';
 import { editBox } from '../camp/boxes';
 import { type Furniture, furnitureOf, roomOf } from '../camp/camps';
+import { toPairs } from '../pairs';
 import type { Role } from '../role';
 import { need, stateOf } from '../world';
 import { addStack, editBag, itemOf } from './bag';
@@ -28,7 +29,7 @@ function stocksIn({ items }: Furniture): number[] {
   for (const { configId, count, lock, embeds } of items) {
     if (!lock && !embeds.length) counts.set(configId, (counts.get(configId) ?? 0) + count);
   }
-  return [...counts].flat();
+  return toPairs(counts);
 }
 
 export const storage: Area = {

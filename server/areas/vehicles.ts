@@ -1,6 +1,7 @@
 // Vehicles: with fuel in the tank, journeys take less out of who drives.
 import { getItemCfgIDBase, PROPERTY_MOV_ENG_DE } from 'g2/define/constants';
 import type { Area } from '../area';
+import { fromPairs } from '../pairs';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup } from '../tables';
@@ -62,7 +63,7 @@ export const vehicles: Area = {
       const { MaxValue, ValueItems } = needRow('Zaiju', configID);
       const value = vehiclesOf(role).fuel.get(configID);
       const kind = getItemCfgIDBase(itemOf(role, itemID).configId);
-      const units = ValueItems.find((_, i) => i % 2 && ValueItems[i - 1] === kind);
+      const units = new Map(fromPairs(ValueItems)).get(kind);
       need(value !== undefined && value < MaxValue && units && itemCount >= 1);
       carryOut(role, `BAG_UPDATE:${itemID},${-itemCount}`);
       setFuel(role, configID, Math.min(MaxValue, value + units * itemCount));

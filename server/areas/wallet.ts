@@ -1,6 +1,7 @@
 import type { Area } from '../area';
+import { toPairs } from '../pairs';
 import { changed } from '../programs';
-import { pairs, type Role } from '../role';
+import type { Role } from '../role';
 import { rows } from '../tables';
 import { stateOf } from '../world';
 
@@ -8,7 +9,7 @@ import { stateOf } from '../world';
 export const walletOf = stateOf((_role: Role) => new Map(rows('Wallet').map(({ ID }) => [ID, 500])));
 
 export const wallet: Area = {
-  roleInfo: role => ({ wallet: { values: pairs(walletOf(role)) } }),
+  roleInfo: role => ({ wallet: { values: toPairs(walletOf(role)) } }),
 
   commands: {
     UPDATE_WALLET(role, calls) {

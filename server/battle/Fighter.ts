@@ -30,6 +30,7 @@ import {
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Sent } from '../gateway';
+import { fromPairs, toPairs } from '../pairs';
 import type { Role } from '../role';
 import { lookup } from '../tables';
 
@@ -136,9 +137,7 @@ export class Fighter {
   private ownProperty(id: number): number {
     const armed = this.armed.get(this.selectWeapon);
     if (armed) return armed.get(id) ?? 0;
-    const { properties = [] } = this.data;
-    const at = properties.findIndex((key, i) => i % 2 === 0 && key === id);
-    return at < 0 ? 0 : (properties[at + 1] ?? 0);
+    return new Map(fromPairs(this.data.properties ?? [])).get(id) ?? 0;
   }
   has(condition: number): boolean {
     return this.effects.some(({ configID }) => lookup('BattleBuff', configID)!.Conds.includes(condition));
@@ -169,7 +168,7 @@ export class Fighter {
               cdExpireSList: ends.map(end => Math.floor(end / 1000)),
               cdExpireMSList: ends.map(end => end % 1000),
               petCaptures: this.petCaptures,
-              items: [...this.items].flat(),
+              items: toPairs(this.items),
               throwCount: this.throwCount,
               specialWeaponUsed: this.specialWeaponUsed,
             }

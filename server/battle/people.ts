@@ -21,7 +21,8 @@ import { propertiesWith, refreshBonuses } from '../areas/bonuses';
 import { looksOf } from '../areas/dress';
 import { gearRow, isBroken, planOf, wornIn } from '../areas/equips';
 import { readySkills } from '../areas/skills';
-import { pairs, type Role } from '../role';
+import { toPairs } from '../pairs';
+import type { Role } from '../role';
 import { lookup } from '../tables';
 import { Fighter, type Static } from './Fighter';
 
@@ -53,7 +54,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
     base: { type: BATTLE_UNIT_TYPE_ROLE, bsonID: role.id },
     standPos,
     name: role.name,
-    properties: pairs(highest([...armed.values()])),
+    properties: toPairs(highest([...armed.values()])),
     outlook: {
       T: OUTLOOK_TYPE_AVATAR,
       G: role.gender,

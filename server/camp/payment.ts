@@ -3,6 +3,7 @@
 import { getItemCfgIDBase, getItemCfgIDType, ITEM_CFG_ID_TYPE_BASE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import { take } from '../areas/bag';
+import { fromPairs } from '../pairs';
 import { callsOf, carryOutCalls, totals } from '../programs';
 import type { Role } from '../role';
 import { need } from '../world';
@@ -17,7 +18,7 @@ export function pay(role: Role, program: string | undefined, plan: Plan, times =
   const calls = callsOf(program ?? '', times);
   const items = [...totals(calls.get('BAG_UPDATE') ?? [])];
   const { bags = [], furns = [] } = plan ?? {};
-  const fromBag = bags.flatMap((id, i): Stock[] => (i % 2 ? [] : [[id, bags[i + 1]]]));
+  const fromBag: Stock[] = fromPairs(bags);
   const fromBoxes = furns.map(({ itemCfgID, itemCount }): Stock => [itemCfgID, itemCount]);
   const costs = new Map(items.filter(([, change]) => change < 0).map(([id, change]) => [Number(id), -change]));
   need(covers([...fromBag, ...fromBoxes], costs), 'ERR_BAG_INSUFFICIENT_ITEM');
