@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
-import { noteState } from './freshState';
+import { expect, test, vi } from 'vitest';
+import { noteState, ownFetches } from './freshState';
+import { settle } from './time';
 
 class Manager {
   static one: Manager | null = null;
@@ -35,4 +36,23 @@ test('whatever a module holds is put back, at any depth; what belongs to the pag
   putBack();
   expect({ ...module, Manager: null, image: null }).toEqual(loaded);
   expect([Manager.one, Manager.all.size, module.image.alt]).toEqual([null, 0, 'kept']);
+});
+
+test('what a file has left on its way never comes, whether it was found or not', async () => {
+  const answers: (() => void)[] = [];
+  const slow = (url: string) =>
+    new Promise((found, lost) => answers.push(() => (url === 'found' ? found(new Response()) : lost(new Error()))));
+  vi.stubGlobal('fetch', slow);
+  const come = vi.fn();
+  const load = () => Promise.all(['found', 'lost'].map(url => fetch(url).then(come, come)));
+  const drop = ownFetches();
+  const inTime = load();
+  for (const answer of answers.splice(0)) answer();
+  await inTime;
+  expect(come).toHaveBeenCalledTimes(2);
+  load();
+  drop();
+  for (const answer of answers) answer();
+  await settle();
+  expect(come).toHaveBeenCalledTimes(2);
 });

@@ -16,16 +16,38 @@ globalThis.loadedModules ??= [];
 export function keepState(): void {
   const count = loadedModules.length;
   const putBack = noteState(loadedModules);
+  const dropFetches = ownFetches();
   afterAll(() => {
     vi.useRealTimers();
     vi.restoreAllMocks();
     vi.unstubAllGlobals();
+    dropFetches();
     putBack();
     if (loadedModules.length === count) return;
     // A test loaded more, and what that told other modules is gone now: the next file loads everything anew.
     loadedModules.length = 0;
     vi.resetModules();
   });
+}
+
+/**
+ * Whatever is fetched from now on belongs to the present file. What hasn't come when that is dropped never comes: it would
+ * set off further loads in the midst of the next file.
+ */
+export function ownFetches(): () => void {
+  const { fetch } = globalThis;
+  let isDropped = false;
+  globalThis.fetch = async (...request) => {
+    try {
+      return await fetch(...request);
+    } finally {
+      if (isDropped) await new Promise(() => {});
+    }
+  };
+  return () => {
+    isDropped = true;
+    globalThis.fetch = fetch;
+  };
 }
 
 /** Notes everything that the modules lead to, and gives what puts it back. */

@@ -5,8 +5,7 @@ import { loadNeeded } from './loadNeeded';
 
 it('tells the player when the network fails, and tries again until it works', async () => {
   const answers = [() => Promise.reject(new TypeError('Failed to fetch')), async () => new Response('[1]')];
-  // Another file's last load may still be under way.
-  vi.stubGlobal('fetch', (url: string) => (url.endsWith('needed.json') ? answers.shift()!() : new Promise(() => {})));
+  vi.stubGlobal('fetch', () => answers.shift()!());
   const told = vi.spyOn(host, 'alert').mockReturnValue();
   const complete = vi.fn();
   loadNeeded([{ url: 'needed.json', type: 'json' }], complete);
