@@ -16,7 +16,7 @@ export const fight = () =>
     battle.fighters.push(monsterFighter(8, 30, BATTLE_GROUP_2, 3));
     for (const fighter of battle.fighters) fighter.hp = TOUGH;
     giveSkills(battle.fighters[0], [101, 102, 103, 111, 114]);
-    battle.fighters[0].autoActions.add('attack').add('skill.1').add('throw').add('skill.5');
+    battle.fighters[0].autoActions.add('attack').add('skill.2').add('throw').add('skill.5');
     await game.control('m_elapseSeconds').waitFor();
     await game.page.waitForTimeout(SETTLED_MS + 4000);
     const ours = await frameTime(game, () => game.page.waitForTimeout(100));

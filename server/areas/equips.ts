@@ -24,7 +24,7 @@ const FIRST_GEAR = [10003, 10701];
 const FIRST_THROWN = 80001;
 /** Raw units that each piece loses in a fight. */
 const WEAR = 200;
-const WEAPON_SLOTS = [EQUIP_SLOT_MAIN_WEAPON, EQUIP_SLOT_SUB_WEAPON];
+export const WEAPON_SLOTS = [EQUIP_SLOT_MAIN_WEAPON, EQUIP_SLOT_SUB_WEAPON];
 
 const emptyPlan = () => ({
   /** Slot -> item. */

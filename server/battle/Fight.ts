@@ -213,8 +213,13 @@ export class Fight {
     fighter.hug = Math.max(0, OldHug - amount);
     this.say({ EventType: 'hug_update', UnitIdx: fighter.idx, OldHug, NewHug: fighter.hug });
   }
+  /** Monsters never run out of ammunition. */
+  shoot(fighter: Fighter, attacks: number): void {
+    const { Ammo = 0, AmmoCost = 0 } = fighter.weapon ?? {};
+    if (fighter.role && Ammo) this.use(fighter, Ammo, AmmoCost * attacks);
+  }
   use(fighter: Fighter, item: number, count: number): void {
-    fighter.items.set(item, (fighter.items.get(item) ?? 0) - count);
+    fighter.items.set(item, fighter.countItem(item) - count);
     fighter.used.set(item, (fighter.used.get(item) ?? 0) + count);
     this.say({ EventType: 'unit_item_consume', UnitIdx: fighter.idx, ItemCfgIDs: [item], ItemConsumes: [count] });
   }

@@ -139,6 +139,9 @@ export class Fighter {
     if (armed) return armed.get(id) ?? 0;
     return new Map(fromPairs(this.data.properties ?? [])).get(id) ?? 0;
   }
+  countItem(kind: number): number {
+    return this.items.get(kind) ?? 0;
+  }
   has(condition: number): boolean {
     return this.effects.some(({ configID }) => lookup('BattleBuff', configID)!.Conds.includes(condition));
   }

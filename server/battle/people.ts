@@ -4,8 +4,6 @@ import {
   BATTLE_UNIT_TYPE_MONSTER,
   BATTLE_UNIT_TYPE_PET,
   BATTLE_UNIT_TYPE_ROLE,
-  EQUIP_SLOT_MAIN_WEAPON,
-  EQUIP_SLOT_SUB_WEAPON,
   OUTLOOK_TYPE_AVATAR,
   OUTLOOK_TYPE_CONFIG,
   PROPERTY_BH_ATK,
@@ -19,18 +17,16 @@ import {
 import { countItems } from '../areas/bag';
 import { propertiesWith, refreshBonuses } from '../areas/bonuses';
 import { looksOf } from '../areas/dress';
-import { gearRow, isBroken, planOf, wornIn } from '../areas/equips';
+import { gearRow, isBroken, planOf, WEAPON_SLOTS, wornIn } from '../areas/equips';
 import { readySkills } from '../areas/skills';
 import { toPairs } from '../pairs';
 import type { Role } from '../role';
 import { lookup } from '../tables';
 import { Fighter, type Static } from './Fighter';
+import { needsOf } from './needs';
 
 // Pets have no screens yet: everybody comes with this one.
 const DOG = 111;
-/** What a skill lays. */
-const NAILS = 40003;
-const WEAPON_SLOTS = [EQUIP_SLOT_MAIN_WEAPON, EQUIP_SLOT_SUB_WEAPON];
 
 const ATTACKER_PLACES = [-3, -4, -5];
 
@@ -83,7 +79,8 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   if (plan.autoThrow) fighter.autoActions.add('throw');
   if (plan.autoSpecialWeapon) fighter.autoActions.add('special_weapon');
   const special = lookup('SpecialWeapon', plan.selectSpecialWeapon);
-  for (const kind of [...weapons.map(weapon => gearRow(weapon).Ammo), special?.Ammo, NAILS]) {
+  const laid = skills.map(({ id, lv }) => needsOf(id, lv).item);
+  for (const kind of [...weapons.map(weapon => gearRow(weapon).Ammo), special?.Ammo, ...laid]) {
     if (kind) fighter.items.set(kind, countItems(role, kind));
   }
   return fighter;
