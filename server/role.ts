@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import {
+  GENDER_MALE,
   POS_TYPE_NODE,
   PROPERTY_BAG_CAP,
   PROPERTY_BH_ATK,
@@ -53,7 +54,7 @@ export class Role {
   latestLoginTime = 0;
   readonly properties = new Map(PROPERTIES);
   /** Position as text; see `Addr` of the client. */
-  addr = `${POS_TYPE_NODE}:${rows('Node')[0]?.ID ?? 1}`;
+  addr = addressOfNode(rows('Node')[0]?.ID ?? 1);
 
   constructor(
     readonly world: World,
@@ -73,6 +74,16 @@ export class Role {
   };
 }
 
+/** Whom no player has made: with the face and the past that are offered first. */
+export function makeRole(world: World, name: string, gender: number): Role {
+  const face = rows('NielianType').flatMap(({ ID, MaleDefault, FemaleDefault }) => [
+    ID,
+    gender === GENDER_MALE ? MaleDefault : FemaleDefault,
+  ]);
+  return new Role(world, name, gender, face, rows('Background')[0].ID);
+}
+
+export const addressOfNode = (nodeID: number) => `${POS_TYPE_NODE}:${nodeID}`;
 /** What a role's address names; ids that its type doesn't need are missing. */
 export function placeOf({ addr }: Role) {
   const [type, ids = ''] = addr.split(':');

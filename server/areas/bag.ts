@@ -137,6 +137,11 @@ export function addStack(items: Item[], added: Item): void {
   else items.push(added);
 }
 
+/** Whole stacks, whatever they hold. */
+export function removeStacks(items: Item[], ids: readonly string[]): void {
+  for (const item of items) if (ids.includes(item.id)) item.count = 0;
+}
+
 /** A stack's own id stands for that stack, a base id for bound stock first. What is locked or holds parts stays. */
 export function take(items: Item[], what: string, count: number): void {
   const kind = Number(what);
@@ -222,9 +227,7 @@ export const bag: Area = {
       const { lock, embeds } = itemOf(role, itemID);
       need(!lock, 'ERR_ITEM_DESTROY_LOCK');
       need(!embeds.length);
-      editBag(role, 0, items => {
-        items.find(({ id }) => id === itemID)!.count = 0;
-      })();
+      editBag(role, 0, items => removeStacks(items, [itemID]))();
     },
   },
 };

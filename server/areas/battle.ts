@@ -27,8 +27,8 @@ import type { Fight } from '../battle/Fight';
 import type { Action } from '../battle/Fighter';
 import { monsterFighter, petFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
-import { Role } from '../role';
-import { lookup, rows } from '../tables';
+import { makeRole, type Role } from '../role';
+import { lookup } from '../tables';
 import { need, Refusal } from '../world';
 
 interface Plan {
@@ -39,6 +39,9 @@ interface Plan {
   won?: () => void;
 }
 const originOf = ({ id }: Role) => ({ type: BATTLE_UNIT_TYPE_ROLE, roleID: id });
+/** Ids of the roles whose battle it is. */
+const partiesOf = ({ field: { originAttacker, originDefender } }: Battle) =>
+  [originAttacker, originDefender].flatMap(origin => origin?.roleID || []);
 
 /** Sends a role into a fight with a group of monsters. */
 export function fightMonsters(
@@ -68,8 +71,7 @@ function attackPlayer(role: Role, other: Role): Fight {
 
 /** Another player is surrounded, and the role comes to its side. It may think better of it until the fight begins. */
 export function helpOther(role: Role, groupID: number): Fight {
-  const face = rows('NielianType').flatMap(({ ID, FemaleDefault }) => [ID, FemaleDefault]);
-  const other = new Role(role.world, '白杨', GENDER_FEMAIL, face, rows('Background')[0].ID);
+  const other = makeRole(role.world, '白杨', GENDER_FEMAIL);
   other.addr = role.addr;
   const fight = fightMonsters(other, groupID, { prepareSeconds: role.world.lobbySeconds * 3 });
   for (const key of ['skill.2', 'attack', `move.${BATTLE_DIRECTION_FORWARD}`]) fight.fighters[0].autoActions.add(key);
@@ -112,9 +114,7 @@ export const battle: Area = {
     NET_RPC_BATTLE_STUB_LEAVE_GROUP({ role }) {
       const left = battleOf(role);
       const fighter = fighterOf(left, role);
-      const { originAttacker, originDefender } = left.field;
-      const isParty = [originAttacker, originDefender].some(origin => origin?.roleID === role.id);
-      need(fighter && !isParty && !left.started);
+      need(fighter && !partiesOf(left).includes(role.id) && !left.started);
       left.fight.fighters.splice(left.fight.fighters.indexOf(fighter), 1);
       partOf(role).status = ROLE_BATTLE_STATUS_OBSERVER;
       tellLobby(left, { leaveGroups: [fighter.idx] });
@@ -123,10 +123,8 @@ export const battle: Area = {
     NET_RPC_BATTLE_READY({ role }) {
       const own = battleOf(role);
       own.ready.add(role);
-      const parties = [own.field.originAttacker, own.field.originDefender]
-        .map(origin => origin?.roleID)
-        .filter(Boolean);
-      if (parties.every(id => [...own.ready].some(ready => ready.id === id))) own.startTime = role.world.now();
+      const ready = [...own.ready].map(({ id }) => id);
+      if (partiesOf(own).every(id => ready.includes(id))) own.startTime = role.world.now();
     },
 
     NET_RPC_BATTLE_ATTACK_OTHER_ROLE({ role, world }, { roleID }) {

@@ -1,6 +1,6 @@
 // The way into camps and out of them, and whose stand where.
-import { POS_TYPE_NODE } from 'g2/define/constants';
 import type { Area } from '../area';
+import { roomLevel } from '../camp/building';
 import {
   addressOf,
   type Camp,
@@ -13,6 +13,7 @@ import {
   needOwner,
   rightsOf,
   roomOf,
+  siteAt,
 } from '../camp/camps';
 import { note } from '../camp/log';
 import { campBrief, campMessage, roomMessage } from '../camp/messages';
@@ -20,16 +21,10 @@ import { settleNeighbours } from '../camp/neighbours';
 import { fromPairs } from '../pairs';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
-import { lookup, rows, wordsOf } from '../tables';
+import { lookup, wordsOf } from '../tables';
 import { need } from '../world';
-import { isTravelling, nodeOf } from './node';
+import { goOutside, isTravelling, nodeOf } from './node';
 import { brief } from './session';
-
-/** What may be built at a node; undefined where nobody can settle. */
-export function siteAt(nodeID: number) {
-  const camp = lookup('Node', nodeID)?.Camp;
-  return lookup('Camp', camp);
-}
 
 const nameOf = (nodeID: number) => wordsOf(lookup('Node', nodeID)?.Name);
 
@@ -61,7 +56,7 @@ export const camps: Area = {
       return { campId, campNodeId: camp.rooms[0].id };
     },
     NET_RPC_CAMP_EXIT({ role }) {
-      role.addr = `${POS_TYPE_NODE}:${nodeOf(role)}`;
+      goOutside(role);
       return { nodeId: nodeOf(role) };
     },
     NETCMD_HOME_BACK_REQ: ({ role }) => ({ addr: goHome(role) }),
@@ -92,7 +87,7 @@ export const camps: Area = {
 
     NET_RPC_CAMP_CREATE({ role }, { campNodeCfgId }) {
       const site = needFreeSite(role, nodeOf(role));
-      const level = rows('CampNodeLv').find(({ CampNodeID, Lv }) => CampNodeID === campNodeCfgId && Lv === 1);
+      const level = roomLevel({ kind: campNodeCfgId, lv: 1 });
       need(level && site.CampNodeEnables.includes(campNodeCfgId));
       carryOut(role, level.Cost ?? '');
       return { camp: campMessage(foundCamp(role, nodeOf(role), campNodeCfgId)) };

@@ -13,7 +13,7 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, needRow, stateOf } from '../world';
-import { editBag, type Item, itemOf, itemsOf, makeItem } from './bag';
+import { editBag, type Item, itemOf, itemsOf, makeItem, removeStacks } from './bag';
 import { roleLv } from './knowledge';
 
 type Change = Messages['EquipPlanSlotUpdate'];
@@ -136,7 +136,7 @@ function change(role: Role, records: Change[]): void {
   needRoom(role, records, pieces);
   const moveItems = editBag(role, 0, stacks => {
     for (const { itemID, op } of moved) {
-      if (op === ON) stacks.find(({ id }) => id === itemID)!.count = 0;
+      if (op === ON) removeStacks(stacks, [itemID]);
       else stacks.push(pieces.get(itemID)!);
     }
   });

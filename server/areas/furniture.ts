@@ -2,11 +2,11 @@
 import type { Area } from '../area';
 import { build, isEmpty, needFit, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';
 import { furnitureOf, needOwner, ownFurniture, roomOf } from '../camp/camps';
-import { levelRow } from '../camp/kinds';
+import { kindRow, levelRow } from '../camp/kinds';
 import { note } from '../camp/log';
 import { furnMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
-import { lookup, rows } from '../tables';
+import { rows } from '../tables';
 import { need } from '../world';
 
 export const furniture: Area = {
@@ -49,9 +49,9 @@ export const furniture: Area = {
     },
     NET_RPC_FURN_SET_NAME({ role }, { furnID, name }) {
       const furn = furnitureOf(role, furnID);
-      need(furn.room.camp.owner === role, 'ERR_FURN_SET_NAME_OWNER');
+      needOwner(role, furn.room.camp, 'ERR_FURN_SET_NAME_OWNER');
       need(name.length <= (rows('Game')[0]?.FurnNameMax ?? 0), 'ERR_FURN_NAME_MAX');
-      need(lookup('CampFurn', furn.kind)?.EnableName);
+      need(kindRow(furn.kind)?.EnableName);
       furn.name = name;
       furn.room.camp.ssid++;
     },

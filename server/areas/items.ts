@@ -15,7 +15,7 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
-import { editBag, give, type Item, itemOf, itemsOf, take } from './bag';
+import { editBag, give, type Item, itemOf, itemsOf, removeStacks, take } from './bag';
 import { gearRow, heldItem, setDurability } from './equips';
 
 /** The last result of a modification that its piece doesn't have yet. */
@@ -66,7 +66,7 @@ function fullProgress(item: Item): number {
 function decompose(role: Role, stacks: Item[]): void {
   const ids = stacks.map(({ id }) => id);
   editBag(role, 0, items => {
-    for (const item of items) if (ids.includes(item.id)) item.count = 0;
+    removeStacks(items, ids);
     for (const { configId, count } of stacks) {
       for (const [id, each] of fromPairs(itemRow(configId)?.DecomposeItems ?? [])) give(items, id, each * count);
     }

@@ -1,6 +1,5 @@
 // The places of the world: what a role has found of them, and its journeys.
 import {
-  POS_TYPE_NODE,
   PROPERTY_ENG,
   PROPERTY_MOV_ENG_DE,
   ROLE_NODE_STATUS_HIDE,
@@ -9,13 +8,17 @@ import {
 } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
-import { placeOf, type Role } from '../role';
+import { addressOfNode, placeOf, type Role } from '../role';
 import { rows } from '../tables';
 import { need, stateOf } from '../world';
 import { burnFuel } from './vehicles';
 
 /** Where a role is, or set out from. */
 export const nodeOf = (role: Role): number => placeOf(role).nodeID;
+/** Out of the camp. */
+export function goOutside(role: Role): void {
+  role.addr = addressOfNode(nodeOf(role));
+}
 
 const neighboursOf = (nodeID: number) =>
   rows('Path').flatMap(({ Node1, Node2 }) => (Node1 === nodeID ? [Node2] : Node2 === nodeID ? [Node1] : []));
@@ -71,7 +74,7 @@ export const node: Area = {
     NET_RPC_NODE_ENTER({ role }) {
       const journey = journeyOf(role);
       need(journey.to);
-      role.addr = `${POS_TYPE_NODE}:${journey.to}`;
+      role.addr = addressOfNode(journey.to);
       journey.to = 0;
       for (const [id, status] of seenFrom(nodeOf(role))) if (status > statusFor(role, id)) setStatus(role, id, status);
     },

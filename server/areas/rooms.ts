@@ -2,14 +2,24 @@
 import { CAMP_AUTH_NONE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { roomLevel } from '../camp/building';
-import { addRoom, addressOf, type Camp, campWith, needAccess, needOwner, type Room, roomOf, tell } from '../camp/camps';
+import {
+  addRoom,
+  addressOf,
+  type Camp,
+  campWith,
+  needAccess,
+  needOwner,
+  type Room,
+  roomOf,
+  siteAt,
+  tell,
+} from '../camp/camps';
 import { logOf, note } from '../camp/log';
 import { roomMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
 import { placeOf, type Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need } from '../world';
-import { siteAt } from './camps';
 
 type Cell = Pick<Room, 'x' | 'y'>;
 type Placed = Pick<Room, 'x' | 'y' | 'kind'>;

@@ -5,8 +5,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import type { Sent, Session } from '../gateway';
 import { toPairs } from '../pairs';
-import { Role } from '../role';
-import { rows } from '../tables';
+import { makeRole, Role } from '../role';
 import { need, stateOf, type World } from '../world';
 import { isRemembered } from './account';
 import { looksOf } from './dress';
@@ -27,8 +26,7 @@ const loginOf = stateOf((_session: Session) => ({ roles: [] as Role[] }));
 /** A player whom this server has forgotten gets a role again, to go on playing without a new start. */
 function rolesAtFirst(world: World, accountID: string): Role[] {
   if (!isRemembered(world, accountID)) return [];
-  const face = rows('NielianType').flatMap(({ ID, MaleDefault }) => [ID, MaleDefault]);
-  const role = new Role(world, `旅人${randomInt(1000, 10_000)}`, GENDER_MALE, face, rows('Background')[0].ID);
+  const role = makeRole(world, `旅人${randomInt(1000, 10_000)}`, GENDER_MALE);
   joinLeague(role);
   return [role];
 }

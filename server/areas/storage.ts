@@ -1,25 +1,23 @@
 // Boxes, and what they offer towards payments in their camp.
 import type { Area } from '../area';
 import { editBox } from '../camp/boxes';
-import { type Furniture, furnitureOf, roomOf } from '../camp/camps';
+import { type Furniture, furnitureOf, needOwner, roomOf } from '../camp/camps';
 import { toPairs } from '../pairs';
 import type { Role } from '../role';
 import { need, stateOf } from '../world';
-import { addStack, editBag, itemOf } from './bag';
+import { addStack, editBag, itemOf, removeStacks } from './bag';
 
 /** When a role last wished not to be asked before something is taken out of its boxes. */
 const askedOf = stateOf((_role: Role) => ({ not: 0 }));
 
 function put(role: Role, furnID: string, itemIDs: string[]): void {
   const box = furnitureOf(role, furnID);
-  need(box.room.camp.owner === role, 'ERR_BOX_PUT_WRONG_CREATOR');
+  needOwner(role, box.room.camp, 'ERR_BOX_PUT_WRONG_CREATOR');
   const stacks = [...new Set(itemIDs)].map(id => ({ ...itemOf(role, id) }));
   const fill = editBox(box, items => {
     for (const stack of stacks) addStack(items, stack);
   });
-  editBag(role, 0, items => {
-    for (const item of items) if (itemIDs.includes(item.id)) item.count = 0;
-  })();
+  editBag(role, 0, items => removeStacks(items, itemIDs))();
   fill();
 }
 
@@ -40,13 +38,11 @@ export const storage: Area = {
     NET_RPC_FURN_BOX_PUT_ITEMS: ({ role }, { furnID, itemIds }) => put(role, furnID, itemIds),
     NET_RPC_FURN_BOX_TAKE_ITEM({ role }, { furnID, itemID }) {
       const box = furnitureOf(role, furnID);
-      need(box.room.camp.owner === role, 'ERR_BOX_TAKE_WRONG_OWNER');
+      needOwner(role, box.room.camp, 'ERR_BOX_TAKE_WRONG_OWNER');
       const stack = box.items.find(({ id }) => id === itemID);
       need(stack, 'ERR_BAG_INSUFFICIENT_ITEM');
       editBag(role, 0, items => addStack(items, { ...stack }))();
-      editBox(box, items => {
-        items.find(({ id }) => id === itemID)!.count = 0;
-      })();
+      editBox(box, items => removeStacks(items, [itemID]))();
     },
 
     /** Guests pay from their bags. */

@@ -123,6 +123,21 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
     role.push('NET_PUSH_BATTLE_PREPARE', { battleStubInfo: stubOf(battle) });
   }
 
+  run(battle, roles);
+  return battle;
+
+  function tell(event: object, only?: Fighter): void {
+    for (const watcher of battle.watchers) {
+      if (partOf(watcher).status !== ROLE_BATTLE_STATUS_FIGHTING || (only && only.role !== watcher)) continue;
+      watcher.push('NET_PUSH_BATTLE_EVENT', { battleID: fight.id, json: JSON.stringify(event) });
+    }
+  }
+}
+
+/** From the lobby on until it is over, or called off. */
+function run(battle: Battle, roles: Role[]): void {
+  const [{ world }] = roles;
+  const { fight } = battle;
   const isThere = (role: Role) => world.players.some(player => player.role === role);
   const stop = world.every(TICK_SECONDS * 1000, () => {
     if (!battle.started && world.now() >= battle.startTime) {
@@ -134,14 +149,6 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
     if (fight.winner !== null) finish(battle);
     if (!battlesOf(world).byID.has(fight.id)) stop();
   });
-  return battle;
-
-  function tell(event: object, only?: Fighter): void {
-    for (const watcher of battle.watchers) {
-      if (partOf(watcher).status !== ROLE_BATTLE_STATUS_FIGHTING || (only && only.role !== watcher)) continue;
-      watcher.push('NET_PUSH_BATTLE_EVENT', { battleID: fight.id, json: JSON.stringify(event) });
-    }
-  }
 }
 
 export function watch(battle: Battle, role: Role): void {
@@ -204,61 +211,65 @@ function beatenMonsters({ fighters }: Fight, group: number): number[] {
 }
 
 /** Ammunition and what was thrown are gone, and gear has suffered. Gives back what is gone as a program. */
-function spend({ role, used }: Fighter): string {
-  if (!role) return '';
+function spend(role: Role, { used }: Fighter): string {
   const gone = [...useUp(role, used)].flatMap(([kind, count]) => [kind, -count]);
   wearDown(role);
   refreshBonuses(role);
   return gone.length ? `BAG_UPDATE:${gone.join()}` : '';
 }
 
+/** What a role and its pet have done and borne. */
+function statistics({ role, done, partner }: Fighter) {
+  if (!role) return [];
+  const pet = partner?.done;
+  return {
+    roleID: role.id,
+    roleName: role.name,
+    staticDamageCause: done.cause,
+    staticDamageBear: done.bear,
+    staticHeal: done.heal,
+    petName: partner?.data.name,
+    petStaticDamageCause: pet?.cause,
+    petStaticDamageBear: pet?.bear,
+    petStaticHeal: pet?.heal,
+  };
+}
+
+/** All who are still here have fought. */
 function finish(battle: Battle): void {
-  const { fight, field } = battle;
-  const tongjiInfo = fight.fighters.flatMap(({ role, done, partner }) => {
-    if (!role) return [];
-    const pet = partner?.done;
-    return {
-      roleID: role.id,
-      roleName: role.name,
-      staticDamageCause: done.cause,
-      staticDamageBear: done.bear,
-      staticHeal: done.heal,
-      petName: partner?.data.name,
-      petStaticDamageCause: pet?.cause,
-      petStaticDamageBear: pet?.bear,
-      petStaticHeal: pet?.heal,
-    };
-  });
-  const [first] = battle.watchers;
+  const { fight, watchers } = battle;
+  const [first] = watchers;
   battlesOf(first.world).byID.delete(fight.id);
-  if (fighterOf(battle, first)?.group === fight.winner) battle.won?.();
-  for (const watcher of [...battle.watchers]) {
-    const fighter = fighterOf(battle, watcher);
-    const own = fighter?.group;
-    leave(battle, watcher);
-    if (fighter?.alive)
-      setProperties(watcher, [
-        [PROPERTY_HP, Math.round(fighter.hp)],
-        [PROPERTY_HUG, fighter.hug],
-      ]);
-    if (fighter) practise(watcher, fighter.skillUses);
-    const hasWon = own === fight.winner;
-    if (fighter) countFight(watcher, hasWon, beatenMonsters(fight, fighter.group));
-    if (fighter) endFirstFight(watcher);
-    const outgo = fighter ? spend(fighter) : '';
-    const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(watcher, gain)) : []; // a full bag leaves spoils behind
-    const isDraw = fight.winner === BATTLE_GROUP_NONE;
-    const resultForRole = hasWon ? BATTLE_RESULT_WIN : isDraw ? 0 : BATTLE_RESULT_LOSE;
-    const { battleID, battleType } = field;
-    const resultInfo = {
+  if (fighterOf(battle, first)!.group === fight.winner) battle.won?.();
+  for (const role of [...watchers]) {
+    const fighter = fighterOf(battle, role)!;
+    leave(battle, role);
+    sendHome(battle, role, fighter);
+    if (!fighter.alive) die(role);
+  }
+}
+function sendHome({ fight, field: { battleID, battleType } }: Battle, role: Role, fighter: Fighter): void {
+  const hasWon = fighter.group === fight.winner;
+  if (fighter.alive) {
+    setProperties(role, [
+      [PROPERTY_HP, Math.round(fighter.hp)],
+      [PROPERTY_HUG, fighter.hug],
+    ]);
+  }
+  practise(role, fighter.skillUses);
+  countFight(role, hasWon, beatenMonsters(fight, fighter.group));
+  endFirstFight(role);
+  const outgo = spend(role, fighter);
+  const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(role, gain)) : []; // a full bag leaves spoils behind
+  const defeat = fight.winner === BATTLE_GROUP_NONE ? 0 : BATTLE_RESULT_LOSE;
+  role.push('NET_PUSH_BATTLE_END', {
+    resultInfo: {
       battleID,
       battleType,
-      resultForRole,
+      resultForRole: hasWon ? BATTLE_RESULT_WIN : defeat,
       income: { commands: gains.join(';') },
       outgo: { commands: outgo },
-      tongjiInfo,
-    };
-    watcher.push('NET_PUSH_BATTLE_END', { resultInfo });
-    if (fighter && !fighter.alive) die(watcher);
-  }
+      tongjiInfo: fight.fighters.flatMap(statistics),
+    },
+  });
 }

@@ -51,6 +51,9 @@ export interface Furniture {
   water: { amount: number; hour: number };
 }
 
+/** What may be built at a node; undefined where nobody can settle. */
+export const siteAt = (nodeID: number) => lookup('Camp', lookup('Node', nodeID)?.Camp);
+
 const campsOf = stateOf((_world: World) => new Map<string, Camp>());
 
 export const campsAt = (world: World, nodeID: number) =>
@@ -132,8 +135,8 @@ export function needAccess(role: Role, room: Room): void {
 }
 
 /** Refuses all but the owner. */
-export function needOwner(role: Role, { owner }: Camp): void {
-  need(owner === role, 'ERR_CAMP_AUTH_LIMIT');
+export function needOwner(role: Role, { owner }: Camp, reason = 'ERR_CAMP_AUTH_LIMIT'): void {
+  need(owner === role, reason);
 }
 export function ownFurniture(role: Role, furnID: string): Furniture {
   const furn = furnitureOf(role, furnID);

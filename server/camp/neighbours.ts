@@ -1,16 +1,15 @@
 // People who camp where players can: to be visited, and to be the other one in a player's room.
-import { CAMP_AUTH_LOW, CAMP_AUTH_NONE, GENDER_FEMAIL, GENDER_MALE, POS_TYPE_NODE } from 'g2/define/constants';
+import { CAMP_AUTH_LOW, CAMP_AUTH_NONE, GENDER_FEMAIL, GENDER_MALE } from 'g2/define/constants';
 import { give } from '../areas/bag';
 import { order } from '../areas/making';
-import { nodeOf } from '../areas/node';
+import { goOutside } from '../areas/node';
 import { sow } from '../areas/planting';
 import { lieDown } from '../areas/stays';
-import { placeOf, Role } from '../role';
-import { lookup, rows } from '../tables';
+import { makeRole, placeOf, type Role } from '../role';
 import { stateOf, type World } from '../world';
 import { editBox } from './boxes';
 import { build, isEmpty, nextLevel, roomLevel, tearDown, upgrade, whyNot } from './building';
-import { addRoom, campsAt, type Furniture, foundCamp, type Room, rolesIn, roomOf } from './camps';
+import { addRoom, campsAt, type Furniture, foundCamp, type Room, rolesIn, roomOf, siteAt } from './camps';
 import { numberOf, unlockedBy } from './kinds';
 
 const PEOPLE = [
@@ -26,18 +25,12 @@ const PLANK = 40001;
 const SECONDS_TO_RIPENESS = [0, 40, 900];
 
 const neighboursOf = stateOf((world: World) =>
-  PEOPLE.map(({ name, gender, rights }) => {
-    const face = rows('NielianType').flatMap(({ ID, MaleDefault, FemaleDefault }) => [
-      ID,
-      gender === GENDER_MALE ? MaleDefault : FemaleDefault,
-    ]);
-    return { role: new Role(world, name, gender, face, rows('Background')[0].ID), rights };
-  }),
+  PEOPLE.map(({ name, gender, rights }) => ({ role: makeRole(world, name, gender), rights })),
 );
 
 /** They have been at a place before the first player comes there. */
 export function settleNeighbours(world: World, nodeID: number): void {
-  const site = lookup('Camp', lookup('Node', nodeID)?.Camp)!;
+  const site = siteAt(nodeID)!;
   for (const { role, rights } of neighboursOf(world)) {
     if (campsAt(world, nodeID).some(({ owner }) => owner === role)) continue;
     const [entrance, ...others] = site.CampNodeEnables;
@@ -95,7 +88,7 @@ const DEEDS = {
     for (const { plants } of room.furns) plants.delete([...plants.keys()][0]);
   },
   'drive out'(_room: Room, _neighbour: Role, role: Role) {
-    role.addr = `${POS_TYPE_NODE}:${nodeOf(role)}`;
+    goOutside(role);
     role.push('NET_PUSH_CAMP_KICK', null);
   },
 };
