@@ -222,6 +222,7 @@ test('finds who comes back in the same bed, with what the sleep has done so far'
 });
 
 test('lets those who play hear of the next hour, and of their hunger', async () => {
+  servers.world.clockOffset = 60 - ((Date.now() / 1000) % 60); // an hour begins, so that none ends meanwhile
   const { client, entered } = await play();
   const { timeWeatherInfo } = entered.gameData;
   const idle = await connect();

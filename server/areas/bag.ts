@@ -1,5 +1,6 @@
 // What roles carry. Every change is made on a copy first: it fits, or nothing has happened.
 import { randomUUID } from 'node:crypto';
+import type { Cells } from 'g2/data/rows';
 import {
   getItemCfgIDBase,
   getItemCfgIDBinding,
@@ -22,6 +23,10 @@ export type Item = Messages['Item'];
 const row = <T extends 'Item' | 'ItemEquip' | 'ItemUse'>(table: T, configId: number) =>
   rows(table).find(({ ID }) => ID === getItemCfgIDBase(configId));
 
+/** Pairs of what a new piece gives. The table has five numbers for each. */
+export const propertiesOf = ({ Property }: Cells['ItemEquip']) =>
+  Property.flatMap((id, i) => (i % 5 ? [] : [id, Property[i + 1]]));
+
 /** Base ids become bound stock. */
 export function makeItem(configId: number, count: number): Item {
   const isBase = getItemCfgIDType(configId) === ITEM_CFG_ID_TYPE_BASE;
@@ -32,7 +37,7 @@ export function makeItem(configId: number, count: number): Item {
     count,
     durability: gear?.MaxDurability ?? 0,
     rank: gear ? 1 : 0,
-    properties: gear ? gear.Property.flatMap((_, i, all) => (i % 5 ? [] : all.slice(i, i + 2))) : [],
+    properties: gear ? propertiesOf(gear) : [],
     modifyP: 0,
     embeds: [],
     lock: false,

@@ -15,7 +15,7 @@ import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
-import { editBag, give, type Item, itemOf, itemsOf, removeStacks, take } from './bag';
+import { editBag, give, type Item, itemOf, itemsOf, propertiesOf, removeStacks, take } from './bag';
 import { gearRow, heldItem, setDurability } from './equips';
 
 /** The last result of a modification that its piece doesn't have yet. */
@@ -50,10 +50,10 @@ function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
 
 /** Better with each rank, and never twice the same. No part of a whole exceeds it. */
 function rollProperties(item: Item, rank: number): number[] {
-  const { Property } = gearRow(item);
   const quality = (1 + 0.15 * (rank - 1)) * (0.95 + Math.random() * 0.1);
   const mostOf = (id: number) => (lookup('Property', id)?.Percent ? 10_000 : Number.MAX_VALUE);
-  return Property.flatMap((id, i) => (i % 5 ? [] : [id, Math.min(mostOf(id), Math.round(Property[i + 1] * quality))]));
+  const better = (id: number, value: number) => Math.min(mostOf(id), Math.round(value * quality));
+  return fromPairs(propertiesOf(gearRow(item))).flatMap(([id, value]) => [id, better(id, value)]);
 }
 function fullProgress(item: Item): number {
   const { MaxModifyP } = gearRow(item);
