@@ -1,6 +1,7 @@
 import { until } from 'engine/testing/time';
 import { expect, it } from 'vitest';
 import { playNeighbour } from '../../server/camp/neighbours';
+import { carryOut } from '../../server/programs';
 import { G2BagMgr } from './BagMgr';
 import { G2CampMgr } from './CampMgr';
 import { G2DataMgr } from './DataMgr';
@@ -23,12 +24,14 @@ const held = (configID: number) => G2BagMgr.inst().countItemByConfigID(configID)
 const costOf = (kind: number, lv: number) => G2DataMgr.inst().campFurnLv(kind, lv)!.Cost!;
 
 it('builds, improves and tears down; each is paid and shows at once', async () => {
-  await enterHome();
+  const { server } = await enterHome();
   const [planks, stones] = [held(PLANK), held(STONE)];
   await answer(async done => furns.createFurn(BOX, await planFor(costOf(BOX, 1)), done));
-  expect([held(PLANK), held(STONE)]).toEqual([planks - 8, stones - 10]);
   const [box] = room().getFurnList();
-  expect([box.getName(), G2FurnMgr.getFurnName(box)]).toEqual([expect.any(String), '储物箱Lv.1']);
+  expect([G2FurnMgr.getFurnName(box), held(PLANK), held(STONE)]).toEqual(['储物箱Lv.1', planks - 8, stones - 10]);
+  carryOut(server.role, 'KNOWLEDGE_INC_EXP:1,250');
+  await answer(async done => furns.upgrade(box, await planFor(costOf(BOX, 2)), done));
+  expect([G2FurnMgr.getFurnName(box), held(PLANK), held(STONE)]).toEqual(['储物箱Lv.2', planks - 20, stones - 25]);
   furns.destroy(box.getID());
   await until(() => !kinds().length);
 });

@@ -2,8 +2,9 @@ import { stage } from 'engine';
 import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
+import { G2CampMgr } from 'g2/CampMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
-import { enterHome } from 'g2/testing/home';
+import { answer, enterHome } from 'g2/testing/home';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { expect, it } from 'vitest';
@@ -43,9 +44,10 @@ it('repairs what is worn, and draws nothing when the answer comes after the page
   page.setUserData(await furnish(BENCH));
   const cells = () => page.m_equipIconsView.children.length;
 
-  trials.set('NET_RPC_CAMP_SYNC_CISS', { delay: 60, times: 1 });
+  trials.set('NET_RPC_CAMP_SYNC_CISS', { delay: 30 });
   stage.addChild(page).removeSelf();
-  await new Promise(resolve => setTimeout(resolve, 120));
+  await answer(done => G2CampMgr.inst().syncCISS(done)); // comes after that of the page
+  trials.clear();
   expect(cells()).toBe(0);
 
   stage.addChild(page);
