@@ -46,9 +46,7 @@ export const dress: Area = {
       role.push('NET_PUSH_DRESS_EQUIPS_UPDATE', { equips: dress });
     },
     NET_RPC_DRESS_UNLOCK({ role }, { dressID }) {
-      if (dressOf(role).unlocked.has(dressID)) return; // the second of two quick taps
-      payToUnlock(role, needRow('Dress', dressID));
-      unlock(role, dressID);
+      if (payToUnlock(role, dressOf(role).unlocked, needRow('Dress', dressID))) unlock(role, dressID);
     },
   },
 

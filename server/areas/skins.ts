@@ -21,8 +21,7 @@ export const skins: Area = {
   requests: {
     NET_RPC_CAMP_NODE_SKIN_UNLOCK({ role }, { skinCfgID, cissCost }) {
       const { rooms } = unlocksOf(role);
-      if (rooms.has(skinCfgID)) return; // the second of two quick taps
-      payToUnlock(role, needRow('CampNodeSkin', skinCfgID), cissCost);
+      if (!payToUnlock(role, rooms, needRow('CampNodeSkin', skinCfgID), cissCost)) return;
       rooms.add(skinCfgID);
       role.push('NET_PUSH_CAMP_NODE_SKIN_UNLOCK', { skinCfgID });
     },
@@ -37,8 +36,7 @@ export const skins: Area = {
 
     NET_RPC_FURN_SKIN_UNLOCK({ role }, { skinCfgID, cissCost }) {
       const { furns } = unlocksOf(role);
-      if (furns.has(skinCfgID)) return; // the second of two quick taps
-      payToUnlock(role, needRow('FurnSkin', skinCfgID), cissCost);
+      if (!payToUnlock(role, furns, needRow('FurnSkin', skinCfgID), cissCost)) return;
       furns.add(skinCfgID);
       role.push('NET_PUSH_FURN_SKIN_UNLOCK', { skinCfgID });
     },

@@ -49,9 +49,7 @@ export function burnFuel(role: Role, distance: number): void {
 export const vehicles: Area = {
   requests: {
     NET_RPC_ZAIJU_UNLOCK({ role }, { configID }) {
-      if (vehiclesOf(role).fuel.has(configID)) return; // the second of two quick taps
-      payToUnlock(role, needRow('Zaiju', configID));
-      unlock(role, configID);
+      if (payToUnlock(role, vehiclesOf(role).fuel, needRow('Zaiju', configID))) unlock(role, configID);
     },
     NET_RPC_ZAIJU_SELECT({ role }, { configID }) {
       const vehicles = vehiclesOf(role);
