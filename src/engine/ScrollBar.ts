@@ -10,8 +10,9 @@ const SHORTEST = 40;
 class Thumb extends Image {
   override displayedInStage = true;
 
+  /** As a picture of its own it moves without having the panel drawn anew. */
   protected override _style(): string {
-    return `${super._style()}z-index:1;`;
+    return `${super._style()}z-index:1;will-change:transform;`;
   }
 }
 

@@ -59,6 +59,7 @@ export abstract class PlacedNode extends TreeNode {
     return Number.isNaN(this._width) ? this._contentWidth() : this._width;
   }
   set width(width: number) {
+    if (width === this._width) return;
     this._width = width;
     this._resized();
   }
@@ -66,6 +67,7 @@ export abstract class PlacedNode extends TreeNode {
     return Number.isNaN(this._height) ? this._contentHeight() : this._height;
   }
   set height(height: number) {
+    if (height === this._height) return;
     this._height = height;
     this._resized();
   }
