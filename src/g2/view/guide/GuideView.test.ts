@@ -1,4 +1,4 @@
-import { Sprite, stage } from 'engine';
+import { Dialog, Sprite, stage } from 'engine';
 import { pass } from 'engine/testing/time';
 import { tap, tapOn } from 'engine/testing/touch';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -76,6 +76,26 @@ it('blocks nothing while that is covered or gone, and nobody who insists', () =>
     frames();
   }
   expect(selected).toEqual([BAG]);
+});
+
+it('shows the way out of a dialog that lies over all it could point at, and blocks nothing there', () => {
+  show(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1);
+  const [dialog, closeButton, other] = [new Dialog(), new Sprite(), new Sprite()];
+  const tapped = vi.fn();
+  dialog.size(stage.designWidth, stage.designHeight).addChild(closeButton);
+  dialog.addChild(other).pos(100, 700).size(60, 60).on('click', null, tapped);
+  closeButton.pos(600, 300).size(60, 60).on('click', dialog, dialog.close);
+  closeButton.name = 'ui_closeArea';
+  G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_DIALOG, dialog);
+  frames();
+  const { visible, x, y } = view.childByName('m_clickFrame')!;
+  expect([visible, x, y, hint()]).toEqual([true, 600, 300, null]);
+  tapOn(other);
+  expect(tapped).toHaveBeenCalledTimes(1);
+  tapOn(closeButton);
+  frames();
+  expect(hint()).not.toBe(null);
+  dialog.destroy();
 });
 
 it('leads back to where the guide goes on, and lets the player do again what follows', () => {

@@ -1,3 +1,4 @@
+import { Dialog } from 'engine';
 import { BattlePlayerControllerView } from 'g2/battle/view/BattlePlayerControllerView';
 import { BattlePrepareView } from 'g2/battle/view/BattlePrepareView';
 import { AffairView } from 'g2/view/affair/AffairView';
@@ -10,6 +11,7 @@ import { EquipModifyDialog } from 'g2/view/equip_modify/EquipModifyDialog';
 import { CreateFurnDialog } from 'g2/view/furn/CreateFurnDialog';
 import { FurnFrameDialog } from 'g2/view/furn/FurnFrameDialog';
 import { FurnFuncMakeView_SelectDialog } from 'g2/view/furn/FurnFuncMakeView_SelectDialog';
+import { MapPanel } from 'g2/view/map/MapPanel';
 import { MapRegionView } from 'g2/view/map/MapRegionView';
 import { EquipSelectDialog } from 'g2/view/node/role/EquipSelectDialog';
 import { SkillSelectDialog } from 'g2/view/node/role/tabviewskill/SkillSelectDialog';
@@ -28,10 +30,12 @@ export const screens = {
   CampSceneView,
   ConfirmDialog,
   CreateFurnDialog,
+  Dialog,
   EquipModifyDialog,
   EquipSelectDialog,
   FurnFrameDialog,
   FurnFuncMakeView_SelectDialog,
+  MapPanel,
   MapRegionView,
   NearbyCampDialog,
   NodeSceneView,
