@@ -1,16 +1,14 @@
 import { fightMonsters, helpOther } from '../server/areas/battle';
-import { control, journey, type Player } from './harness';
+import { control, journey } from './harness';
 
 const [WALKER, THREE] = [1, 4];
 /** Where a monster tide comes two minutes after the start of the servers. */
 const COTTON_MILL = '1:107';
 const [ATTACK, FORWARD] = [control('m_attackPH'), control('m_forwardBtnPH')];
 
-const roleOf = ({ servers }: Player) => servers.world.players[0].role;
-
 journey('meets the monster tide, and fights from the lobby to the spoils', async player => {
   await player.enterGame();
-  roleOf(player).addr = COTTON_MILL;
+  player.role.addr = COTTON_MILL;
   player.servers.world.clockOffset = 125;
   player.servers.world.passTime();
   await player.tap(control('m_engCostLabel'));
@@ -30,7 +28,7 @@ journey('meets the monster tide, and fights from the lobby to the spoils', async
 
 journey('comes back into the same fight, dies in it and is reborn', async player => {
   await player.enterGame();
-  const fight = fightMonsters(roleOf(player), WALKER, { prepareSeconds: 0, isAttacked: true });
+  const fight = fightMonsters(player.role, WALKER, { prepareSeconds: 0, isAttacked: true });
   await player.see('/90');
   await player.page.reload();
   await player.startGame();
@@ -47,7 +45,7 @@ journey('comes back into the same fight, dies in it and is reborn', async player
 
 journey('comes to the help of another player, and thinks better of it', async player => {
   await player.enterGame();
-  helpOther(roleOf(player), THREE);
+  helpOther(player.role, THREE);
   await player.tap('取消加入');
   await player.tap('加入战斗');
   await player.tap('是');

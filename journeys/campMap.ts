@@ -19,11 +19,8 @@ async function edit(player: Player, cell: string, what: string): Promise<void> {
 
 journey('founds a camp at another place and builds rooms there, to be found as they were left', async player => {
   await player.enterGame();
-  carryOut(player.servers.world.players[0].role, MATERIALS); // found on the way, let us say
-  await player.tap(control('m_nameLabel'));
-  await player.tap('麦田农舍');
-  await player.tap('前往');
-  await player.miss(control('ui_worldBtn'));
+  carryOut(player.role, MATERIALS); // found on the way, let us say
+  await player.travel('麦田农舍');
   await player.tap(control('m_campBtn'));
   await player.tap('创建营地');
   await player.tap('创 建');

@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { type Browser, type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { type Servers, startServers } from '../server';
+import type { Role } from '../server/role';
 
 /** Two pixels a point: the client has to scale its stage, and pictures still show it pixel for pixel. */
 const PHONE = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, locale: 'zh-CN' };
@@ -58,6 +59,11 @@ export class Player {
     readonly servers: Servers,
   ) {}
 
+  /** What the servers know of who plays. */
+  get role(): Role {
+    return this.servers.world.players[0].role;
+  }
+
   /** From the first start into the game. Accounts that the servers don't know get a role from them. */
   async enterGame(): Promise<void> {
     await this.tap('同 意');
@@ -79,6 +85,15 @@ export class Player {
     await this.tap('开始游戏');
     await this.tap('继续');
     await this.see('饱食');
+  }
+
+  /** Goes to a place that the map of the region shows, and is there. */
+  async travel(place: string): Promise<void> {
+    await this.tap(control('m_nameLabel'));
+    await this.tap(place);
+    await this.tap('前往');
+    await this.miss(control('ui_worldBtn'));
+    await this.see(place);
   }
 
   /** Waits until something can be seen: a control, or a text, also as a part of a longer one. */

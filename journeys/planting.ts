@@ -6,11 +6,8 @@ const SECONDS_TO_RIPENESS = 600;
 
 journey('founds a camp on a roof, plants potatoes there, and harvests them when they are ripe', async player => {
   await player.enterGame();
-  carryOut(player.servers.world.players[0].role, 'BAG_UPDATE:40006,6'); // found on the way, let us say
-  await player.tap(control('m_nameLabel'));
-  await player.tap('麦田农舍');
-  await player.tap('前往');
-  await player.miss(control('ui_worldBtn'));
+  carryOut(player.role, 'BAG_UPDATE:40006,6'); // found on the way, let us say
+  await player.travel('麦田农舍');
   await player.tap(control('m_campBtn'));
   await player.tap('创建营地');
   await player.tap(control('ui_thumb')); // the last one: a roof

@@ -5,8 +5,7 @@ const SCRAP = 40012;
 
 journey('lists what somebody sells, and buys all of it with one tap', async player => {
   await player.enterGame();
-  const [{ role }] = player.servers.world.players;
-  carryOut(role, `BAG_UPDATE:${SCRAP},12`);
+  carryOut(player.role, `BAG_UPDATE:${SCRAP},12`);
   await player.tap('老乔');
   await player.tap('交易');
   await player.tap('快捷添加');
