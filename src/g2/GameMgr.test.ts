@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { call, Dictionary, registerView, View, type Views } from 'engine';
 import { pass } from 'engine/testing/time';
 import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
+import { useShippedMessages } from 'g2/testing/tables';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { InfoAccount } from './account/InfoAccount';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
@@ -142,7 +142,7 @@ describe('entry', () => {
     ['the server stays silent', () => pass(5000), false],
   ];
   it.each(ends)('lets nobody enter a second time until %s', (_end, end, scene) => {
-    GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+    useShippedMessages();
     vi.spyOn(G2ViewMgr.inst(), 'getCurScene').mockReturnValue(new View());
     games.init();
     games.showNodeSceneOnEnterNode();

@@ -1,7 +1,7 @@
-import { readFileSync } from 'node:fs';
 import { until } from 'engine/testing/time';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
+import { useShippedMessages } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { PROTO_FILE } from './define/commands';
 import { G2EventMgr } from './EventMgr';
@@ -39,7 +39,7 @@ let manager: TestMgr;
 beforeEach(() => {
   hub.offAll();
   manager = new TestMgr();
-  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+  useShippedMessages();
 });
 
 function fireAll() {

@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
+import { useShippedMessages } from 'g2/testing/tables';
 import { afterEach, expect, it, vi } from 'vitest';
 import { Const } from './define/Const';
 import { PROTO_FILE } from './define/commands';
@@ -22,7 +22,7 @@ afterEach(() => {
 });
 
 it('writes what the server sends before it tells pets, listeners and the red dot, in this order', () => {
-  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+  useShippedMessages();
   G2RoleMgr.inst().installMyRolePb({ id: 'r1', properties: [def, 1] } as unknown as Messages['Role']);
   properties.init();
 

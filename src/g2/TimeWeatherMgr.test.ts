@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
+import { useShippedMessages } from 'g2/testing/tables';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { G2CacheMgr } from './CacheMgr';
 import { G2DataMgr } from './DataMgr';
@@ -15,7 +15,7 @@ const hub = G2EventMgr.inst();
 let told: unknown[];
 
 beforeEach(() => {
-  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+  useShippedMessages();
   useTables(
     {
       Time: [

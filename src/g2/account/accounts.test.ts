@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { Button, HttpRequest } from 'engine';
 import { pass, until } from 'engine/testing/time';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
@@ -14,10 +13,9 @@ import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2HostMgr } from 'g2/HostMgr';
-import { LangMgr } from 'g2/lang/LangMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2NetMgr } from 'g2/NetMgr';
-import { useShippedTables } from 'g2/testing/tables';
+import { useShippedTables, useShippedTexts } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { codesOf } from '../../../server/areas/account';
@@ -43,10 +41,7 @@ let choose: (selection: boolean) => void;
 
 beforeAll(() => {
   useShippedTables();
-  const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8')) as {
-    Lang: Record<'ID' | 'String', string>[];
-  };
-  LangMgr.inst().langTable = new Map(Lang.map(({ ID, String }) => [ID, String]));
+  useShippedTexts();
   installShellStandIn();
   GAppBridge.init();
 });

@@ -6,8 +6,8 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { endSession } from 'g2/game/ending';
 import { BattleActionSetAutoReq } from 'g2/info/BattleActionReq';
+import { openDialogs } from 'g2/testing/dialogs';
 import { enterGame, type Game } from 'g2/testing/game';
-import { G2ViewMgr } from 'g2/ViewMgr';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fightMonsters, helpOther } from '../../../server/areas/battle';
 import type { Fight } from '../../../server/battle/Fight';
@@ -27,11 +27,7 @@ beforeEach(async () => {
   game = await enterGame();
 });
 
-const resultDialog = () =>
-  G2ViewMgr.inst()
-    .getLayer(G2ViewMgr.LAYER_DIALOG)
-    .children.flatMap(({ children }) => children)
-    .find(child => child instanceof BattleResultDialog);
+const resultDialog = () => openDialogs(BattleResultDialog)[0];
 
 /** The player's side hits by itself until one side is down. */
 async function fightOut(fight: Fight): Promise<void> {
@@ -63,7 +59,7 @@ it('leaves nothing of a fight behind once its result is closed', async () => {
   const player = G2BattleMgr_V1.getBattlePlayerInst();
   const [work, heard] = [atWork(), listeners(G2EventMgr.inst())];
   await fightOut(fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 }));
-  resultDialog()!.m_confirmBtn.event('click');
+  resultDialog().m_confirmBtn.event('click');
   expect([atWork(work), listeners(player.getEventDispatcher()!)]).toEqual([[], []]);
   expect(listeners(G2EventMgr.inst())).toEqual(heard);
 });

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { host, registerView, stage, View, type Views } from 'engine';
+import { Dialog, host, registerView, stage, View, type Views } from 'engine';
 import { until } from 'engine/testing/time';
 import { GDevice } from 'g/device/GDevice';
 import { fillShell } from 'g/shell';
@@ -16,6 +16,7 @@ import { G2HostMgr } from 'g2/HostMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SettingMgr } from 'g2/SettingMgr';
+import { openDialog, openDialogs } from 'g2/testing/dialogs';
 import { useShippedTables } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { NetCloseDialog } from 'g2/view/common/NetCloseDialog';
@@ -150,10 +151,12 @@ describe('one after the other', () => {
     await login();
     await enter();
     G2SettingMgr.inst().showSettingDialog();
-    const dialogs = views.getLayer(G2ViewMgr.LAYER_DIALOG).children[0];
-    const [dialog] = dialogs.children.filter(child => child instanceof SettingDialog);
-    dialog.ui_logoutBtn.event('click');
-    expect([scene(), dialogs.children, G2RoleMgr.inst().getMyRoleInfo()]).toEqual(['g2.account.AccountView', [], null]);
+    openDialog(SettingDialog).ui_logoutBtn.event('click');
+    expect([scene(), openDialogs(Dialog), G2RoleMgr.inst().getMyRoleInfo()]).toEqual([
+      'g2.account.AccountView',
+      [],
+      null,
+    ]);
     await until(() => !servers.world.sessions.size);
     G2AccountMgr.inst().showGameListScene();
     await until(isOnGameList);

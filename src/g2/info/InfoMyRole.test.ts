@@ -1,15 +1,14 @@
-import { readFileSync } from 'node:fs';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { PROTO_FILE } from 'g2/define/commands';
 import type { Messages } from 'g2/define/messages.gen';
-import { useTables } from 'g2/testing/tables';
+import { useShippedMessages, useTables } from 'g2/testing/tables';
 import { beforeAll, expect, it } from 'vitest';
 import { InfoMyRole } from './InfoMyRole';
 
 beforeAll(() => {
-  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+  useShippedMessages();
   useTables({ Node: [{ ID: 5, Region: 2 }], ItemEquip: [{ ID: 7, Slot: 1 }] }, G2DataMgr.inst());
 });
 

@@ -1,8 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { Dictionary } from 'engine';
 import { Const } from 'g2/define/Const';
-import { LangMgr } from 'g2/lang/LangMgr';
-import { useShippedTables } from 'g2/testing/tables';
+import { useShippedTables, useShippedTexts } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { InfoRoleChanges } from './InfoRoleChanges';
 import { InfoRoleProgram } from './InfoRoleProgram';
@@ -16,8 +14,7 @@ const MODES = {
 
 beforeEach(() => {
   useShippedTables();
-  const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8'));
-  LangMgr.inst().langTable = new Map(Lang.map(({ ID, String }: { ID: string; String: string }) => [ID, String]));
+  useShippedTexts();
 });
 
 function program(text: string, count = 1): InfoRoleProgram {

@@ -1,21 +1,17 @@
 // For tests of an area: the player is in the game, before the stand-in servers.
-import { readFileSync } from 'node:fs';
 import { until } from 'engine/testing/time';
-import { GProtobuf } from 'g/net/GProtobuf';
 import { fillShell, shell } from 'g/shell';
 import { InfoAccount } from 'g2/account/InfoAccount';
 import { G2CacheMgr } from 'g2/CacheMgr';
-import { PROTO_FILE } from 'g2/define/commands';
 import { Event } from 'g2/Event';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { beginSession } from 'g2/game/beginning';
 import { endSession } from 'g2/game/ending';
-import { LangMgr } from 'g2/lang/LangMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2RPC } from 'g2/RPC';
-import { useShippedTables } from 'g2/testing/tables';
+import { useShippedMessages, useShippedTables, useShippedTexts } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { fillShellViews } from 'g2/view/shellViews';
 import { onTestFinished, vi } from 'vitest';
@@ -34,9 +30,8 @@ export interface Game {
 /** Enters the game with a new role, with all managers started and no scene on show. Everything ends with the test. */
 export async function enterGame(): Promise<Game> {
   useShippedTables();
-  const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8'));
-  LangMgr.inst().langTable = new Map(Lang.map(({ ID, String }: { ID: string; String: string }) => [ID, String]));
-  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+  useShippedTexts();
+  useShippedMessages();
   const servers = await startServers();
   const shellBefore = { ...shell };
   fillShellViews();

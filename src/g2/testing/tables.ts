@@ -1,8 +1,11 @@
-// For tests: tables without files, loader and frames.
+// For tests: tables, texts and messages without loader and frames.
 import { readFileSync } from 'node:fs';
 import { call, loader } from 'engine';
+import { GProtobuf } from 'g/net/GProtobuf';
 import { ACCOUNT_TABLES, G2DataMgr, GAME_TABLES } from 'g2/DataMgr';
 import type { Cells, TableId } from 'g2/data/rows';
+import { PROTO_FILE } from 'g2/define/commands';
+import { LangMgr } from 'g2/lang/LangMgr';
 
 export type SomeRows = { [T in TableId]?: Partial<Cells[T]>[] };
 
@@ -14,8 +17,21 @@ export function useTables(rows: SomeRows, tables = new G2DataMgr()): G2DataMgr {
 
 /** Fills the one `G2DataMgr` of the game with the tables that the client ships. */
 export function useShippedTables(): G2DataMgr {
-  return loadFrom(url => JSON.parse(readFileSync(`public/${url}`, 'utf8')), G2DataMgr.inst());
+  return loadFrom(readShipped, G2DataMgr.inst());
 }
+
+/** Texts in Chinese, as players read them. */
+export function useShippedTexts(): void {
+  const { Lang }: { Lang: Record<'ID' | 'String', string>[] } = readShipped('lang/lang_CN.json');
+  LangMgr.inst().langTable = new Map(Lang.map(({ ID, String }) => [ID, String]));
+}
+
+/** The schema of the game server's messages. */
+export function useShippedMessages(): void {
+  GProtobuf.addSchema(PROTO_FILE, readFileSync(`public/${PROTO_FILE}`, 'utf8'));
+}
+
+const readShipped = (url: string) => JSON.parse(readFileSync(`public/${url}`, 'utf8'));
 
 function loadFrom(read: (url: string) => unknown, tables: G2DataMgr): G2DataMgr {
   const { load, get } = loader;

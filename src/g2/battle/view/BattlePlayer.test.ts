@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { pass } from 'engine/testing/time';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
@@ -12,7 +11,7 @@ import { InfoBattle } from 'g2/info/InfoBattle';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
-import { useShippedTables } from 'g2/testing/tables';
+import { useShippedMessages, useShippedTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { planOf } from '../../../../server/areas/equips';
 import { Fight } from '../../../../server/battle/Fight';
@@ -113,7 +112,7 @@ const recordOf = (snapshot: Messages['Battle']) => {
 
 beforeEach(() => {
   useShippedTables();
-  GProtobuf.addSchema(PROTO_FILE, readFileSync('public/proto/game.proto', 'utf8'));
+  useShippedMessages();
 });
 
 it('ends a recorded fight as the servers have ended it, whenever it was joined', () => {

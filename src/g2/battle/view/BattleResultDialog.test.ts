@@ -1,17 +1,14 @@
-import { readFileSync } from 'node:fs';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoBattleResult } from 'g2/info/InfoBattleResult';
-import { LangMgr } from 'g2/lang/LangMgr';
-import { useShippedTables } from 'g2/testing/tables';
+import { useShippedTables, useShippedTexts } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { BattleResultDialog } from './BattleResultDialog';
 import type { BattleResultStaticItemView } from './BattleResultStaticView';
 
 beforeEach(() => {
   useShippedTables();
-  const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8'));
-  LangMgr.inst().langTable = new Map(Lang.map(({ ID, String }: { ID: string; String: string }) => [ID, String]));
+  useShippedTexts();
 });
 
 const player = (i: number) => ({ roleID: `r${i}`, roleName: `人${i}`, staticDamageCause: 1 });

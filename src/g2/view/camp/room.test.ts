@@ -8,6 +8,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2HomeMgr } from 'g2/HomeMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
+import { openDialogs } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { answer, enterHome } from 'g2/testing/home';
 import { useShippedTables } from 'g2/testing/tables';
@@ -125,8 +126,7 @@ it('puts a piece back when the server refuses its new place, also when the playe
 
 it('opens one list of camps after two quick taps, and none for who has gone home meanwhile', async () => {
   const { trials } = await enterGame();
-  const [manager] = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).children;
-  const lists = () => manager.children.filter(child => child instanceof NearbyCampDialog);
+  const lists = () => openDialogs(NearbyCampDialog);
   G2CampMgr.inst().showNearbyCamp();
   G2CampMgr.inst().showNearbyCamp();
   await answer(done => G2CampMgr.inst().listOwn(done)); // comes after both

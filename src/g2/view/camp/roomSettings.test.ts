@@ -1,3 +1,4 @@
+import { Dialog } from 'engine';
 import { until } from 'engine/testing/time';
 import { tap } from 'engine/testing/touch';
 import { G2CampMgr } from 'g2/CampMgr';
@@ -8,6 +9,7 @@ import { G2FurnSkinMgr } from 'g2/FurnSkinMgr';
 import { G2HomeMgr } from 'g2/HomeMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2RPC } from 'g2/RPC';
+import { openDialog } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { answer, enterHome } from 'g2/testing/home';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -31,11 +33,6 @@ const [PLACE, HUT, TENT] = [103, 1, 101];
 const [PINE, DUSK] = [10020, 10030];
 const [BED, SOFA, HAMMOCK] = [10, 1001, 1002];
 
-const dialogs = () => G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).children[0].children;
-const shown = <T>(Dialog: new () => T) =>
-  dialogs()
-    .filter(dialog => dialog instanceof Dialog)
-    .pop() as T;
 const room = () => G2CampMgr.inst().curCampNodeInfo()!;
 
 async function enterHut() {
@@ -52,7 +49,7 @@ it('gives a room a look once it is unlocked, for caps or for items', async () =>
   const { server, told } = await enterHut();
   G2ViewMgr.inst().showDialog(new CampNodeSettingDialog());
   G2CampNodeSkinsMgr.inst().showCampNodeSkinDialog();
-  const dialog = shown(CampNodeSkinDialog);
+  const dialog = openDialog(CampNodeSkinDialog);
   const cells = dialog.ui_listView.children as unknown as {
     ui_lock: { visible: boolean };
     ui_select: { visible: boolean };
@@ -62,11 +59,11 @@ it('gives a room a look once it is unlocked, for caps or for items', async () =>
 
   walletOf(server.role).set(1, 100);
   dialog.onItemClick(PINE);
-  shown(CampNodeSkinUnlockDialog).onUnlockBtnClick();
+  openDialog(CampNodeSkinUnlockDialog).onUnlockBtnClick();
   await until(() => told.includes('瓶盖不足'));
-  shown(CampNodeSkinUnlockDialog).close();
+  openDialog(CampNodeSkinUnlockDialog).close();
   dialog.onItemClick(DUSK);
-  const unlock = shown(CampNodeSkinUnlockDialog);
+  const unlock = openDialog(CampNodeSkinUnlockDialog);
   await until(() => unlock.ui_unlockByCost.visible);
   unlock.onUnlockBtnClick();
   await until(() => told.includes('解锁成功'));
@@ -75,7 +72,7 @@ it('gives a room a look once it is unlocked, for caps or for items', async () =>
   dialog.onItemClick(DUSK);
   dialog.onSaveBtnClick();
   await until(() => !dialog.parent);
-  expect([room().skinID, shown(CampNodeSettingDialog).ui_skinName.text]).toEqual([DUSK, '房间风格：晚霞']);
+  expect([room().skinID, openDialog(CampNodeSettingDialog).ui_skinName.text]).toEqual([DUSK, '房间风格：晚霞']);
 });
 
 it('gives furniture a skin, and the look of its level back', async () => {
@@ -92,7 +89,7 @@ it('gives furniture a skin, and the look of its level back', async () => {
     return bed.skinID;
   };
   expect(await wear(HAMMOCK)).toBe(0); // locked: its dialog opens, and the choice stays
-  shown(FurnSkinUnlockDialog).close();
+  openDialog(FurnSkinUnlockDialog).close();
   await answer(done => G2FurnSkinMgr.inst().rpcUnlockSkin(SOFA, null, done));
   expect([await wear(SOFA), await wear(0)]).toEqual([SOFA, 0]);
 });
@@ -123,9 +120,9 @@ it('leaves the home where it is when two quick taps confirm the rights', async (
   settings.onAuthSetBtnClick();
   const setHome = vi.spyOn(G2HomeMgr.inst(), 'setHome').mockReturnValue();
   onTestFinished(() => setHome.mockRestore());
-  const { x, y } = shown(CampNodeAuthSetDialog).ui_confirmBtn.stageRect();
+  const { x, y } = openDialog(CampNodeAuthSetDialog).ui_confirmBtn.stageRect();
   for (let i = 0; i < 2; i++) tap(x + 50, y + 30);
-  expect([shown(CampNodeAuthSetDialog), setHome.mock.calls.length]).toEqual([undefined, 0]);
+  expect([openDialog(CampNodeAuthSetDialog), setHome.mock.calls.length]).toEqual([undefined, 0]);
 });
 
 it('tells what has happened in the room, the latest first', async () => {
@@ -135,8 +132,10 @@ it('tells what has happened in the room, the latest first', async () => {
   const settings = new CampNodeSettingDialog();
   G2ViewMgr.inst().showDialog(settings);
   settings.onLogBtnClick();
-  await until(() => shown(CampNodeLogDialog));
-  const lines = shown(CampNodeLogDialog).ui_listView.children as unknown as { ui_logHtml: { innerHTML: string } }[];
+  await until(() => openDialog(CampNodeLogDialog));
+  const lines = openDialog(CampNodeLogDialog).ui_listView.children as unknown as {
+    ui_logHtml: { innerHTML: string };
+  }[];
   const deeds = lines.map(line => line.ui_logHtml.innerHTML.replace(/<.*?>/g, '').split('&nbsp;').pop());
   const me = server.role.name;
   expect(deeds).toEqual(['禾嫂 升级了床', `${me} 添了床`, `${me} 建好了这个房间`]);
@@ -148,7 +147,7 @@ it('improves a room up to the highest level', async () => {
   carryOut(server.role, `BAG_UPDATE:40001,200;BAG_UPDATE:40002,230;${materials}`);
   room().setLv((roomOf(server.role).lv = 3));
   G2CampMgr.inst().showCampNodeUpgradeDialog();
-  const dialog = shown(CampNodeUpgradeDialog);
+  const dialog = openDialog(CampNodeUpgradeDialog);
   const upgrade = () => dialog.ui_upgradeBtn.event('click');
   await until(() => dialog.ui_title.text === '木屋 Lv.3');
   upgrade();
@@ -165,7 +164,7 @@ it('closes the settings of a room that the role has left', async () => {
   await enterHut();
   G2HomeMgr.inst().back();
   G2ViewMgr.inst().showDialog(new CampNodeSettingDialog()); // before the answer
-  await until(() => !dialogs().length);
+  await until(() => !openDialog(Dialog));
   expect(room().getConfigID()).toBe(TENT);
 });
 
@@ -175,13 +174,13 @@ it('brings the tent along to a better place, where it becomes a hut', async () =
   G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(server.role.addr)!.getTable());
   const open = async () => {
     G2CampMgr.inst().showCampMoveSelectDialog();
-    await until(() => shown(CampMoveSelectDialog));
-    return shown(CampMoveSelectDialog).ui_listView.children as unknown as CampMoveSelectItemView[];
+    await until(() => openDialog(CampMoveSelectDialog));
+    return openDialog(CampMoveSelectDialog).ui_listView.children as unknown as CampMoveSelectItemView[];
   };
   const [tent, ...others] = await open();
   expect([tent.getUserData().getNodeID(), others.length]).toEqual([101, 0]);
   tent.onMoveBtnClickConfirm(true);
-  await until(() => told.includes('搬家完成') && !dialogs().length);
+  await until(() => told.includes('搬家完成') && !openDialog(Dialog));
   expect((await open()).length).toBe(0);
   G2CampMgr.inst().enterCamp(tent.getUserData().getCampID());
   await until(room);

@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { HtmlText, Label, type Sprite } from 'engine';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -7,9 +6,8 @@ import { InfoItem } from 'g2/info/InfoItem';
 import { InfoMyRole } from 'g2/info/InfoMyRole';
 import { InfoRoleKnowledge } from 'g2/info/InfoRoleKnowledge';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
-import { LangMgr } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
-import { useTables } from 'g2/testing/tables';
+import { useShippedTexts, useTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { RoleChangesView } from './RoleChangesView';
 import {
@@ -22,8 +20,7 @@ import {
 } from './roleChangesSchemes';
 
 beforeEach(() => {
-  const { Lang } = JSON.parse(readFileSync('public/lang/lang_CN.json', 'utf8'));
-  LangMgr.inst().langTable = new Map(Lang.map(({ ID, String }: { ID: string; String: string }) => [ID, String]));
+  useShippedTexts();
   const pack = { Name: '礼包', WalletType: 1, WalletValue: 60, MonthCardDays: 30 };
   useTables(
     {

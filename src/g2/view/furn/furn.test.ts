@@ -9,6 +9,7 @@ import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2FurnMgr } from 'g2/FurnMgr';
 import { InfoCampFurn } from 'g2/info/InfoCampFurn';
+import { openDialogs } from 'g2/testing/dialogs';
 import { answer, enterHome } from 'g2/testing/home';
 import { useShippedTables } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -23,9 +24,6 @@ import { FurnFuncMakeView_SelectDialog } from './FurnFuncMakeView_SelectDialog';
 const [BOX, TABLE, BENCH] = [20, 30, 40];
 const [LOG, PLANK_RECIPE] = [40011, 11];
 const NOW = 1000;
-
-const dialogs = () => G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).children[0].children;
-const shown = <T>(Dialog: new () => T) => dialogs().filter(dialog => dialog instanceof Dialog) as T[];
 
 /** A bench with orders that take so many seconds from now on, and its page on the stage. */
 function showBench(lv: number, seconds: number[]) {
@@ -119,10 +117,10 @@ it('makes as many as one chooses and has material for; two quick taps order twic
 
   tapOn(dialog.m_makeBtn);
   tapOn(dialog.m_makeBtn);
-  await until(() => shown(FurnFrameDialog).length);
+  await until(() => openDialogs(FurnFrameDialog).length);
   await answer(done => G2FurnMgr.inst().furnInfo(table.getID(), done)); // comes after both
   expect(table.getMakeRecords().values.map(order => order.getCount())).toEqual([2, 2]);
-  expect([shown(FurnFrameDialog).length, dialog.displayedInStage]).toEqual([1, false]);
+  expect([openDialogs(FurnFrameDialog).length, dialog.displayedInStage]).toEqual([1, false]);
 });
 
 it('closes the dialog of a piece that somebody tears down, not that of another one', async () => {
@@ -130,11 +128,11 @@ it('closes the dialog of a piece that somebody tears down, not that of another o
   const box = await furnish(BOX);
   await furnish(TABLE);
   G2FurnMgr.inst().showFurn(box.getID());
-  await until(() => shown(FurnFrameDialog).length);
+  await until(() => openDialogs(FurnFrameDialog).length);
   const left = () => G2CampMgr.inst().curCampNodeInfo()!.getFurnList();
   playNeighbour(server.role, 'destroy');
   await until(() => left().length === 1);
-  expect([left(), shown(FurnFrameDialog).length]).toEqual([[box], 1]);
+  expect([left(), openDialogs(FurnFrameDialog).length]).toEqual([[box], 1]);
   playNeighbour(server.role, 'destroy');
-  await until(() => !shown(FurnFrameDialog).length);
+  await until(() => !openDialogs(FurnFrameDialog).length);
 });

@@ -4,8 +4,8 @@ import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
+import { openDialog } from 'g2/testing/dialogs';
 import { answer, enterHome } from 'g2/testing/home';
-import { G2ViewMgr } from 'g2/ViewMgr';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { expect, it } from 'vitest';
 import { setDurability, wornNow } from '../../../../server/areas/equips';
@@ -27,10 +27,7 @@ it('takes apart the piece that the player was asked about, whatever the bag gets
   const planks = G2BagMgr.inst().countItemByConfigID(PLANK);
   carryOut(server.role, `BAG_UPDATE:${PLANK},7`);
   await until(() => G2BagMgr.inst().countItemByConfigID(PLANK) === planks + 7);
-  const question = G2ViewMgr.inst()
-    .getLayer(G2ViewMgr.LAYER_DIALOG)
-    .children[0].children.find(dialog => dialog instanceof ConfirmDialog) as ConfirmDialog;
-  tapOn(question.ui_yesBtn);
+  tapOn(openDialog(ConfirmDialog).ui_yesBtn);
   await until(() => !G2BagMgr.inst().exist(named.getID()));
   expect(G2BagMgr.inst().exist(first.getID())).toBe(true);
   page.destroy();

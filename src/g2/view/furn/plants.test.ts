@@ -10,6 +10,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2FurnMgr } from 'g2/FurnMgr';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
+import { openDialogs } from 'g2/testing/dialogs';
 import { answer, enterHome } from 'g2/testing/home';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { expect, it, onTestFinished } from 'vitest';
@@ -31,8 +32,6 @@ const [SUN, RAIN] = [1, 2];
 
 const held = (item: number) => G2BagMgr.inst().countItemByConfigID(item);
 const refresh = (furn: InfoCampFurn) => answer(done => G2FurnMgr.inst().furnInfo(furn.getID(), done));
-const dialogs = () => G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).children[0].children;
-const shown = <T>(Dialog: new () => T) => dialogs().filter(dialog => dialog instanceof Dialog) as T[];
 
 /** The page of a piece, on the stage, with what it has just been told. */
 async function showPage<Page extends FurnFuncPlantView | FurnFuncCollectorView>(page: Page, furn: InfoCampFurn) {
@@ -61,7 +60,7 @@ it('plants as many free slots as can be paid, and comes back to the planter', as
   tapOn(dialog.ui_listView.children[1]);
   tapOn(dialog.ui_plantBtn);
   tapOn(dialog.ui_plantBtn);
-  await until(() => shown(FurnFrameDialog).length);
+  await until(() => openDialogs(FurnFrameDialog).length);
   expect([planter.plants.keys, held(CORN), dialog.displayedInStage]).toEqual([[0, 1, 2], 0, false]);
 
   const again = await open();
@@ -126,7 +125,7 @@ it('offers no seeds to the second of two quick taps that harvest', async () => {
   tap(x, y);
   await until(() => cell().m_viewNone.visible);
   tap(x, y);
-  expect(shown(FurnFuncPlantSelectDialog).length).toBe(0);
+  expect(openDialogs(FurnFuncPlantSelectDialog).length).toBe(0);
 });
 
 it('fills with each hour of rain while it shows, and gives water for bottles', async () => {
