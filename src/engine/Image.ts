@@ -66,7 +66,6 @@ export class Image extends Sprite {
     this._changed(STYLE);
   }
 
-  /** Without a texture the file could not be loaded. */
   /**
    * The picture goes this way without end, as rain does: by its own height, or sideways by its width. It repeats itself,
    * so its edges have to fit together.
@@ -79,6 +78,7 @@ export class Image extends Sprite {
     this._changed(STYLE | CONTENT);
   }
 
+  /** Without a texture the file could not be loaded. */
   private _arrive(texture: Texture | null, turn: number): void {
     if (turn !== this._turn || this.destroyed) return;
     const isNew = this._coming || texture !== this._texture;

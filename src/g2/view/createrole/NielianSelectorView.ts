@@ -169,3 +169,15 @@ export class NielianSelectorView extends View {
     call(this.m_selectHandler, this.m_gender, fold.userData, nielianId);
   }
 }
+
+/** By gender: the face that a figure has before anything is chosen. */
+export function defaultFaces(): Dictionary<number, number>[] {
+  const faces: Dictionary<number, number>[] = [];
+  const male = (faces[Const.GENDER_MALE] = new Dictionary<number, number>());
+  const female = (faces[Const.GENDER_FEMAIL] = new Dictionary<number, number>());
+  for (const { ID, MaleDefault, FemaleDefault } of G2DataMgr.inst().getDic('NielianType').values) {
+    if (MaleDefault) male.set(ID, MaleDefault);
+    if (FemaleDefault) female.set(ID, FemaleDefault);
+  }
+  return faces;
+}

@@ -1,13 +1,12 @@
-import { Dictionary, registerView } from 'engine';
+import { type Dictionary, registerView } from 'engine';
 import { Log } from 'g/common/Log';
-import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { OutlookView } from 'g2/view/common/OutlookView';
-import { NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
+import { defaultFaces, NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
 import { ChangeRoleFaceDialogUI } from 'ui/role/ChangeRoleFaceDialogUI';
 
 declare module 'engine' {
@@ -21,7 +20,7 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   readonly m_nielianSelectorView = new NielianSelectorView();
   private readonly m_roleAvatarView = new OutlookView(null, OutlookView.roleDimention);
   /** By gender, the face to begin with: part of it -> piece. */
-  private readonly m_defaultNielian: Dictionary<number, number>[] = [];
+  private m_defaultNielian: Dictionary<number, number>[] = [];
 
   constructor(private readonly m_itemID: string) {
     super();
@@ -44,13 +43,7 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
     this.refreshAvatarView();
   }
   initDefaultNielian(): void {
-    const [male, female] = [new Dictionary<number, number>(), new Dictionary<number, number>()];
-    for (const { ID, MaleDefault, FemaleDefault } of G2DataMgr.inst().getDic('NielianType').values) {
-      if (MaleDefault) male.set(ID, MaleDefault);
-      if (FemaleDefault) female.set(ID, FemaleDefault);
-    }
-    this.m_defaultNielian[Const.GENDER_MALE] = male;
-    this.m_defaultNielian[Const.GENDER_FEMAIL] = female;
+    this.m_defaultNielian = defaultFaces();
   }
   initAvatarView(): void {
     this.addChild(this.m_roleAvatarView).pos(180, 480);

@@ -1,4 +1,4 @@
-import { createView, Dictionary, registerView } from 'engine';
+import { createView, type Dictionary, registerView } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
@@ -18,7 +18,7 @@ import { G2NetMgr } from 'g2/NetMgr';
 import { UMeng } from 'g2/track/UMeng';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { OutlookView } from 'g2/view/common/OutlookView';
-import { NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
+import { defaultFaces, NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
 import { CreateRoleUI } from 'ui/role_list/CreateRoleUI';
 import { BackgroundTabBtn } from './BackgroundTabBtn';
 
@@ -83,13 +83,7 @@ export class CreateRoleScene extends CreateRoleUI {
     this.refreshAvatarView();
   }
   initDefaultNielian(): void {
-    const [male, female] = [new Dictionary<number, number>(), new Dictionary<number, number>()];
-    for (const { ID, MaleDefault, FemaleDefault } of G2DataMgr.inst().getDic('NielianType').values) {
-      if (MaleDefault) male.set(ID, MaleDefault);
-      if (FemaleDefault) female.set(ID, FemaleDefault);
-    }
-    this.m_defaultNielian[Const.GENDER_MALE] = male;
-    this.m_defaultNielian[Const.GENDER_FEMAIL] = female;
+    this.m_defaultNielian = defaultFaces();
   }
   refreshNielianDefaultView(): void {
     this.m_nielianSelectorView.select(this.m_defaultNielian[this.getGender()]);
