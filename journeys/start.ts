@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { journey } from './harness';
+import { control, journey } from './harness';
 
 journey('opens the client with what the account scene needs', async player => {
   await player.tap('同 意');
@@ -28,7 +28,6 @@ journey('gets the game at a later try, also where the browser remembers a failed
   await player.see('游戏加载失败');
   await player.picture('no game');
   isOffline = false;
-  await player.tap('重 试');
-  await player.tap('重 试');
+  await player.tapUntil(control('m_btnCloseAnno'), '重 试');
   await player.startGame();
 });
