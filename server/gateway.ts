@@ -82,6 +82,13 @@ export class Session {
     this.send(name, 0, message);
   }
 
+  /** Sends the player out of the game, who hears why. */
+  end(reason: string): void {
+    this.push('NET_PUSH_KILL', { error: -1, errorMsg: reason });
+    this.enteredRole = null;
+    this.close();
+  }
+
   /** Ends the connection after what was sent. */
   close(): void {
     this.socket.close();

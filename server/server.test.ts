@@ -71,6 +71,13 @@ async function play() {
   return { client, role, entered: (await client.next())?.message };
 }
 
+test('lets a role play on in one place only', async () => {
+  const { client } = await play();
+  const { entered } = await play();
+  expect((await client.next())?.command).toBe(COMMANDS.NET_PUSH_KILL[0]);
+  expect([await client.next(), entered.error, servers.world.players.length]).toEqual([null, 0, 1]);
+});
+
 test('registers a number, logs in with it, and asks for the password', async () => {
   const mobile = '13800000000';
   expect(await post('send_valid_code', { mobile, usage: ACCOUNT_VALID_CODE_USAGE_REG_MOBILE })).toEqual({

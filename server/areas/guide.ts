@@ -34,16 +34,18 @@ const wears = (role: Role, kind: number) => wornNow(role).some(isKind(kind));
 const hasImproved = (role: Role, kind: number) =>
   [...itemsOf(role), ...wornNow(role)].filter(isKind(kind)).some(({ modifyP, rank }) => modifyP > 0 || rank > 1);
 const homeFurniture = (role: Role) => homeOf(role).camp.rooms.flatMap(({ furns }) => furns);
+const hasWorkTable = (role: Role) => homeFurniture(role).some(({ kind }) => kind === WORK_TABLE);
 const isRifleOrdered = ({ orders }: Furniture) =>
   orders.some(({ configID }) => lookup('MakeRecipe', configID)?.ItemID === RIFLE);
 const hasRifle = (role: Role) => wears(role, RIFLE) || countItems(role, RIFLE) > 0;
+const hasOrderedRifle = (role: Role) => homeFurniture(role).some(isRifleOrdered);
 
 /** What ends each guide. The seventh leads into the eighth. */
 const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
   [1, role => hasQuest(role, GET_A_RIFLE)],
-  [2, role => !!placeOf(role).campID],
-  [3, role => homeFurniture(role).some(({ kind }) => kind === WORK_TABLE)],
-  [4, role => hasRifle(role) || homeFurniture(role).some(isRifleOrdered)],
+  [2, role => !!placeOf(role).campID || hasWorkTable(role)],
+  [3, hasWorkTable],
+  [4, role => hasRifle(role) || hasOrderedRifle(role)],
   [5, hasRifle],
   [6, role => wears(role, RIFLE)],
   [8, role => readySkills(role).length > SKILLS_AT_FIRST],
@@ -57,6 +59,12 @@ const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
   [16, role => hasImproved(role, AXE)],
   [LAST, role => campsOwnedBy(role).some(({ nodeID }) => nodeID === OLD_LOCUST)],
 ];
+
+const [BEFORE_RIFLE, RIFLE_WORN] = [3, 6];
+function hasLostRifle(role: Role): boolean {
+  const { finished } = guideOf(role);
+  return finished > BEFORE_RIFLE && finished < RIFLE_WORN && !hasRifle(role) && !hasOrderedRifle(role);
+}
 
 /** What a guide needs besides what the tables hold. */
 const THEN: Record<number, (role: Role) => void> = {
@@ -84,16 +92,20 @@ export function endFirstFight(role: Role): void {
   settle(role);
 }
 
-/** One guide after the other, never back. */
+/** One guide after the other. Only who loses the rifle before ever carrying it goes back, and makes another. */
 function settle(role: Role): void {
-  const own = guideOf(role);
+  if (hasLostRifle(role)) finish(role, BEFORE_RIFLE);
   for (const [guide, isDone] of DEEDS) {
-    if (guide <= own.finished) continue;
+    if (guide <= guideOf(role).finished) continue;
     if (!isDone(role)) return;
-    role.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: own.finished, newGuide: guide });
-    own.finished = guide;
+    finish(role, guide);
     THEN[guide]?.(role);
   }
+}
+function finish(role: Role, newGuide: number): void {
+  const own = guideOf(role);
+  role.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: own.finished, newGuide });
+  own.finished = newGuide;
 }
 
 export const guide: Area = { settle, roleInfo: role => ({ guide: guideOf(role).finished }) };

@@ -54,6 +54,10 @@ export const session: Area = {
     NET_RPC_ENTER_GAME(session, { id }) {
       const role = loginOf(session).roles.find(each => each.id === id);
       need(role);
+      // Two at once would undo what the other does.
+      for (const other of session.world.players) {
+        if (other !== session && other.role === role) other.end('您的账号已在别处登录。');
+      }
       const { areas } = session.world;
       for (const area of areas) area.settle?.(role); // before there is a player who could be told
       session.role = role;

@@ -65,6 +65,8 @@ export interface StoryCells {
     AnyTap: boolean;
     /** Behind the last step: leads those back who have gone astray. */
     WayBack?: boolean;
+    /** Shows only there. */
+    Node?: number;
   };
   Help: WithID & { DesHtml: Text };
   BlackScreen: WithID & {

@@ -3,6 +3,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import { TEXT } from 'g2/lang/LangMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2Theme } from 'g2/Theme';
 import { GuideViewUI } from 'ui/guide/GuideViewUI';
 import { findControl, isInReach, type Target } from './findControl';
@@ -90,6 +91,7 @@ export class GuideView extends GuideViewUI {
     const [due] = this.m_steps;
     let [step, target]: [Step | null, Target | null] = [due?.AnyTap ? due : null, null];
     for (const each of step ? [due] : this.m_steps) {
+      if (each.Node && each.Node !== G2RoleMgr.inst().getMyRoleNodeID()) continue;
       if (each.View) target = findControl(each.View, each.Control ?? '');
       if (!target) continue;
       step = each;
