@@ -97,8 +97,7 @@ export class G2AffairMgr extends Manager {
     if (affair.type === Const.AFFAIR_TYPE_NORMAL) {
       const row = G2DataMgr.inst().lookupDic('Affair', affair.configID);
       if (!row) return Log.error(`AffairMgr.expandAffair():can't find affair config with id:${affair.configID}`);
-      affair.outlook = new InfoOutlook();
-      affair.outlook.initAsConfigOutlook(row.Outlook);
+      affair.outlook = InfoOutlook.ofConfig(row.Outlook);
       affair.desHTML = TEXT(row.DesHTML);
       affair.interacts = row.InteractionNames.map((name, index) => {
         const interact = new InfoAffairInteract();

@@ -29,6 +29,12 @@ export class InfoOutlook {
   private m_specialWeapon = 0;
   private m_dress: Dictionary<number, number> | null = null;
 
+  static ofConfig(configID: number): InfoOutlook {
+    const outlook = new InfoOutlook();
+    outlook.initAsConfigOutlook(configID);
+    return outlook;
+  }
+
   initAsConfigOutlook(configID: number): void {
     this.actualType = Const.OUTLOOK_TYPE_UNKNOWN;
     this.configID = configID;

@@ -23,9 +23,7 @@ export class RoleChangeCreatePetView extends changeCell(PetFaceView, (view, chan
   const outlookID = pet?.DefaultPetOutlook ?? 0;
   const petOutlook = pet && found('PetOutlook', outlookID, G2DataMgr.inst().lookupPetOutlook(outlookID));
   if (!petOutlook) return;
-  const outlook = new InfoOutlook();
-  outlook.initAsConfigOutlook(petOutlook.Outlook);
-  view.m_outlookView.setUserData(outlook);
+  view.m_outlookView.setUserData(InfoOutlook.ofConfig(petOutlook.Outlook));
   showFitting(view.ui_name, TEXT(pet.Name), 20, 94);
   view.ui_quality.skin = Const.getPetQualityPic(quality);
   view.ui_bg.skin = Const.getPetQualityFrame(quality);

@@ -81,11 +81,7 @@ const doll = ({ avatars = [], gender = GENDER_UNKNOWN, ...figure }: Figure = {})
   outlook.initAsAvatarOutlook(avatars, gender, pairs(face), equips, weaponSlot, pairs(dress), specialWeapon);
   return outlook;
 };
-const config = (id: number) => {
-  const outlook = new InfoOutlook();
-  outlook.initAsConfigOutlook(id);
-  return outlook;
-};
+const config = (id: number) => InfoOutlook.ofConfig(id);
 
 describe('what a figure has on', () => {
   const all = { equips: [110, 105, 101, 102, 111, 404], weaponSlot: EQUIP_SLOT_SUB_WEAPON, specialWeapon: 900 };

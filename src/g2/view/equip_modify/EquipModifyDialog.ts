@@ -1,4 +1,4 @@
-import { type Dictionary, type Image, type Label, registerView } from 'engine';
+import { type Dictionary, registerView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -16,6 +16,7 @@ import { GearDetails } from 'g2/view/common/GearDetails';
 import { ItemPicker } from 'g2/view/common/ItemPicker';
 import { ItemView } from 'g2/view/common/ItemView';
 import { OutlookBustView } from 'g2/view/common/OutlookBustView';
+import { showCaps } from 'g2/view/common/showCaps';
 import { inWorkOrder } from 'g2/view/common/workOrder';
 import { G2WalletMgr } from 'g2/WalletMgr';
 import { EquipModifyDialogUI } from 'ui/equip_modify/EquipModifyDialogUI';
@@ -72,9 +73,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
   refreshView(): void {
     const row = G2DataMgr.inst().lookupNPC(this.m_userData);
     if (!row) return Log.error(`EquipModifyDialog.refreshView():can't find npc config with id:${this.m_userData}`);
-    const outlook = new InfoOutlook();
-    outlook.initAsConfigOutlook(row.Outlook);
-    this.m_bustView.setUserData(outlook);
+    this.m_bustView.setUserData(InfoOutlook.ofConfig(row.Outlook));
     this.m_npcNameLabel.text = `${TEXT(row.Name)}:`;
     this.m_npcTalkHtml.innerHTML = TEXT(row.EquipModifyTalk ?? '');
   }
@@ -159,11 +158,6 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
   }
 }
 registerView('g2.view.equip_modify.EquipModifyDialog', EquipModifyDialog);
-
-function showCaps(label: Label, icon: Image, amount: number): void {
-  label.text = `${amount}`;
-  icon.x = label.x + label.width + 10;
-}
 
 function nameWithRank(item: InfoItem, rank: number): string {
   if (rank <= Const.EQUIP_RANK_NORMAL) return item.getNameHTML();

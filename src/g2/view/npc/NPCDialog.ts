@@ -98,9 +98,7 @@ export class NPCDialog extends NPCDialogUI {
     const row = G2DataMgr.inst().lookupNPC(this.m_userData);
     if (!row) return Log.error(`NPCDialog.refreshView():can't find npc config with id:${this.m_userData}`);
     this.m_desLabel.innerHTML = TEXT(row.Des);
-    const outlook = new InfoOutlook();
-    outlook.initAsConfigOutlook(row.Outlook);
-    this.m_dlgPicView.setUserData(outlook);
+    this.m_dlgPicView.setUserData(InfoOutlook.ofConfig(row.Outlook));
     this.m_dlgPicView.setName(TEXT(row.Name));
   }
   refreshRSView(): void {

@@ -43,9 +43,7 @@ export class NPCInfoDialog extends NPCInfoDialogUI {
     const npc = G2DataMgr.inst().lookupNPC(this.m_userData);
     if (!npc) return Log.error(`NPCInfoDialog.refreshView():can't find npc config with id:${this.m_userData}`);
     this.m_desLabel.innerHTML = TEXT(npc.Des) + this.goodsText();
-    const outlook = new InfoOutlook();
-    outlook.initAsConfigOutlook(npc.Outlook);
-    this.m_dlgPicView.setUserData(outlook);
+    this.m_dlgPicView.setUserData(InfoOutlook.ofConfig(npc.Outlook));
     this.m_dlgPicView.setName(TEXT(npc.Name));
   }
   /** What it likes and sells. What the tables lack is left out. */

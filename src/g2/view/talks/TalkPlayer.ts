@@ -113,9 +113,7 @@ export class TalkPlayer extends TalkPlayerUI {
     this.m_outlookID = outlookID;
     this.ui_bustPH.visible = this.ui_photo.visible = !!outlookID;
     if (!outlookID) return;
-    const outlook = new InfoOutlook();
-    outlook.initAsConfigOutlook(outlookID);
-    this.m_bustView.setUserData(outlook);
+    this.m_bustView.setUserData(InfoOutlook.ofConfig(outlookID));
   }
 
   private showReward(): void {

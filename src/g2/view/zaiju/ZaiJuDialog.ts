@@ -115,9 +115,7 @@ export class ZaiJuDialog extends ZaiJuDialogUI {
     this.ui_lockStatus.color = isUnlocked ? '#1cc93b' : '#be2021';
     this.ui_des.innerHTML = TEXT(row.Des);
     this.ui_tankerLabel.y = this.ui_des.y + this.ui_des.height + 10;
-    const outlook = new InfoOutlook();
-    outlook.initAsConfigOutlook(row.Outlook);
-    this.m_outlookView.setUserData(outlook);
+    this.m_outlookView.setUserData(InfoOutlook.ofConfig(row.Outlook));
     this.refreshUnlockView(row, isUnlocked);
     this.refreshButtons(row, isUnlocked);
   }

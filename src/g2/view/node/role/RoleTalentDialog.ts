@@ -1,4 +1,4 @@
-import { type Image, type Label, registerView } from 'engine';
+import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -6,6 +6,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2RoleTalentMgr } from 'g2/RoleTalentMgr';
 import { G2Theme } from 'g2/Theme';
+import { showCaps } from 'g2/view/common/showCaps';
 import { G2WalletMgr } from 'g2/WalletMgr';
 import { RoleTalentDialogUI } from 'ui/node/role/RoleTalentDialogUI';
 import { RoleTalentIconView } from './RoleTalentIconView';
@@ -51,8 +52,3 @@ export class RoleTalentDialog extends RoleTalentDialogUI {
   }
 }
 registerView('g2.view.node.role.RoleTalentDialog', RoleTalentDialog);
-
-function showCaps(label: Label, icon: Image, amount: number): void {
-  label.text = String(amount);
-  icon.x = label.x + label.width + 10;
-}

@@ -112,9 +112,7 @@ export class TabViewEquip extends TabViewEquipUI {
     if (zaijus.selected <= 0) return;
     const row = G2DataMgr.inst().lookupZaiju(zaijus.selected);
     if (!row) return Log.error(`TabViewEquip.refreshZaijuView():can't find zaiju config with id:${zaijus.selected}`);
-    const outlook = new InfoOutlook();
-    outlook.initAsConfigOutlook(row.Outlook);
-    this.m_zaijuView.setUserData(outlook);
+    this.m_zaijuView.setUserData(InfoOutlook.ofConfig(row.Outlook));
   }
 
   onEventPlanSlotUpdate(update: InfoEquipPlanSlotUpdateEvent): void {
