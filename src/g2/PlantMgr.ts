@@ -2,9 +2,11 @@ import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { G2CampMgr } from './CampMgr';
+import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
 import type { InfoCampFurn } from './info/InfoCampFurn';
+import type { InfoCampNodeDetail } from './info/InfoCampNodeDetail';
 import type { InfoCISSOps } from './info/InfoCISSOps';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
@@ -52,6 +54,21 @@ export class G2PlantMgr extends Manager {
     furn.updatePlants(slots, plants);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PLANT_UPDATE, furnID);
     return true;
+  }
+
+  /** The server doesn't tell when plants are ripe. All are looked at before anybody hears of one. */
+  ripen(room: InfoCampNodeDetail): void {
+    const ripe = room
+      .getFurnList()
+      .flatMap(furn =>
+        furn.plants.keys
+          .map(slot => ({ furn, slot, plant: furn.plants.get(slot)! }))
+          .filter(({ plant }) => plant.getStatus() === Const.PLANT_STATUS_GROWING && plant.getRemainTime() <= 0),
+      );
+    for (const { furn, slot, plant } of ripe) {
+      plant.setStatus(Const.PLANT_STATUS_COMPLETE);
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PLANT_STATUS_UPDATE, [furn.getID(), slot]);
+    }
   }
 
   del(furnID: string, slot: number): void {

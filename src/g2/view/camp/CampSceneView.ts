@@ -7,6 +7,7 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2HomeMgr } from 'g2/HomeMgr';
 import type { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
+import { G2PlantMgr } from 'g2/PlantMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { MiniMapView } from 'g2/view/common/MiniMapView';
@@ -118,20 +119,11 @@ export class CampSceneView extends CampSceneViewUI {
     this.m_bgMask.visible = !this.m_bgMask.visible;
   }
 
-  /** Plants ripen before the player's eyes. All are looked at before anybody hears of one. */
+  /** Plants ripen before the player's eyes. */
   campNodeTimer(): void {
     const room = G2CampMgr.inst().curCampNodeInfo();
-    if (!room) Log.error('CampSceneView.campNodeTimer():null campNodeInfo.');
-    const furns = room?.getFurnList() ?? [];
-    const ripe = furns.flatMap(furn =>
-      furn.plants.keys
-        .map(slot => ({ furn, slot, plant: furn.plants.get(slot)! }))
-        .filter(({ plant }) => plant.getStatus() === Const.PLANT_STATUS_GROWING && plant.getRemainTime() <= 0),
-    );
-    for (const { furn, slot, plant } of ripe) {
-      plant.setStatus(Const.PLANT_STATUS_COMPLETE);
-      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PLANT_STATUS_UPDATE, [furn.getID(), slot]);
-    }
+    if (room) G2PlantMgr.inst().ripen(room);
+    else Log.error('CampSceneView.campNodeTimer():null campNodeInfo.');
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_NODE_TICK);
   }
 
