@@ -1,5 +1,6 @@
 // Looks that are unlocked before they are worn: a table row names the condition, a dialog shows it.
 import type { Sprite } from 'engine';
+import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Unlock } from 'g2/data/rows/cells';
@@ -7,6 +8,8 @@ import { Const } from 'g2/define/Const';
 import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import type { CampNodeSkinUnlockDialogUI } from 'ui/camp/CampNodeSkinUnlockDialogUI';
 import type { UnlockConditions } from 'ui/common/unlocking';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from './roleChangesSchemes';
@@ -42,4 +45,63 @@ export function syncForUnlock(row: Unlock, step: () => void): void {
 export function payForUnlock(row: Unlock, unlock: (ops: InfoCISSOps | null) => void): void {
   if (row.UnlockType !== Const.DRESS_UNLOCK_TYPE_COST) return unlock(null);
   G2CampMgr.inst().cissCostProcess(new InfoRoleProgram(row.UnlockCost), 1, unlock);
+}
+
+type Skin = Unlock & { ID: number; Name: string };
+
+/**
+ * The dialog that tells what one look of a room or a piece of furniture takes before it can be chosen, and gets it.
+ * `columns`: so many items of the cost in a row.
+ */
+export function skinUnlockDialog(
+  Layout: typeof CampNodeSkinUnlockDialogUI,
+  find: (skinCfgID: number) => Skin | null,
+  unlock: (skinCfgID: number, ops: InfoCISSOps | null, complete: () => void) => void,
+  columns?: number,
+) {
+  abstract class SkinUnlockDialog extends Layout {
+    private readonly m_costView = addCostView(this.ui_unlockByCost, columns);
+    private m_userData = 0;
+
+    constructor() {
+      super();
+      this.ui_closeBtn.on('click', this, this.close);
+      this.ui_unlockBtn.on('click', this, this.onUnlockBtnClick);
+      this.on('display', this, this.onEnter);
+    }
+    protected abstract showPicture(skinCfgID: number): void;
+
+    setUserData(skinCfgID: number): void {
+      this.m_userData = skinCfgID;
+    }
+    getUserData(): number {
+      return this.m_userData;
+    }
+    private get row(): Skin | null {
+      const row = find(this.m_userData);
+      if (!row) Log.error(`${this.constructor.name}:can't find skin config with id:${this.m_userData}`);
+      return row;
+    }
+
+    onEnter(): void {
+      const { row } = this;
+      if (row) syncForUnlock(row, () => this.displayedInStage && this.refreshView(row));
+    }
+    refreshView(row: Skin): void {
+      this.ui_name.text = TEXT(row.Name);
+      this.showPicture(row.ID);
+      showUnlockCondition(this, this.m_costView, row);
+    }
+    onUnlockBtnClick(): void {
+      const { row } = this;
+      if (!row) return;
+      payForUnlock(row, ops =>
+        unlock(row.ID, ops, () => {
+          G2ViewMgr.inst().tip('解锁成功');
+          this.close();
+        }),
+      );
+    }
+  }
+  return SkinUnlockDialog;
 }
