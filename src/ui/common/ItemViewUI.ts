@@ -17,7 +17,7 @@ export class ItemViewUI extends layout(
     ui_durability: image(
       { ...off, x: 8, y: 90, skin: 'ui/progress_102.png' },
       {
-        ui_durability_bar: image({ x: 2, y: 2, skin: 'ui/progress_102_bar.png' }),
+        ui_durability_bar: image({ y: 2, skin: 'ui/progress_102_bar.png' }),
         ui_durability_val: label({ ...outlined, y: -20, width: 90, fontSize: 16, align: 'right' }),
       },
     ),

@@ -10,11 +10,15 @@ interface Row {
   totalHeal: number;
 }
 
+/** Names end before the first number: the longest that players may choose is a little wider. */
+const NAME_WIDTH = 126;
+
 /** What one player or pet has done, and its share. */
 export class BattleResultStaticItemView extends BattleResultStaticItemViewUI {
   setUserData({ record, totalDamageCause, totalDamageBear, totalHeal }: Row): void {
     const share = InfoBattleResult.formatStaticPercentText;
     this.ui_name.text = record.name;
+    this.ui_name.scaleX = Math.min(1, NAME_WIDTH / this.ui_name.width);
     this.ui_damageCause.text = record.damageCause;
     this.ui_damageCauseP.text = share(record.damageCause, totalDamageCause);
     this.ui_damageBear.text = record.damageBear;
