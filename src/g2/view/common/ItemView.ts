@@ -12,6 +12,8 @@ import type { IItem } from 'g2/info/IItem';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ItemViewUI } from 'ui/common/ItemViewUI';
 
+/** Of the percentage: it ends before the padlock. */
+const DURABILITY_WIDTH = { free: 90, locked: 69 };
 const DOTS = { width: 19, height: 24, columns: 6 };
 const DOT_BY_QUALITY: Record<number, string> = {
   [Const.QUALITY_1]: 'ui/icon_pj1.png',
@@ -114,7 +116,9 @@ export class ItemView extends ItemViewUI {
     this.ui_equiped.visible = !!id && G2EquipMgr.inst().isEquipedInAnyPlan(id);
   }
   refreshEquipLockView(): void {
-    this.ui_equipLock.visible = !!this.record?.getLock();
+    const isLocked = !!this.record?.getLock();
+    this.ui_equipLock.visible = isLocked;
+    this.ui_durability_val.width = DURABILITY_WIDTH[isLocked ? 'locked' : 'free'];
   }
   refreshEmbedsView(): void {
     const embeds = this.record?.getEmbedDic();
