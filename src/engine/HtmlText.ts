@@ -7,6 +7,7 @@ import { watch } from './watch';
 /** The look of a rich text where its markup says nothing else. Changes take effect at once. */
 export class HtmlStyle {
   fontSize!: number;
+  bold!: boolean;
   color!: string;
   /** Extra space between lines. */
   leading!: number;
@@ -26,6 +27,7 @@ watch(
   HtmlStyle,
   {
     fontSize: 20,
+    bold: false,
     color: '#ffffff',
     leading: 0,
     stroke: 0,
@@ -99,8 +101,8 @@ export class HtmlText extends TextNode {
   }
 
   private get _look(): TextLook {
-    const { fontSize, color, stroke, strokeColor } = this.style;
-    return { size: fontSize, color, stroke, strokeColor };
+    const { fontSize, bold, color, stroke, strokeColor } = this.style;
+    return { size: fontSize, bold, color, stroke, strokeColor };
   }
   private get _padding(): number[] {
     return sides(this.style.padding);

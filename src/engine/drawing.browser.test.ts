@@ -52,7 +52,7 @@ test.each([750, 540, 375])('texts are as large on a stage of %d px as they say',
       for (const text of texts) {
         const label = stage.addChild(Object.assign(new Label(text), { fontSize, bold: fontSize === 23 }));
         const html = stage.addChild(new HtmlText().size(fontSize * 7, 0));
-        Object.assign(html.style, { fontSize, leading: 9 });
+        Object.assign(html.style, { fontSize, bold: fontSize === 23, leading: 9 });
         html.innerHTML = `${text}<font color='#ff0000' size='${fontSize - 6}'>，${text}</font>${text}<br>${text}`;
         loop.frame(loop.now);
         const range = document.createRange();

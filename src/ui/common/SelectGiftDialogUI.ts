@@ -1,5 +1,5 @@
 import { box, Dialog, html, label, layout } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, closeButton, frame, inset, itemName, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 /** Laid out for one row of choices; more of them push down what is below. */
@@ -17,7 +17,7 @@ export class SelectGiftDialogUI extends layout(
       { x: 42, y: 270, width: 656, height: 130 },
       {
         ui_iconPH: box({ width: 100, height: 100 }),
-        ui_name: html({ x: 130, width: 500 }),
+        ui_name: itemName(130, 0, 500),
         ui_des: html({ x: 130, y: 40, width: 500 }),
         ui_selectTip: label({
           width: 656,

@@ -1,6 +1,6 @@
-import { box, html, image } from 'engine';
+import { box, image } from 'engine';
 import { chooser, rowButton, rowEnd, rowGround } from './chooser';
-import { actionButton, noneText } from './parts';
+import { actionButton, itemName, noneText } from './parts';
 
 /** A row of gear to choose from: what it is, and the plans that have it, by their tags. */
 export const GEAR_ROW = { width: 655, height: 140 };
@@ -14,7 +14,7 @@ export const gearRow = {
   ui_ground: rowGround(width, height),
   ui_end: rowEnd(BUTTON_X - 16, 150, height),
   m_iconPH: box({ x: 14, y: 20, width: 100, height: 100 }),
-  m_htmlName: html({ x: 130, y: 12, width: 366 }),
+  m_htmlName: itemName(130, 12, 366),
   ui_planView: box(
     { x: 360, y: 8, width: 136, height: 41 },
     { ui_plan0: planMark(0), ui_plan1: planMark(1), ui_plan2: planMark(2), ui_plan3: planMark(3) },

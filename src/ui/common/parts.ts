@@ -117,6 +117,9 @@ export const noneText = (x: number, y: number, width: number, height: number, te
     visible: false,
   });
 
+/** The name of a thing, also in the colour of its quality: those are dark. */
+export const itemName = (x: number, y: number, width: number) => html({ x, y, width, style: { bold: true } });
+
 type FieldParts = Parameters<typeof input>;
 /** A line to type into. */
 export const textField = <Inner extends FieldParts[1] = Record<never, never>>(

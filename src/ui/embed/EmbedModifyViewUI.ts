@@ -1,5 +1,5 @@
 import { box, html, image, layout, panel, View } from 'engine';
-import { noneText } from 'ui/common/parts';
+import { itemName, noneText } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 /** All gear with slots, the chosen piece, and its slots. */
@@ -15,7 +15,7 @@ export class EmbedModifyViewUI extends layout(
       { y: 272, width: 678, height: 703 },
       {
         ui_line: image({ width: 678, height: 4, ...stretched('p_007') }),
-        ui_name: html({ x: 14, y: 18, width: 650 }),
+        ui_name: itemName(14, 18, 650),
         ui_des: html({ x: 14, width: 650 }),
         ui_properties: box({ x: 14, width: 650 }),
         ui_slotPanel: panel(

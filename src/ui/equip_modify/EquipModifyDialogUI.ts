@@ -1,5 +1,5 @@
 import { box, Dialog, html, image, label, layout, panel, progressBar } from 'engine';
-import { actionButton, dialogFrame, inset, noneText } from 'ui/common/parts';
+import { actionButton, dialogFrame, inset, itemName, noneText } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -31,7 +31,7 @@ export class EquipModifyDialogUI extends layout(
       { x: 14, y: 531, width: 722, height: 420 },
       {
         m_selectedEquipIconPH: box({ x: 24, y: 24, width: 100, height: 100 }),
-        m_selectEquipName: html({ x: 146, y: 18, width: 552 }),
+        m_selectEquipName: itemName(146, 18, 552),
         m_selectEquipDes: html({ x: 146, y: 54, width: 552 }),
         m_selectEquipProperties: box({ x: 24, y: 146, width: 680, height: 90 }),
         ui_modifyPView: box(

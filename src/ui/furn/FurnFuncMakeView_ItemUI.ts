@@ -1,5 +1,5 @@
-import { box, button, html, image, label, layout, View } from 'engine';
-import { actionButton, inset, plate } from 'ui/common/parts';
+import { box, button, image, label, layout, View } from 'engine';
+import { actionButton, inset, itemName, plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 export class FurnFuncMakeView_ItemUI extends layout(
@@ -9,7 +9,7 @@ export class FurnFuncMakeView_ItemUI extends layout(
     m_bg: image({ ...stretched('p_117'), width: 668, height: 154 }),
     ui_doneLight: image({ x: 2, y: 2, skin: 'ui/work_done.png' }),
     m_iconPH: box({ x: 22, y: 27, width: 100, height: 100 }),
-    m_nameHTML: html({ x: 142, y: 24, width: 370 }),
+    m_nameHTML: itemName(142, 24, 370),
     m_statusLabel: label({ x: 142, y: 92, text: '已完成', fontSize: 24, bold: true }),
     /** Where the button to fetch it will be. */
     m_timePH: box(

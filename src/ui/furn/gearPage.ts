@@ -1,4 +1,5 @@
 import { box, html, image, label, panel } from 'engine';
+import { itemName } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -15,7 +16,7 @@ export const gearGrid = () =>
 export const gearFacts = (caption: string) => ({
   ui_line: image({ x: 10, y: 0, width: 690, height: 4, ...stretched('p_007') }),
   m_selectedEquipIconPH: box({ x: 24, y: 18, width: 100, height: 100 }),
-  m_selectEquipName: html({ x: 146, y: 12, width: 505 }),
+  m_selectEquipName: itemName(146, 12, 505),
   m_selectEquipProperties: box({ x: 146, y: 48, width: 502, height: 73 }),
   m_selectEquipDes: html({ x: 24, y: 132, width: 660, height: 55 }),
   ui_programTitle: label({ x: 24, y: 192, text: caption, fontSize: 20, color: textColor.label }),

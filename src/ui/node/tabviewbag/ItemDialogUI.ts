@@ -1,5 +1,5 @@
 import { box, button, Dialog, hbox, html, image, label, layout } from 'engine';
-import { closeButton, frame, inset, thumbArea, titleBar } from 'ui/common/parts';
+import { closeButton, frame, inset, itemName, thumbArea, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 /** Laid out by the dialog, from its head down, as high as what there is to say. */
@@ -19,7 +19,7 @@ export class ItemDialogUI extends layout(
           { x: 42, y: 30, width: 666, height: 170 },
           {
             ui_iconPH: box({ width: 100, height: 100 }),
-            ui_name: html({ x: 130, width: 500 }),
+            ui_name: itemName(130, 0, 500),
             ui_des: html({ x: 130, y: 36, width: 500 }),
             ui_line: image({ ...stretched('p_007'), width: 654, height: 4 }),
             ui_equipLvLimit: label({ fontSize: 20, color: '#ff0400', visible: false }),
