@@ -17,10 +17,15 @@ interface Controls {
 
 /** What screens that do something with one piece of gear tell about it. */
 export class GearDetails {
-  readonly propertiesView = new PropertiesView(10, 10, 2, 502, 73);
+  readonly propertiesView: PropertiesView;
   private readonly m_iconView = new ItemView();
 
-  constructor(private readonly m_controls: Controls) {
+  /** `cellWidth`: room for one property. */
+  constructor(
+    private readonly m_controls: Controls,
+    cellWidth?: number,
+  ) {
+    this.propertiesView = new PropertiesView(10, 10, 2, 502, 73, cellWidth);
     const { m_selectedEquipIconPH, m_selectEquipName, m_selectEquipDes, m_selectEquipProperties } = m_controls;
     m_selectedEquipIconPH.addChild(this.m_iconView).pos(-4, -4);
     m_selectEquipProperties.addChild(this.propertiesView);

@@ -17,6 +17,8 @@ interface Line extends ExtraLine {
   valueNum?: number;
 }
 
+const GAP = 10;
+
 /** Properties with their values in a grid, and after them lines of another kind. It can show what would change. */
 export class PropertiesView extends View {
   private m_userData: [Values, ...ExtraLine[]] | null = null;
@@ -77,7 +79,7 @@ export class PropertiesView extends View {
     this.m_itemViews.clear();
   }
 
-  /** Says beside each property by how much it would rise or fall with these values. */
+  /** Says beside each property by how much it would rise or fall with these values: from `offsetX`, or where it ends. */
   compare(offsetX: number, properties: Values | null): void {
     if (!properties) return Log.error('PropertiesView.compare():null _properties');
     this.clearCompareView();
@@ -87,7 +89,8 @@ export class PropertiesView extends View {
       if (!cell || !difference) continue;
       const label = new Label(`${difference > 0 ? '+' : '-'} ${Common.propertyFormat(id, Math.abs(difference))}`);
       const color = difference > 0 ? G2Theme.COLOR_FULLFILL : G2Theme.COLOR_UNFULLFILL;
-      Object.assign(label, { color, fontSize: 20, bold: true, anchorY: 0.5, x: offsetX, y: cell.height / 2 });
+      const x = Math.max(offsetX, cell.m_label.width + GAP);
+      Object.assign(label, { color, fontSize: 20, bold: true, anchorY: 0.5, x, y: cell.height / 2 });
       this.m_compareViews.push(cell.addChild(label));
     }
   }

@@ -29,6 +29,9 @@ declare module 'engine' {
 
 const ICONS = { width: 108, height: 108, columns: 6, gapX: 3, gapY: 3, left: 5, top: 5, bottom: 10 };
 
+/** With room for how much it would change. */
+const PROPERTY_WIDTH = 300;
+
 /** What came of modifying a piece, until the player keeps it or lets it go. */
 interface Result {
   itemID: string;
@@ -41,7 +44,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
   private m_userData = 0;
   private m_pending: Result | null = null;
   private readonly m_bustView = new OutlookBustView();
-  private readonly m_details = new GearDetails(this);
+  private readonly m_details = new GearDetails(this, PROPERTY_WIDTH);
   private readonly m_picker = new ItemPicker(
     this.m_equipIconsView,
     ICONS,
