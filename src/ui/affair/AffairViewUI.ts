@@ -22,7 +22,7 @@ export class AffairViewUI extends layout(
           {
             ui_affairBg: ground(),
             m_outlookPH: box({ x: 195, y: 668 }),
-            m_desBg: image({ ...told, ...stretched('bg_black'), alpha: 0.9 }, { m_desHTML: html(text) }),
+            m_desBg: image({ ...told, ...stretched('common_bg'), alpha: 0.9 }, { m_desHTML: html(text) }),
             m_interactPH: view({ x: 386, y: 314, width: 350, height: 390 }),
           },
         ),
@@ -31,17 +31,18 @@ export class AffairViewUI extends layout(
           {
             ui_emptyBg: ground(),
             ui_emptyDesBg: image(
-              { ...told, y: 270, ...stretched('bg_black'), alpha: 0.9 },
+              { ...told, y: 270, ...stretched('common_bg'), alpha: 0.9 },
               { m_emptyDes: html({ ...text, y: 36 }) },
             ),
             m_exitBtn: actionButton('main', 275, 420, 200, '离开'),
           },
         ),
-        m_backHomeBtn: button({ x: told.x, y: 140, skin: 'ui/btn_home.png' }),
+        // At the right: who is met stands at the left, and some are tall.
+        m_backHomeBtn: button({ x: 614, y: 140, skin: 'ui/btn_home.png' }),
         m_waitView: view(
           { ...told, visible: false },
           {
-            ui_waitBg: image({ width: told.width, height: told.height, ...stretched('bg_black'), alpha: 0.9 }),
+            ui_waitBg: image({ width: told.width, height: told.height, ...stretched('common_bg'), alpha: 0.9 }),
             m_waitNameLabel: label({
               x: 20,
               y: 32,
