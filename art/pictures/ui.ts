@@ -87,13 +87,18 @@ const foldSwitch = three(spot =>
   look.sign(look.stroked(spot.band === m.SELECTED ? look.UNFOLD : look.FOLD), 'steel', 0.56).draw(spot),
 );
 const tick = one(({ w }) => group(`scale(${w / 34})`, line('M8,17l7,8L27,8', colour.accent, 5)));
-/** Its bands are no states: track, filled track, knob. */
+/** Its bands are no states: track, filled track, knob. Where the knob stands at an end, nothing shows beyond it. */
 const slider = three(({ w, h, band }) => {
-  if (band === 2) return m.plate(36, h, { k: 8, x: (w - 36) / 2 }) + rect(w / 2 - 1.5, 12, 3, h - 24, colour.accent);
-  const bar =
-    rect(0, h / 2 - 7, w, 14, band ? colour.void : colour.line) +
-    rect(1, h / 2 - 6, w - 2, 12, band ? colour.accent : colour.void);
-  return bar + (band ? rect(1, h / 2 - 6, w - 2, 5, '#ffffff', 'opacity=".22"') : '');
+  const knob = 36;
+  const end = (w - knob) / 2;
+  if (band === 2) return m.plate(knob, h, { k: 8, x: end }) + rect(w / 2 - 1.5, 12, 3, h - 24, colour.accent);
+  const bar = (x: number, width: number, edge: string, face: string) =>
+    rect(x, h / 2 - 7, width, 14, edge) + rect(x + 1, h / 2 - 6, width - 2, 12, face);
+  if (!band) return bar(end, knob, colour.line, colour.void);
+  return (
+    bar(end + 4, w - end - 4, colour.void, colour.accent) +
+    rect(end + 5, h / 2 - 6, w - end - 6, 5, '#ffffff', 'opacity=".22"')
+  );
 });
 const paperTag = one(
   ({ w, h }) =>

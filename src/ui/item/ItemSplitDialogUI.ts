@@ -1,5 +1,6 @@
 import { button, Dialog, label, layout, slider } from 'engine';
 import { dialogFrame, FOOT, ground, thumbArea } from 'ui/common/parts';
+import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
 export class ItemSplitDialogUI extends layout(
@@ -15,8 +16,7 @@ export class ItemSplitDialogUI extends layout(
       x: 165,
       y: 250,
       width: 420,
-      skin: 'ui/hslider.png',
-      sizeGrid: '0,2,0,2',
+      ...stretched('hslider'),
       min: 1,
       max: 1,
       value: 1,
