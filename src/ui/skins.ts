@@ -55,7 +55,6 @@ export const grid = {
   vscroll: '3,3,3,3',
   vscroll_1: '3,3,3,3',
   hscroll: '3,3,3,3',
-  hslider: '0,20,0,20',
 };
 
 /** Such a picture with its borders: `image({ ...stretched('p_003'), width: 300, height: 200 })`. */

@@ -1,4 +1,4 @@
-import { box, button, html, image, input, label, panel } from 'engine';
+import { box, button, html, image, input, label, panel, slider } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -101,6 +101,10 @@ export const longText = (middle: number) =>
     { x: 28, y: middle, width: 632, anchorY: 0.5, barV: { skin: 'ui/vscroll.png' } },
     { ui_content: html({ width: 621 }) },
   );
+
+/** How many, from 1 on. Only the track stretches. */
+export const countSlider = (x: number, y: number, width: number, max = 1) =>
+  slider({ x, y, width, skin: 'ui/hslider.png', sizeGrid: '21,20,21,20', min: 1, max, value: 1 });
 
 /** In the middle of a list, for when there is nothing in it. */
 export const noneText = (x: number, y: number, width: number, height: number, text: string) =>

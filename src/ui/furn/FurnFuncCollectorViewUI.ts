@@ -1,5 +1,5 @@
-import { button, label, layout, progressBar, slider, View } from 'engine';
-import { actionButton, inset } from 'ui/common/parts';
+import { button, label, layout, progressBar, View } from 'engine';
+import { actionButton, countSlider, inset } from 'ui/common/parts';
 import { grid, stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -47,7 +47,7 @@ export class FurnFuncCollectorViewUI extends layout(
       valign: 'middle',
     }),
     ui_btnSub: button({ x: 228, y: 290, skin: 'ui/btn_sub.png' }),
-    ui_countSlider: slider({ x: 304, y: 298, width: 300, ...stretched('hslider'), min: 1, max: 99, value: 1 }),
+    ui_countSlider: countSlider(304, 298, 300, 99),
     ui_btnAdd: button({ x: 620, y: 290, skin: 'ui/btn_add.png' }),
     ui_hint: label({
       y: 400,

@@ -1,6 +1,5 @@
-import { box, button, Dialog, image, label, layout, panel, slider } from 'engine';
-import { actionButton, closeButton, frame, inset, textField, titleBar, titleText } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, button, Dialog, image, label, layout, panel } from 'engine';
+import { actionButton, closeButton, countSlider, frame, inset, textField, titleBar, titleText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { chosenItem } from './cards';
 
@@ -53,7 +52,7 @@ export class FurnFuncMakeView_SelectDialogUI extends layout(
     }),
     ui_countInput: textField({ x: 148, y: 994, width: 110, height: 60, restrict: '0-9', maxChars: 4, align: 'center' }),
     m_btnSub: button({ x: 276, y: 994, skin: 'ui/btn_sub.png' }),
-    m_countSlider: slider({ x: 352, y: 1002, width: 290, ...stretched('hslider'), min: 1, max: 1, value: 1 }),
+    m_countSlider: countSlider(352, 1002, 290),
     m_btnAdd: button({ x: 658, y: 994, skin: 'ui/btn_add.png' }),
     m_makeBtn: actionButton('main', 186, 1074, 378, '开始制作'),
   },

@@ -1,5 +1,5 @@
-import { box, button, html, image, label, panel, slider } from 'engine';
-import { thumbArea } from 'ui/common/parts';
+import { box, button, html, image, label, panel } from 'engine';
+import { countSlider, thumbArea } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -48,7 +48,7 @@ export const countParts = (text: string) => ({
       ui_countCaption: label({ y: 12, width: 697, text, ...caption, align: 'center' }),
       ui_count: label({ y: 38, width: 697, fontSize: 40, bold: true, color: '#f5ecc5', align: 'center' }),
       ui_btnSub: button({ x: 64, y: 108, skin: 'ui/btn_sub.png' }, { ui_subArea: thumbArea(-8) }),
-      ui_slider: slider({ x: 150, y: 116, width: 396, ...stretched('hslider'), min: 1, max: 1, value: 1 }),
+      ui_slider: countSlider(150, 116, 396),
       ui_btnPlus: button({ x: 572, y: 108, skin: 'ui/btn_add.png' }, { ui_plusArea: thumbArea(-8) }),
     },
   ),

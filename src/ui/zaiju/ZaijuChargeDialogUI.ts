@@ -1,5 +1,5 @@
-import { box, button, Dialog, html, image, label, layout, panel, slider } from 'engine';
-import { actionButton, dialogFrame, ground, noneText, thumbArea } from 'ui/common/parts';
+import { box, button, Dialog, html, image, label, layout, panel } from 'engine';
+import { actionButton, countSlider, dialogFrame, ground, noneText, thumbArea } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -33,7 +33,7 @@ export class ZaijuChargeDialogUI extends layout(
       { x: 28, y: 356, width: 689, height: 130 },
       {
         ui_btnSub: button({ x: 8, y: 42, skin: 'ui/btn_sub.png' }, { ui_subArea: thumbArea(-8) }),
-        ui_split: slider({ x: 82, y: 50, width: 250, ...stretched('hslider'), min: 1, max: 1, value: 1 }),
+        ui_split: countSlider(82, 50, 250),
         ui_btnPlus: button({ x: 346, y: 42, skin: 'ui/btn_add.png' }, { ui_plusArea: thumbArea(-8) }),
         ui_countCaption: label({ x: 430, y: 26, width: 90, text: '汽油数量', ...caption, align: 'center' }),
         ui_count: label({ x: 430, y: 58, ...number }),
