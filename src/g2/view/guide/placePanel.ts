@@ -5,6 +5,8 @@ const GAP = 64;
 /** Room at the edges of the stage; the lamp stands out on the panel's corner, and a phone's camera hides the top. */
 const [LEFT, TOP, REST] = [40, 92, 14];
 const ARROW_MARGIN = 50;
+/** From here down the panel would lie over the tabs. */
+const LOW = 0.7;
 
 interface Place {
   x: number;
@@ -15,7 +17,10 @@ interface Place {
   at: number;
 }
 
-/** Above or below something, where more room is; else beside it. It never covers that, unless that fills the stage. */
+/**
+ * Below something, since what stands above a button is read before a tap on it; else above or beside. It never covers
+ * what it points at, unless that fills the stage.
+ */
 export function placePanel({ width, height }: Pick<Sprite, 'width' | 'height'>, rect: Rect | null): Place {
   const { designWidth, designHeight } = stage;
   const [right, bottom] = [designWidth - REST - width, designHeight - REST - height];
@@ -30,7 +35,7 @@ export function placePanel({ width, height }: Pick<Sprite, 'width' | 'height'>, 
   const y = within(centreY - height / 2, TOP, bottom);
   const before: Place = { x: rect.x - GAP - width, y, arrow: 'right', at };
   const behind: Place = { x: rect.x + rect.width + GAP, y, arrow: 'left', at };
-  const isBelowFirst = designHeight - rect.y - rect.height > rect.y;
+  const isBelowFirst = rect.y + rect.height < LOW * designHeight;
   const places = isBelowFirst ? [below, above, before, behind] : [above, below, before, behind];
   return places.find(place => place.x >= 0 && place.x <= right && place.y >= TOP && place.y <= bottom) ?? middle;
 }
