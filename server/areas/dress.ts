@@ -21,6 +21,14 @@ export function looksOf(role: Role) {
   return { equipCfgIds, selectWeapon, specialWeapon: selectSpecialWeapon, dress: toPairs(dressOf(role).shown) };
 }
 
+export function showDress(role: Role, dressIDs: readonly number[]): void {
+  const { unlocked, shown } = dressOf(role);
+  for (const { ID, Slot } of dressIDs.map(id => needRow('Dress', id))) {
+    unlocked.add(ID);
+    shown.set(Slot, ID);
+  }
+}
+
 function unlock(role: Role, dressID: number): void {
   const { unlocked } = dressOf(role);
   if (unlocked.has(dressID)) return;

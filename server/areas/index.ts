@@ -9,21 +9,28 @@ import { camps } from './camps';
 import { chat } from './chat';
 import { death } from './death';
 import { dress } from './dress';
+import { duels } from './duels';
 import { equips } from './equips';
 import { explore } from './explore';
+import { friends } from './friends';
 import { furniture } from './furniture';
 import { guide } from './guide';
 import { items } from './items';
 import { knowledge } from './knowledge';
 import { leagues } from './leagues';
+import { mail } from './mail';
 import { making } from './making';
 import { monsterTide } from './monsterTide';
 import { names } from './names';
 import { node } from './node';
 import { npcs } from './npcs';
+import { people } from './people';
 import { planting } from './planting';
+import { playTime } from './playTime';
 import { quests } from './quests';
+import { rankings } from './rankings';
 import { rooms } from './rooms';
+import { secondPasswords } from './secondPasswords';
 import { session } from './session';
 import { skills } from './skills';
 import { skins } from './skins';
@@ -72,4 +79,11 @@ export const AREAS: Area[] = [
   planting,
   skins,
   leagues,
+  friends,
+  mail,
+  duels,
+  rankings,
+  people,
+  secondPasswords,
+  playTime,
 ];

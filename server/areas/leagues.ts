@@ -4,7 +4,7 @@ import type { Area } from '../area';
 import type { Role } from '../role';
 import { stateOf } from '../world';
 
-const membershipOf = stateOf((_role: Role) => ({ leagueID: '', leagueName: '', leagueRole: 0 }));
+export const membershipOf = stateOf((_role: Role) => ({ leagueID: '', leagueName: '', leagueRole: 0 }));
 
 export function joinLeague(role: Role): void {
   Object.assign(membershipOf(role), { leagueID: 'yexing', leagueName: '夜行人', leagueRole: LEAGUE_ROLE_NORMAL });

@@ -6,12 +6,13 @@ import type { Area } from '../area';
 import type { Sent, Session } from '../gateway';
 import { toPairs } from '../pairs';
 import { makeRole, Role } from '../role';
+import { isOnline } from '../strangers';
 import { need, stateOf, type World } from '../world';
 import { isRemembered } from './account';
 import { looksOf } from './dress';
 import { lead } from './guide';
 import { knowledgeOf } from './knowledge';
-import { joinLeague } from './leagues';
+import { joinLeague, membershipOf } from './leagues';
 
 /** Roles by the account and the game server that they belong to. */
 const rolesOf = stateOf((_world: World) => new Map<string, Role[]>());
@@ -116,5 +117,7 @@ function describe({ id, name, gender, nielian, backgroundId, addr, properties }:
 export function brief(role: Role): Sent<Messages['RoleBrief']> {
   const { createTime, latestLoginTime } = role;
   const knowledgeLvs = [...knowledgeOf(role)].flatMap(([id, { lv }]) => [id, lv]);
-  return { ...describe(role), ...looksOf(role), knowledgeLvs, createTime, latestLoginTime };
+  const { leagueName } = membershipOf(role);
+  const rest = { knowledgeLvs, createTime, latestLoginTime, leagueName, isOnline: isOnline(role) };
+  return { ...describe(role), ...looksOf(role), ...rest };
 }

@@ -1,0 +1,4 @@
+// Mailboxes.
+import type { Area } from '../area';
+
+export const mail: Area = {};

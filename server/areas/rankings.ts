@@ -1,0 +1,4 @@
+// Leaderboards.
+import type { Area } from '../area';
+
+export const rankings: Area = {};
