@@ -1,4 +1,5 @@
 // Furniture: only the owner of the camp builds, improves, moves, names and tears down.
+import { SECOND_PWD_FUNC_FURN_DESTROY } from 'g2/define/constants';
 import type { Area } from '../area';
 import { build, isEmpty, needFit, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';
 import { furnitureOf, needOwner, ownFurniture, roomOf } from '../camp/camps';
@@ -8,6 +9,7 @@ import { furnMessage } from '../camp/messages';
 import { pay } from '../camp/payment';
 import { rows } from '../tables';
 import { need } from '../world';
+import { needSecondPassword } from './secondPasswords';
 
 export const furniture: Area = {
   requests: {
@@ -27,9 +29,10 @@ export const furniture: Area = {
       pay(role, next.Cost, cissCost);
       upgrade(furn, role);
     },
-    NET_RPC_FURN_DESTROY({ role }, { furnID }) {
+    NET_RPC_FURN_DESTROY({ role }, { furnID, secondPwd }) {
       const furn = ownFurniture(role, furnID);
       need(isEmpty(furn), 'ERR_FURN_DESTROY_NOT_EMPTY');
+      needSecondPassword(role, SECOND_PWD_FUNC_FURN_DESTROY, secondPwd);
       tearDown(furn, role);
     },
 

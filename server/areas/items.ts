@@ -4,6 +4,7 @@ import {
   FURN_FUNC_TYPE_DECOMPOSE,
   FURN_FUNC_TYPE_REPAIR,
   getItemCfgIDBase,
+  SECOND_PWD_FUNC_ITEM_UNLOCK,
   WALLET_ID_CAP,
 } from 'g2/define/constants';
 import type { Area } from '../area';
@@ -17,6 +18,7 @@ import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
 import { editBag, give, type Item, itemOf, itemsOf, propertiesOf, removeStacks, take } from './bag';
 import { gearRow, heldItem, setDurability } from './equips';
+import { needSecondPassword } from './secondPasswords';
 
 /** The last result of a modification that its piece doesn't have yet. */
 const resultOf = stateOf((_role: Role) => ({ itemID: '', rank: 0, properties: [] as number[] }));
@@ -76,7 +78,8 @@ const itemRow = (configId: number) => lookup('Item', getItemCfgIDBase(configId))
 
 export const items: Area = {
   requests: {
-    NET_RPC_ITEM_SET_LOCK({ role }, { itemID, lock }) {
+    NET_RPC_ITEM_SET_LOCK({ role }, { itemID, lock, secondPwd }) {
+      if (!lock) needSecondPassword(role, SECOND_PWD_FUNC_ITEM_UNLOCK, secondPwd);
       heldItem(role, itemID).lock = lock;
       role.push('NET_PUSH_ITEM_LOCK_UPDATE', { itemID, lock });
     },

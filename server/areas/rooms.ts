@@ -1,5 +1,5 @@
 // Rooms of camps: built, improved, moved and torn down by the owner, side by side with the others.
-import { CAMP_AUTH_NONE } from 'g2/define/constants';
+import { CAMP_AUTH_NONE, SECOND_PWD_FUNC_CAMPNODE_DESTROY } from 'g2/define/constants';
 import type { Area } from '../area';
 import { roomLevel } from '../camp/building';
 import {
@@ -20,6 +20,7 @@ import { pay } from '../camp/payment';
 import { placeOf, type Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need } from '../world';
+import { needSecondPassword } from './secondPasswords';
 
 type Cell = Pick<Room, 'x' | 'y'>;
 type Placed = Pick<Room, 'x' | 'y' | 'kind'>;
@@ -115,12 +116,13 @@ export const rooms: Area = {
       for (const { id, x, y } of moved) Object.assign(room.camp.rooms.find(each => each.id === id)!, { x, y });
       return { campNodeIDs: moved.map(({ id }) => id), poss: moved.map(({ x, y }) => ({ x, y })) };
     },
-    NET_RPC_CAMP_REMOVE_NODE({ role }, { campNodeID }) {
+    NET_RPC_CAMP_REMOVE_NODE({ role }, { campNodeID, secondPwd }) {
       const room = innerRoom(role, campNodeID);
       const rest = room.camp.rooms.filter(each => each !== room);
       need(!room.furns.length, 'ERR_CAMP_NODE_REMOVE_HAS_FURN');
       need(![...role.world.roles].some(each => placeOf(each).roomID === room.id), 'ERR_CAMP_MOVE_HAS_ROLE');
       need(areConnected(rest), 'ERR_CAMP_NODE_REMOVE_CONNECTIVITY');
+      needSecondPassword(role, SECOND_PWD_FUNC_CAMPNODE_DESTROY, secondPwd);
       room.camp.rooms = rest;
       room.camp.ssid++;
     },

@@ -1,31 +1,75 @@
-import { type Callback, call } from 'engine';
+import { type Callback, call, createView } from 'engine';
+import { Log } from 'g/common/Log';
+import type { InfoRoleSecondPwds } from 'g2/info/InfoRoleSecondPwds';
+import type { Command, Reply, Request } from './define/commands';
+import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
+import { G2ViewMgr } from './ViewMgr';
 
-/** The second password, which guards what can't be undone. */
+/**
+ * The second password, which guards what can't be undone. The server keeps and judges it. No answer to a request changes
+ * what is known of it here: each change comes as a push.
+ */
 export class G2SecondPwdMgr extends Manager {
-  init(): void {}
+  init(): void {
+    this.onPush(G2NetMgr.NET_PUSH_SECOND_PWD_UPDATE, this.netpushSecondPwdUpdate);
+  }
 
-  getRoleSecondPwdInfo() {
+  getRoleSecondPwdInfo(): InfoRoleSecondPwds | null {
     return G2RoleMgr.inst().getMyRoleInfo()?.roleSecondPwdInfo ?? null;
   }
 
-  /** Runs the callback with the password that the player gave; null where none is asked for. */
-  verify(callback: Callback, _funcID: number | null = null): void {
-    call(callback, null);
+  /**
+   * Before something that may be guarded: the callback gets the password that the player types, or null where none is
+   * needed. Without a function the player is always asked. Who closes the question gives the whole thing up.
+   */
+  verify(callback: Callback, func: number | null = null): void {
+    if (func !== null) {
+      const info = this.getRoleSecondPwdInfo();
+      if (!info) return Log.error(`SecondPwdMgr.verify():invalid ${info}`);
+      if (!info.isUsing || !info.funcs.contain(func)) return call(callback, null);
+    }
+    G2ViewMgr.inst().showDialog(createView('g2.view.second_pwd.SecondPwdVerifyDialog', callback));
+  }
+  showEnableDialog(): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.second_pwd.SecondPwdEnableDialog'));
   }
 
+  /** With a password it is the role's first one; without, the role's own one guards again. */
+  rpcEnable(password: string | null = null, funcs: number[] | null = null, complete: Callback = null): void {
+    const request = password ? { pwd: password, funcs: funcs ?? [] } : { funcs: [] };
+    this.request(G2NetMgr.NET_RPC_SECOND_PWD_ENABLE, request, complete);
+  }
+  rpcDisable(password: string, complete: Callback = null): void {
+    this.request(G2NetMgr.NET_RPC_SECOND_PWD_DISABLE, { pwd: password }, complete);
+  }
+  rpcSetFuncs(password: string, funcs: number[], complete: Callback = null): void {
+    this.request(G2NetMgr.NET_RPC_SECOND_PWD_SET_FUNCS, { pwd: password, funcs }, complete);
+  }
+  rpcModify(oldPassword: string, newPassword: string, complete: Callback = null): void {
+    this.request(G2NetMgr.NET_RPC_SECOND_PWD_MODIFY, { oldPwd: oldPassword, newPwd: newPassword }, complete);
+  }
+  /** For who has forgotten it. It takes days, in which the right password cancels it. */
+  rpcReset(complete: Callback = null): void {
+    this.request(G2NetMgr.NET_RPC_SECOND_PWD_RESET, null, complete);
+  }
+  rpcCancelReset(password: string, complete: Callback = null): void {
+    this.request(G2NetMgr.NET_RPC_SECOND_PWD_CANCEL_RESET, { pwd: password }, complete);
+  }
+  /** Has the server look whether a reset is over. */
   rpcCaculate(complete: Callback = null): void {
-    call(complete);
+    this.ask(G2NetMgr.NET_RPC_SECOND_PWD_CACULATE, null, () => call(complete), { overlay: false });
   }
-  rpcCancelReset(_password: string, complete: Callback = null): void {
-    call(complete);
+  private request<C extends Command>(command: C, request: Request<C> | null, complete: Callback): void {
+    this.ask(command, request, () => call(complete));
   }
-  rpcDisable(_password: string, complete: Callback = null): void {
-    call(complete);
+
+  private netpushSecondPwdUpdate(push: Reply<typeof G2NetMgr.NET_PUSH_SECOND_PWD_UPDATE>): void {
+    const info = this.getRoleSecondPwdInfo();
+    if (!info) return Log.error(`G2SecondPwdMgr.netpushSecondPwdUpdate():null is ${info}`);
+    info.onUpdate(push);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_SECOND_PWD_UPDATE, [push]);
   }
-  rpcEnable(_password: string | null = null, _funcs: number[] | null = null, complete: Callback = null): void {
-    call(complete);
-  }
-  showEnableDialog(): void {}
 }

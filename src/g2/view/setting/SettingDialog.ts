@@ -1,4 +1,4 @@
-import { registerView } from 'engine';
+import { createView, registerView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { DEP_PushButton } from 'g/ui/DEP_PushButton';
@@ -28,7 +28,7 @@ const { SETTING_KEY_MUSIC_OPEN, SETTING_KEY_SOUND_OPEN, SETTING_KEY_BOX_CONSUME_
 const CREDIT = '图标：game-icons.net，CC BY 3.0';
 
 /** Sections whose managers can't do their work yet. */
-const CLOSED_SECTIONS = ['ui_neiguaView', 'ui_secondPwdView', 'ui_giftcodeView'];
+const CLOSED_SECTIONS = ['ui_neiguaView', 'ui_giftcodeView'];
 
 /** Settings of the device and of the role, and the way out of the game. What belongs to auto-play is saved on closing. */
 export class SettingDialog extends SettingDialogUI {
@@ -171,6 +171,12 @@ export class SettingDialog extends SettingDialogUI {
     this.ui_secondPwdCheck.touch = 'off';
     this.ui_secondPwdUsingBtn.on('click', this, this.onSecondPwdUsingBtnClick);
     this.ui_cencelBtn.on('click', this, this.onCancelBtnClick);
+    this.ui_secondSettingBtn.on('click', null, () =>
+      G2ViewMgr.inst().showDialog(createView('g2.view.second_pwd.SecondPwdSensitiveDialog')),
+    );
+    this.ui_secondChangeBtn.on('click', null, () =>
+      G2ViewMgr.inst().showDialog(createView('g2.view.second_pwd.SecondPwdModifyDialog')),
+    );
   }
   private refreshSecondPwdView(): void {
     const info = G2SecondPwdMgr.inst().getRoleSecondPwdInfo();
