@@ -121,6 +121,11 @@ const gems = one(({ w, h, index }) =>
     `stroke="${colour.void}" stroke-width="2.5"`,
   ),
 );
+/** How well gear is made: a stripe for good work, two for the best. Cells show them very small. */
+const rankStripes = one(({ index }) => {
+  const stripes = index ? 'M6,14L15,6L24,14M6,25L15,17L24,25' : 'M6,20L15,11L24,20';
+  return line(stripes, colour.void, 11) + line(stripes, index ? '#ffb52e' : '#f2efe4', 5.5);
+});
 const cell = one(({ w, h }) => m.cell(w, h));
 
 const SLOTS = [
@@ -317,8 +322,7 @@ export const stage: Row[] = [
   ['item_binding', 20, 20, link],
   ['equip_damage', 98, 98, cracks],
   ['icon_pj1 icon_pj2 icon_pj3 icon_pj4 icon_pj5', 19, 24, gems],
-  ['equip_rank_2', 30, 30, look.mark('rank-1', 'iron')],
-  ['equip_rank_3', 30, 30, look.mark('rank-3', 'amber')],
+  ['equip_rank_2 equip_rank_3', 30, 30, rankStripes],
   ['weather_1 weather_2 weather_3 weather_4 weather_5 weather_6 weather_7', 30, 30, weather],
   ['top_weather', 30, 30, look.mark('sun-cloud', 'bone', 0)],
   ['top_time', 30, 30, look.mark('alarm-clock', 'bone', 0)],
