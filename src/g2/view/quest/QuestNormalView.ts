@@ -24,6 +24,7 @@ export class QuestNormalView extends QuestNormalViewUI {
       row.on('click', this, this.onQuestItemClick, [record]);
       return row;
     });
+    this.ui_none.visible = !records.length;
   }
   onQuestItemClick(record: InfoQuestRecord): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.quest.QuestDetailDialog', record, true);
