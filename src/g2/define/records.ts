@@ -16,8 +16,6 @@ interface RecordsToCome {
   InfoMistNode: Unwritten;
   InfoMsg: Unwritten;
   InfoNearRoles: Unwritten;
-  InfoScrollMsg: Unwritten;
-  InfoScrollMsgs: Unwritten;
   InfoSMRZ: Unwritten;
   InfoTBattleBriefs: Unwritten;
   InfoTBattleOccupies: Unwritten;
