@@ -11,7 +11,7 @@ export const shade = (alpha = 0.7) => image({ ...stretched('bg_black'), width: 7
 export const blocker = () => button({ width: 750, height: 1334 });
 
 /** In a button that is smaller than a thumb. */
-export const thumbArea = (x: number) => box({ x, width: 76, height: 60, touch: 'on' });
+export const thumbArea = (x: number, y = 0) => box({ x, y, width: 76, height: 60, touch: 'on' });
 
 /** The steel plate that a dialog is made of. */
 export const frame = (width: number, height: number, y = 0) => image({ y, ...stretched('p_003'), width, height });

@@ -1,5 +1,5 @@
 import { box, button, Dialog, html, image, label, layout } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
+import { actionButton, closeButton, frame, inset, thumbArea, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 /** The furniture stands in the light at the left; beside it what it is and what can be done with it; below, what it does. */
@@ -10,7 +10,7 @@ export class FurnFrameDialogUI extends layout(
     ui_frame: frame(750, 1175),
     ui_titleBar: titleBar(750, ''),
     m_nameLabel: label({ x: 78, y: 4, height: 65, fontSize: 30, bold: true, color: textColor.title, valign: 'middle' }),
-    ui_setNameBtn: button({ y: 16, skin: 'ui/btn_edit.png' }),
+    ui_setNameBtn: button({ y: 16, skin: 'ui/btn_edit.png' }, { ui_setNameArea: thumbArea(-18, -10) }),
     m_closeBtn: closeButton(680),
     ui_headGround: inset(14, 77, 722, 280),
     ui_pictureGround: image({ x: 22, y: 85, skin: 'ui/furn_niche.png' }),

@@ -1,5 +1,5 @@
 import { button, label, layout, progressBar, View } from 'engine';
-import { actionButton, countSlider, inset } from 'ui/common/parts';
+import { actionButton, countSlider, inset, thumbArea } from 'ui/common/parts';
 import { grid, stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -46,9 +46,9 @@ export class FurnFuncCollectorViewUI extends layout(
       align: 'center',
       valign: 'middle',
     }),
-    ui_btnSub: button({ x: 228, y: 290, skin: 'ui/btn_sub.png' }),
+    ui_btnSub: button({ x: 228, y: 290, skin: 'ui/btn_sub.png' }, { ui_subArea: thumbArea(-8) }),
     ui_countSlider: countSlider(304, 298, 300, 99),
-    ui_btnAdd: button({ x: 620, y: 290, skin: 'ui/btn_add.png' }),
+    ui_btnAdd: button({ x: 620, y: 290, skin: 'ui/btn_add.png' }, { ui_addArea: thumbArea(-8) }),
     ui_hint: label({
       y: 400,
       width: 710,

@@ -1,5 +1,15 @@
 import { box, button, Dialog, image, label, layout, panel } from 'engine';
-import { actionButton, closeButton, countSlider, frame, inset, textField, titleBar, titleText } from 'ui/common/parts';
+import {
+  actionButton,
+  closeButton,
+  countSlider,
+  frame,
+  inset,
+  textField,
+  thumbArea,
+  titleBar,
+  titleText,
+} from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { chosenItem } from './cards';
 
@@ -51,9 +61,9 @@ export class FurnFuncMakeView_SelectDialogUI extends layout(
       valign: 'middle',
     }),
     ui_countInput: textField({ x: 148, y: 994, width: 110, height: 60, restrict: '0-9', maxChars: 4, align: 'center' }),
-    m_btnSub: button({ x: 276, y: 994, skin: 'ui/btn_sub.png' }),
+    m_btnSub: button({ x: 276, y: 994, skin: 'ui/btn_sub.png' }, { ui_subArea: thumbArea(-8) }),
     m_countSlider: countSlider(352, 1002, 290),
-    m_btnAdd: button({ x: 658, y: 994, skin: 'ui/btn_add.png' }),
+    m_btnAdd: button({ x: 658, y: 994, skin: 'ui/btn_add.png' }, { ui_addArea: thumbArea(-8) }),
     m_makeBtn: actionButton('main', 186, 1074, 378, '开始制作'),
   },
 ) {}
