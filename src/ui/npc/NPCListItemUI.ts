@@ -11,7 +11,7 @@ export class NPCListItemUI extends layout(
   {
     ui_ground: image({ ...stretched('p_117'), width: 620, height: 80 }),
     ui_name: label({ x: 16, y: 12, width: 296, fontSize: 24, bold: true, color: textColor.name }),
-    ui_addr: label({ x: 16, y: 46, width: 296, fontSize: 18, color: textColor.quiet, overflow: 'hidden' }),
+    ui_addr: label({ x: 16, y: 46, width: 276, fontSize: 20, color: textColor.quiet, overflow: 'hidden' }),
     ui_giveBtn: small(300, '赠送'),
     ui_transBtn: small(406, '交易'),
     ui_detailBtn: small(512, '详情'),

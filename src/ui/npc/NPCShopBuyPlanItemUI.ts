@@ -10,7 +10,7 @@ export class NPCShopBuyPlanItemUI extends layout(
     ui_phIcon: goodsIcon(),
     ui_htmlName: goodsName(),
     ui_phCost: goodsPrice(),
-    ui_fromLabel: label({ x: 336, y: 120, width: 318, fontSize: 18, color: textColor.quiet, align: 'right' }),
+    ui_fromLabel: label({ x: 336, y: 118, width: 318, fontSize: 20, color: textColor.quiet, align: 'right' }),
     ui_deleteBtn: rowAction('other', 336, '删除'),
     ui_buyBtn: rowAction('main', 499, '购买'),
   },
