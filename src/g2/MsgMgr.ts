@@ -11,6 +11,8 @@ export class G2MsgMgr extends Manager {
   }
   /** The chat strip goes to the page that is on show. */
   showMainView(_parent: Sprite, _y: number): void {}
+  /** Opens the chat with a line to that player begun. */
+  showWisper(_roleName: string): void {}
   /** A line from the game itself, as rich text. */
   pushSystemMsg(_html: string | null): void {}
 }
