@@ -4,6 +4,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { GameLoader } from 'g2/GameLoader';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
+import 'g2/testing/views';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { G2AccountMgr } from './AccountMgr';

@@ -18,6 +18,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SettingMgr } from 'g2/SettingMgr';
 import { openDialog, openDialogs } from 'g2/testing/dialogs';
 import { useShippedTables } from 'g2/testing/tables';
+import 'g2/testing/views';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { NetCloseDialog } from 'g2/view/common/NetCloseDialog';
 import { SettingDialog } from 'g2/view/setting/SettingDialog';

@@ -15,8 +15,7 @@ import { useShippedMessages, useShippedTables, useShippedTexts } from 'g2/testin
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { fillShellViews } from 'g2/view/shellViews';
 import { onTestFinished, vi } from 'vitest';
-// Managers make these as they start.
-import 'g2/view/scroll_msg/ScrollMsgView';
+import './views';
 import type { Session } from '../../../server/gateway';
 import { type Servers, startServers } from '../../../server/index';
 

@@ -1,0 +1,2 @@
+// What managers make as they start. The client registers all views before.
+import 'g2/view/scroll_msg/ScrollMsgView';
