@@ -1,0 +1,32 @@
+import { registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { G2QCMgr } from 'g2/QCMgr';
+import { QCRequestDialogUI } from 'ui/qc/QCRequestDialogUI';
+import { QCCountdownView } from './QCCountdownView';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.qc.QCRequestDialog': typeof QCRequestDialog;
+  }
+}
+
+/** Who has challenged somebody waits here. Only the answer or the end of the time leads out. */
+export class QCRequestDialog extends QCRequestDialogUI {
+  private readonly m_countdownView = this.ui_countdownPH.addChild(new QCCountdownView());
+
+  constructor() {
+    super();
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_QC_RESPONSE, () => this.close());
+    this.on('display', this, this.refreshView);
+  }
+
+  refreshView(): void {
+    const status = G2QCMgr.inst().getInfo()?.qcStatus;
+    if (status !== Const.QC_STATUS_REQUESTING)
+      return Log.error(`QCRequestDialog.refreshView():invalid status:${status}`);
+    this.m_countdownView.run(this, '@C_QCREQUEST_TIMEOUT');
+  }
+}
+registerView('g2.view.qc.QCRequestDialog', QCRequestDialog);
