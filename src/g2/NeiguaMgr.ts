@@ -6,6 +6,9 @@ import { Manager } from './Manager';
 export class G2NeiguaMgr extends Manager {
   init(): void {}
 
+  isRunnig(): boolean {
+    return false;
+  }
   getRoleNeiguaInfo(): Rec<'InfoRoleNeigua'> | null {
     return null;
   }

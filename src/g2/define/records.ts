@@ -14,7 +14,6 @@ interface RecordsToCome {
   InfoLeagueShopBuyCounts: Unwritten;
   InfoMist: Unwritten;
   InfoMistNode: Unwritten;
-  InfoMsg: Unwritten;
   InfoNearRoles: Unwritten;
   InfoSMRZ: Unwritten;
   InfoTBattleBriefs: Unwritten;
