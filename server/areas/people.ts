@@ -1,4 +1,63 @@
 // What players are told about others, and whom they find near them.
+import { POS_TYPE_NODE } from 'g2/define/constants';
+import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import { highest } from '../battle/people';
+import type { Sent } from '../gateway';
+import { toPairs } from '../pairs';
+import { placeOf, type Role } from '../role';
+import { isOnline, roleWithID, strangersOf } from '../strangers';
+import { need, type World } from '../world';
+import { propertiesWith } from './bonuses';
+import { looksOf } from './dress';
+import { planOf, WEAPON_SLOTS, wornNow } from './equips';
+import { membershipOf } from './leagues';
+import { nodeOf } from './node';
+import { brief } from './session';
+import { vehicleOf } from './vehicles';
 
-export const people: Area = {};
+/** All that can be met, also those who haven't been asked for yet. */
+function others(world: World, me: Role): Role[] {
+  strangersOf(world);
+  return [...world.roles].filter(role => role !== me);
+}
+const isOutside = (role: Role) => placeOf(role).type === POS_TYPE_NODE;
+
+function detail(role: Role): Sent<Messages['RoleDetail']> {
+  const { id, name, gender, nielian } = role;
+  const { dress, specialWeapon } = looksOf(role);
+  return {
+    id,
+    name,
+    gender,
+    nielian,
+    equipedItems: wornNow(role),
+    properties: toPairs(highest(WEAPON_SLOTS.map(slot => propertiesWith(role, slot)))),
+    dress,
+    leagueName: membershipOf(role).leagueName,
+    selectZaiju: vehicleOf(role),
+    throwSlot: planOf(role).throwSlot,
+    specialWeapon,
+  };
+}
+
+export const people: Area = {
+  requests: {
+    NET_RPC_GET_ROLE_BRIEF: ({ world }, { roleID }) => ({ roleInfo: brief(roleWithID(world, roleID)) }),
+    NET_RPC_GET_ROLE_DETAIL: ({ world }, { roleID }) => ({ roleInfo: detail(roleWithID(world, roleID)) }),
+
+    NET_RPC_NODE_NEAR_ROLES({ role, world }) {
+      need(isOutside(role));
+      const near = others(world, role).filter(
+        other => isOutside(other) && nodeOf(other) === nodeOf(role) && isOnline(other),
+      );
+      return { roles: near.map(brief) };
+    },
+    /** Wherever they are. */
+    NET_RPC_NODE_FIND_ROLE: ({ role, world }, { roleName }) => ({
+      roles: others(world, role)
+        .filter(({ name }) => name === roleName)
+        .map(brief),
+    }),
+  },
+};

@@ -19,6 +19,9 @@ const vehiclesOf = stateOf((_role: Role) => ({
   selected: 0,
 }));
 
+/** The one in use; 0 for none. */
+export const vehicleOf = (role: Role) => vehiclesOf(role).selected;
+
 function unlock(role: Role, configID: number): void {
   const { fuel } = vehiclesOf(role);
   if (fuel.has(configID)) return;

@@ -86,7 +86,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   return fighter;
 }
 /** The client knows only one number for each property, whichever weapon is in hand. */
-function highest(all: Map<number, number>[]): Map<number, number> {
+export function highest(all: Map<number, number>[]): Map<number, number> {
   const highest = new Map<number, number>();
   for (const [id, value] of all.flatMap(each => [...each])) highest.set(id, Math.max(value, highest.get(id) ?? value));
   return highest;

@@ -10,6 +10,8 @@ import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoMyRole } from 'g2/info/InfoMyRole';
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
+import { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
+import { InfoRoleDetail } from 'g2/info/InfoRoleDetail';
 import { G2CacheMgr } from './CacheMgr';
 import { G2DataMgr } from './DataMgr';
 import { G2EventMgr } from './EventMgr';
@@ -97,6 +99,45 @@ export class G2RoleMgr extends Manager {
     });
   }
 
+  // Other players' roles
+
+  /** The callback gets the code of the answer, and null for a role that isn't there. Nothing is shown. */
+  reqRoleBrief(roleID: string, complete: (errorCode: number, brief: InfoRoleBrief | null) => void): void {
+    const onReply = (reply: Messages['NetPack_GetRoleBrief_RSP']) =>
+      complete(G2NetMgr.getErrorCode(reply), briefOf(reply.roleInfo));
+    this.ask(G2NetMgr.NET_RPC_GET_ROLE_BRIEF, { roleID }, onReply, { overlay: false, silent: true });
+  }
+  /** For buttons, see `OtherRoleDialog`; null for those that any player is shown with. */
+  showOtherRoleDialogByID(roleID: string, buttons: readonly number[] | null = null): void {
+    this.ask(G2NetMgr.NET_RPC_GET_ROLE_BRIEF, { roleID }, ({ roleInfo }) => {
+      const brief = briefOf(roleInfo);
+      if (brief) this.showOtherRoleDialog(brief, buttons);
+      else Log.error(`RoleMgr.showOtherRoleDialogByID():null roleInfo of role with id:${roleID}`);
+    });
+  }
+  showOtherRoleDialog(brief: InfoRoleBrief, buttons: readonly number[] | null = null): void {
+    const dialog = createView('g2.view.common.OtherRoleDialog', buttons);
+    dialog.setUserData(brief);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
+
+  /** The callback follows a success alone. */
+  getRoleDetail(roleID: string, complete: ((detail: InfoRoleDetail) => void) | null = null): void {
+    const command = G2NetMgr.NET_RPC_GET_ROLE_DETAIL;
+    const onReply = (reply: Messages['NetPack_GetRoleDetail_RSP']) => {
+      if (G2GameMgr.commonResponse(command, reply)) return;
+      const detail = new InfoRoleDetail();
+      detail.initFromPb(reply.roleInfo);
+      complete?.(detail);
+    };
+    this.ask(command, { roleID }, onReply, { silent: true });
+  }
+  showOtherRoleDetailDialog(roleID: string, closeOtherDialogs = true): void {
+    this.getRoleDetail(roleID, detail =>
+      G2ViewMgr.inst().showDialogAbout('g2.view.common.OtherRoleDetailDialog', detail, closeOtherDialogs),
+    );
+  }
+
   /** The only way to change the address. Fields that are not named keep their values. */
   updateRoleAddr(values: Dictionary<string, unknown> | null): void {
     if (!values) return Log.error('RoleMgr.updateRoleAddr():null _values.');
@@ -119,4 +160,11 @@ export class G2RoleMgr extends Manager {
     const lines = changes.keys.map((field, i) => `${field} ${changes.values[i].oldVal}->${changes.values[i].newVal}`);
     return `#角色地址变化:\n${lines.join('\n')}`;
   }
+}
+
+function briefOf(message: Maybe<Messages['RoleBrief']>): InfoRoleBrief | null {
+  if (!message) return null;
+  const brief = new InfoRoleBrief();
+  brief.initFromObj(message);
+  return brief;
 }
