@@ -9,6 +9,7 @@ import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoAffair } from 'g2/info/InfoAffair';
+import { InfoNearRoles } from 'g2/info/InfoNearRoles';
 import { InfoNode } from 'g2/info/InfoNode';
 import type { InfoRoleNodeStatus } from 'g2/info/InfoRoleNodeStatus';
 import { G2AffairMgr } from './AffairMgr';
@@ -181,6 +182,41 @@ export class G2NodeMgr extends Manager {
       if (object?.ObjType !== Const.ENTITY_TYPE_NPC) return object !== null;
       return G2NPCMgr.inst().getNPCStatus(object.ObjId) === Const.NPC_STATUS_VISIBLE;
     });
+  }
+
+  // Other players here
+
+  showNearRolesDialog(): void {
+    const posType = G2RoleMgr.inst().getMyRolePosType();
+    if (posType !== Const.POS_TYPE_NODE) return Log.error(`NodeMgr.showNearRolesDialog():invalid posType:${posType}`);
+    const open = () => G2ViewMgr.inst().showDialog(createView('g2.view.near_roles.NearRolesDialog'), true);
+    if (this.getNearRolesInfo()?.nodeID === G2RoleMgr.inst().getMyRoleNodeID()) open();
+    else this.nearRoles(open);
+  }
+  nearRoles(complete: Callback = null): void {
+    this.ask(G2NetMgr.NET_RPC_NODE_NEAR_ROLES, null, reply => {
+      this.setNearRolesByRsp(reply);
+      call(complete);
+    });
+  }
+  /** What it finds takes the place of those near. */
+  findRole(roleName: string, complete: Callback = null): void {
+    this.ask(G2NetMgr.NET_RPC_NODE_FIND_ROLE, { roleName }, reply => {
+      this.setNearRolesByRsp(reply);
+      call(complete);
+    });
+  }
+  setNearRolesByRsp(reply: Maybe<Messages['NetPack_NodeNearRoles_RSP']>): void {
+    if (!reply) return Log.error('NodeMgr.setNearRolesByRsp():null _rsp');
+    const posType = G2RoleMgr.inst().getMyRolePosType();
+    if (posType !== Const.POS_TYPE_NODE) return Log.error(`NodeMgr.setNearRolesByRsp():invalid posType:${posType}`);
+    const near = new InfoNearRoles();
+    near.initFromObj(reply);
+    near.nodeID = G2RoleMgr.inst().getMyRoleNodeID();
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_NEAR_ROLES, near);
+  }
+  getNearRolesInfo(): InfoNearRoles | null {
+    return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_NEAR_ROLES);
   }
 
   // Exploring: `exploreWait`, then the button turns, then `explore`. Without a waiting time `explore` alone.

@@ -32,6 +32,7 @@ export class NodeSceneViewUI extends layout(
           m_labelMonsterTideTime: label({ x: 232, y: 11, text: '20:34', fontSize: 20, bold: true, stroke: 2 }),
         },
       ),
+      m_nearRolesBtn: button({ x: 10, y: 1075, skin: 'ui/btn_nearby_roles.png' }),
       m_backHomeBtn: button({ x: 118, y: 1075, skin: 'ui/btn_home.png' }),
       m_campBtn: button({ x: 653, y: 1075, skin: 'ui/btn_camp.png' }),
       m_questBtn: button(

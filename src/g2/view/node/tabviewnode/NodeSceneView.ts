@@ -42,6 +42,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.m_questRedSpotPH.addChild(new QuestRedSpotView());
 
     this.m_questBtn.on('click', this, () => G2ViewMgr.inst().showDialog(createView('g2.view.quest.QuestDialog')));
+    this.m_nearRolesBtn.on('click', this, () => G2NodeMgr.inst().showNearRolesDialog());
     this.m_campBtn.on('click', this, () => G2CampMgr.inst().showNearbyCamp());
     this.m_backHomeBtn.on('click', this, () => G2HomeMgr.inst().back());
     this.m_viewMonsterTide.on('click', this, () => G2MonsterTideMgr.inst().showMonsterTideDialog(this.getNodeID()!));

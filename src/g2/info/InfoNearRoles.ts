@@ -1,0 +1,20 @@
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import type { Messages } from 'g2/define/messages.gen';
+import { InfoRoleBrief } from './InfoRoleBrief';
+
+/** Whom the role has found at a node, or by a name. */
+export class InfoNearRoles {
+  roles: InfoRoleBrief[] = [];
+  /** Where it stood then. */
+  nodeID = 0;
+
+  initFromObj(message: Maybe<Messages['NetPack_NodeNearRoles_RSP']>): void {
+    if (!message?.roles) return Log.error('InfoNearRoles:null roles');
+    this.roles = message.roles.map(roleMessage => {
+      const role = new InfoRoleBrief();
+      role.initFromObj(roleMessage);
+      return role;
+    });
+  }
+}
