@@ -35,6 +35,8 @@ const peopleOf = stateOf((world: World) => PEOPLE.map((person, i) => ({ ...perso
 /** Made when first asked for. */
 export const strangersOf = (world: World): Role[] => peopleOf(world).map(({ role }) => role);
 
+export const isStranger = (role: Role) => strangersOf(role.world).includes(role);
+
 /** Whoever lives in this world, player or not. */
 export function roleWithID(world: World, id: string): Role {
   const role = [...world.roles].find(each => each.id === id);

@@ -28,6 +28,7 @@ import type { Action } from '../battle/Fighter';
 import { monsterFighter, petFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
 import { makeRole, type Role } from '../role';
+import { isOnline, isStranger, roleWithID } from '../strangers';
 import { lookup } from '../tables';
 import { need, Refusal } from '../world';
 
@@ -59,14 +60,21 @@ export function fightMonsters(
   return openBattle({ roles: [role], fighters, originAttacker, originDefender, prepareSeconds, won }).fight;
 }
 
-function attackPlayer(role: Role, other: Role): Fight {
-  const fighters = [role, other].flatMap((each, group) => {
+/** What is left to itself of those whom nobody plays. */
+const GO_AND_HIT = ['attack', `move.${BATTLE_DIRECTION_FORWARD}`];
+
+export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE_TYPE_PVP): Fight {
+  const roles = [role, other];
+  const fighters = roles.flatMap((each, group) => {
     const fighter = roleFighter(each, group * 2 + 1, group, 0);
+    if (isStranger(each)) for (const key of GO_AND_HIT) fighter.autoActions.add(key);
     return [fighter, petFighter(fighter, group * 2 + 2)];
   });
-  const [originAttacker, originDefender] = [role, other].map(originOf);
-  const facts = { originAttacker, originDefender, battleType: BATTLE_TYPE_PVP };
-  return openBattle({ roles: [role, other], fighters, ...facts, prepareSeconds: role.world.lobbySeconds }).fight;
+  const [originAttacker, originDefender] = roles.map(originOf);
+  const facts = { originAttacker, originDefender, battleType };
+  const battle = openBattle({ roles, fighters, ...facts, prepareSeconds: role.world.lobbySeconds });
+  for (const each of roles) if (isStranger(each)) battle.ready.add(each);
+  return battle.fight;
 }
 
 /** Another player is surrounded, and the role comes to its side. It may think better of it until the fight begins. */
@@ -74,7 +82,7 @@ export function helpOther(role: Role, groupID: number): Fight {
   const other = makeRole(role.world, '白杨', GENDER_FEMAIL);
   other.addr = role.addr;
   const fight = fightMonsters(other, groupID, { prepareSeconds: role.world.lobbySeconds * 3 });
-  for (const key of ['skill.2', 'attack', `move.${BATTLE_DIRECTION_FORWARD}`]) fight.fighters[0].autoActions.add(key);
+  for (const key of ['skill.2', ...GO_AND_HIT]) fight.fighters[0].autoActions.add(key);
   const joined = battleOf(other);
   watch(joined, role);
   takeSide(joined, role, 0);
@@ -128,9 +136,9 @@ export const battle: Area = {
     },
 
     NET_RPC_BATTLE_ATTACK_OTHER_ROLE({ role, world }, { roleID }) {
-      const other = world.players.find(player => player.role.id === roleID)?.role;
-      need(other && other !== role && other.addr === role.addr);
-      attackPlayer(role, other);
+      const other = roleWithID(world, roleID);
+      need(isOnline(other) && other !== role && other.addr === role.addr);
+      fightPlayer(role, other);
     },
 
     NET_RPC_BATTLE_ENTER({ role }) {

@@ -1,4 +1,96 @@
-// Friendly fights between players.
+// Friendly fights between players: one challenges, the other one accepts or refuses for as long as the challenge is open.
+import {
+  BATTLE_TYPE_QC,
+  POS_TYPE_NODE,
+  QC_STATUS_NONE,
+  QC_STATUS_REQUESTING,
+  QC_STATUS_RESPONDING,
+} from 'g2/define/constants';
 import type { Area } from '../area';
+import { partOf } from '../battle/battles';
+import { placeOf, type Role } from '../role';
+import { isOnline, roleWithID, strangersOf } from '../strangers';
+import { rows } from '../tables';
+import { need, stateOf } from '../world';
+import { fightPlayer } from './battle';
+import { membershipOf } from './leagues';
 
-export const duels: Area = {};
+interface Challenge {
+  from: Role;
+  to: Role;
+  time: number;
+}
+
+/** Seconds that a stranger thinks about it. */
+const THINKING = 3;
+
+const latestOf = stateOf((_role: Role) => ({ challenge: null as Challenge | null }));
+
+/** The one that a role has to do with, until its time is over. */
+function openChallenge(role: Role): Challenge | null {
+  const { challenge } = latestOf(role);
+  const isOpen = challenge && role.world.nowSec() < challenge.time + rows('Game')[0].QCTimeout;
+  return isOpen ? challenge : null;
+}
+const isFree = (role: Role) => isOnline(role) && !openChallenge(role) && !partOf(role).battle;
+
+function challenge(from: Role, to: Role): Challenge {
+  need(from !== to && isFree(from));
+  need(isOnline(to), 'ERR_QC_ROLE_NOT_ONLINE');
+  need(placeOf(to).type === POS_TYPE_NODE, 'ERR_QC_DEFENDER_WRONG_POS');
+  need(from.addr === to.addr, 'ERR_QC_ATTACKER_NOT_IN_NODE');
+  need(isFree(to), 'ERR_QC_DEFENDER_BUSY');
+  const made = { from, to, time: from.world.nowSec() };
+  latestOf(from).challenge = latestOf(to).challenge = made;
+  to.push('NET_PUSH_QC_REQUEST', { qcRoleID: from.id, qcRoleName: from.name, qcTime: made.time });
+  return made;
+}
+
+function answer({ from, to }: Challenge, selection: boolean): void {
+  latestOf(from).challenge = latestOf(to).challenge = null;
+  const canFight = isFree(from) && isFree(to);
+  need(!selection || canFight, 'ERR_QC_DEFENDER_BUSY');
+  from.push('NET_PUSH_QC_RESPONSE', { errorCode: 0, selection });
+  if (selection) fightPlayer(from, to, BATTLE_TYPE_QC);
+}
+
+/** Somebody who wants a fight comes over, if need be. */
+export function challengeByStranger(role: Role): void {
+  const free = strangersOf(role.world).filter(isFree);
+  const stranger = free.find(({ addr }) => addr === role.addr) ?? free[0];
+  if (!stranger || !isFree(role) || placeOf(role).type !== POS_TYPE_NODE) return;
+  stranger.addr = role.addr;
+  challenge(stranger, role);
+}
+
+export const duels: Area = {
+  requests: {
+    NET_RPC_QC_REQUEST({ role, world }, { roleID }) {
+      const { to, time } = challenge(role, roleWithID(world, roleID));
+      return { qcRoleName: to.name, qcTime: time };
+    },
+    NET_RPC_QC_RESPONSE({ role }, { selection }) {
+      const open = openChallenge(role);
+      need(open?.to === role, 'ERR_QC_TIMEOUT');
+      answer(open, selection);
+    },
+  },
+
+  roleInfo(role) {
+    const open = openChallenge(role);
+    if (!open) return { qc: { qcStatus: QC_STATUS_NONE } };
+    const isAsked = open.to === role;
+    const other = isAsked ? open.from : open.to;
+    const qcStatus = isAsked ? QC_STATUS_RESPONDING : QC_STATUS_REQUESTING;
+    return { qc: { qcStatus, qcTime: open.time, qcRoleID: other.id, qcRoleName: other.name } };
+  },
+
+  /** Strangers fight with everybody, but for those who go through the world alone. */
+  passTime(world) {
+    for (const stranger of strangersOf(world)) {
+      const open = openChallenge(stranger);
+      if (open?.to !== stranger || world.nowSec() < open.time + THINKING || !isOnline(open.from)) continue;
+      answer(open, !!membershipOf(stranger).leagueID);
+    }
+  },
+};

@@ -5,6 +5,7 @@ import {
   BATTLE_GROUP_NONE,
   BATTLE_RESULT_LOSE,
   BATTLE_RESULT_WIN,
+  BATTLE_TYPE_QC,
   BATTLE_UNIT_TYPE_MONSTER,
   PROPERTY_ENG,
   PROPERTY_HP,
@@ -27,6 +28,7 @@ import { practise } from '../areas/skills';
 import type { Sent } from '../gateway';
 import { carryOut, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
+import { isOnline, isStranger } from '../strangers';
 import { lookup } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { Fight } from './Fight';
@@ -138,11 +140,10 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
 function run(battle: Battle, roles: Role[]): void {
   const [{ world }] = roles;
   const { fight } = battle;
-  const isThere = (role: Role) => world.players.some(player => player.role === role);
   const stop = world.every(TICK_SECONDS * 1000, () => {
     if (!battle.started && world.now() >= battle.startTime) {
       // Monsters wait for nobody, but no player fights another one who has gone.
-      if (roles.length === 1 || roles.every(isThere)) begin(battle);
+      if (roles.length === 1 || roles.every(isOnline)) begin(battle);
       else callOff(battle);
     }
     if (battle.started) fight.pass(TICK_SECONDS);
@@ -244,11 +245,20 @@ function finish(battle: Battle): void {
   for (const role of [...watchers]) {
     const fighter = fighterOf(battle, role)!;
     leave(battle, role);
+    if (isStranger(role)) continue; // to be met again as before
     sendHome(battle, role, fighter);
-    if (!fighter.alive) die(role);
+    if (!fighter.alive && !isDuel(battle)) die(role);
   }
 }
-function sendHome({ fight, field: { battleID, battleType } }: Battle, role: Role, fighter: Fighter): void {
+const isDuel = ({ field }: Battle) => field.battleType === BATTLE_TYPE_QC;
+
+/** A friendly fight makes hungry, and leaves everything else as it was. */
+function settleDuel(role: Role, { hug }: Fighter) {
+  setProperties(role, [[PROPERTY_HUG, hug]]);
+  return { income: '', outgo: '' };
+}
+/** Gives back as programs what a fight has brought and cost. */
+function settle({ fight }: Battle, role: Role, fighter: Fighter) {
   const hasWon = fighter.group === fight.winner;
   if (fighter.alive) {
     setProperties(role, [
@@ -261,13 +271,20 @@ function sendHome({ fight, field: { battleID, battleType } }: Battle, role: Role
   endFirstFight(role);
   const outgo = spend(role, fighter);
   const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(role, gain)) : []; // a full bag leaves spoils behind
+  return { income: gains.join(';'), outgo };
+}
+function sendHome(battle: Battle, role: Role, fighter: Fighter): void {
+  const { fight, field } = battle;
+  const { battleID, battleType } = field;
+  const hasWon = fighter.group === fight.winner;
+  const { income, outgo } = isDuel(battle) ? settleDuel(role, fighter) : settle(battle, role, fighter);
   const defeat = fight.winner === BATTLE_GROUP_NONE ? 0 : BATTLE_RESULT_LOSE;
   role.push('NET_PUSH_BATTLE_END', {
     resultInfo: {
       battleID,
       battleType,
       resultForRole: hasWon ? BATTLE_RESULT_WIN : defeat,
-      income: { commands: gains.join(';') },
+      income: { commands: income },
       outgo: { commands: outgo },
       tongjiInfo: fight.fighters.flatMap(statistics),
     },

@@ -1,0 +1,92 @@
+import { pass, until } from 'engine/testing/time';
+import { tapOn } from 'engine/testing/touch';
+import { expect, it } from 'vitest';
+import { challengeByStranger } from '../../server/areas/duels';
+import { battleOf, partOf } from '../../server/battle/battles';
+import { strangersOf } from '../../server/strangers';
+import './battle/view/BattlePlayer';
+import { BattleResultDialog } from './battle/view/BattleResultDialog';
+import { Const } from './define/Const';
+import { G2QCMgr } from './QCMgr';
+import { openDialog } from './testing/dialogs';
+import { enterGame } from './testing/game';
+import { QCRequestDialog } from './view/qc/QCRequestDialog';
+import { QCResponseDialog } from './view/qc/QCResponseDialog';
+
+const { QC_STATUS_NONE: NONE, QC_STATUS_REQUESTING: REQUESTING, QC_STATUS_RESPONDING: RESPONDING } = Const;
+const THINKING = 3;
+const REFUSED = '对方拒绝了你的切磋请求.';
+
+const manager = G2QCMgr.inst();
+const status = () => manager.getInfo()!.qcStatus;
+/** Which sides of a challenge the player sees. */
+const seen = () => [!!openDialog(QCRequestDialog), !!openDialog(QCResponseDialog)];
+
+it('waits for who was challenged: one refuses, another one fights, which leaves only hunger', async () => {
+  const { server, told } = await enterGame();
+  const { role, world } = server;
+  const other = (name: string) => strangersOf(world).find(stranger => stranger.name === name)!.id;
+  const answer = () => {
+    world.clockOffset += THINKING;
+    world.passTime();
+  };
+  manager.request(other('老海'));
+  await until(() => told.length);
+  expect([told, status(), seen()]).toEqual([['对方不在线'], NONE, [false, false]]);
+
+  manager.request(other('小满'));
+  await until(() => status() === REQUESTING);
+  expect([manager.getInfo()!.qcRoleName, seen()]).toEqual(['小满', [true, false]]);
+  answer();
+  await until(() => told.includes(REFUSED));
+  expect([status(), seen()]).toEqual([NONE, [false, false]]);
+
+  world.lobbySeconds = 0;
+  manager.request(other('周野'));
+  await until(() => status() === REQUESTING);
+  answer();
+  await until(() => partOf(role).battle?.started);
+  expect([status(), seen(), told.length]).toEqual([NONE, [false, false], 2]);
+  const before = new Map(role.properties);
+  const [me] = battleOf(role).fight.fighters;
+  Object.assign(me, { hp: 0, alive: false, hug: 50 });
+  await until(() => openDialog(BattleResultDialog));
+  expect(role.properties).toEqual(before.set(Const.PROPERTY_HUG, 50));
+});
+
+it('asks who was challenged, and is done with it whatever the server says to the answer', async () => {
+  const { server, trials, told } = await enterGame();
+  challengeByStranger(server.role);
+  await until(() => seen()[1]);
+  expect(openDialog(QCResponseDialog)!.ui_label.text).toBe('林晚 想和你切磋');
+  // An answer to what the player had asked somebody else comes late.
+  server.push('NET_PUSH_QC_RESPONSE', { errorCode: 0, selection: false });
+  await until(() => told.includes(REFUSED));
+  expect([status(), seen()]).toEqual([RESPONDING, [false, true]]);
+
+  trials.set('NET_RPC_QC_RESPONSE', { error: -100206 });
+  tapOn(openDialog(QCResponseDialog)!.ui_acceptBtn);
+  await until(() => !seen()[1]);
+  expect([status(), told.at(-1)]).toEqual([NONE, '切磋请求已超时']);
+});
+
+it('shows an open challenge again at each place, until its time is over', async () => {
+  const { server, told } = await enterGame();
+  const now = server.world.nowSec();
+  manager.autoRecoverDialog();
+  expect(seen()).toEqual([false, false]);
+  manager.infoSet(REQUESTING, now, '1', '周野');
+  manager.autoRecoverDialog();
+  expect(seen()).toEqual([true, false]);
+  manager.infoSet(RESPONDING, now, '1', '周野');
+  manager.autoRecoverDialog();
+  expect(seen()).toEqual([false, true]);
+
+  manager.getInfo()!.qcTime = now - 60;
+  manager.autoRecoverDialog();
+  pass(0);
+  expect([status(), seen(), told]).toEqual([NONE, [false, false], ['切磋请求已超时']]);
+  manager.infoSet(REQUESTING, now - 60, '1', '周野');
+  manager.autoRecoverDialog();
+  expect([status(), seen(), told.at(-1)]).toEqual([NONE, [false, false], '对方没有回应，切磋请求已超时']);
+});
