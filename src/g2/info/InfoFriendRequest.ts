@@ -6,12 +6,15 @@ import { InfoRoleBrief } from './InfoRoleBrief';
 /** Another role wants to be a friend. */
 export class InfoFriendRequest {
   id = '';
-  readonly roleInfo = new InfoRoleBrief();
+  /** Lacks when the server hasn't told who it is. */
+  roleInfo: InfoRoleBrief | null = null;
   time = 0;
 
   initFromObj(message: Maybe<Messages['FriendRequest']>): void {
     if (!message) return Log.error('InfoFriendRequest.initFromObj():null _obj');
     this.id = message.id;
+    if (!message.roleInfo) return Log.error('InfoFriendRequest.initFromObj():null roleInfo');
+    this.roleInfo = new InfoRoleBrief();
     this.roleInfo.initFromObj(message.roleInfo);
     this.time = message.time;
   }

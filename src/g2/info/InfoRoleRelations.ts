@@ -37,7 +37,8 @@ export class InfoRoleRelations {
       return null;
     }
     this.relations.remove(id);
-    this.typeRoleTable.get(relation.type)?.remove(relation.roleID);
+    const roles = this.typeRoleTable.get(relation.type);
+    if (roles?.get(relation.roleID) === id) roles.remove(relation.roleID); // a newer relation stays
     return relation;
   }
   exist(type: number, roleID: string): boolean {
