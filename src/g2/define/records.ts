@@ -14,7 +14,6 @@ interface RecordsToCome {
   InfoLeagueShopBuyCounts: Unwritten;
   InfoMist: Unwritten;
   InfoMistNode: Unwritten;
-  InfoNearRoles: Unwritten;
   InfoSMRZ: Unwritten;
   InfoTBattleBriefs: Unwritten;
   InfoTBattleOccupies: Unwritten;
