@@ -37,6 +37,7 @@ import { skins } from './skins';
 import { stays } from './stays';
 import { storage } from './storage';
 import { talents } from './talents';
+import { teams } from './teams';
 import { timeWeather } from './timeWeather';
 import { trade } from './trade';
 import { vehicles } from './vehicles';
@@ -80,6 +81,7 @@ export const AREAS: Area[] = [
   skins,
   leagues,
   friends,
+  teams,
   mail,
   duels,
   rankings,

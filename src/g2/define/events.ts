@@ -218,9 +218,10 @@ const EVENTS = {
   EVENT_ID_QC_RESPONSE: args<[error: number, selection: boolean]>(),
 
   // Team
-  EVENT_ID_TEAM_CREATE: args<[team: Rec<'InfoTeam'>]>(),
+  /** Null when the server didn't tell the team. */
+  EVENT_ID_TEAM_CREATE: args<[team: Rec<'InfoTeam'> | null]>(),
   EVENT_ID_TEAM_APPLY: args<[apply: Rec<'InfoTeamApply'>]>(),
-  EVENT_ID_TEAM_NOTIFY_JOIN: args<[team: Rec<'InfoTeam'>]>(),
+  EVENT_ID_TEAM_NOTIFY_JOIN: args<[team: Rec<'InfoTeam'> | null]>(),
   EVENT_ID_TEAM_NOTIFY_OTHER_JOIN: args<[member: Rec<'InfoTeamMember'>]>(),
   EVENT_ID_TEAM_NOTIFY_EXIT: args<[reason: number]>(),
   /** Null when the client did not know the member. */

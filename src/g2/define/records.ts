@@ -18,9 +18,6 @@ interface RecordsToCome {
   InfoTBattleBriefs: Unwritten;
   InfoTBattleOccupies: Unwritten;
   InfoTBattleTeamPrepare: Unwritten;
-  InfoTeam: Unwritten;
-  InfoTeamApply: Unwritten;
-  InfoTeamMember: Unwritten;
   MsgFullView: Unwritten;
 }
 

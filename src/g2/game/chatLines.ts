@@ -22,8 +22,8 @@ type LinesOf = { [Name in keyof G2Events]?: (...args: Args<G2Events, Name>) => L
 
 const change = (type: string, id: number, amount: number) =>
   InfoRoleChange.valueOf(type, id, amount).toHTML(Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE);
-const withName = (textID: string, { name }: { name: string }, ...more: unknown[]) =>
-  TEXT_F(textID, Common.filterHtml(name), ...more);
+const withName = (textID: string, role: { name: string } | null, ...more: unknown[]) =>
+  role && TEXT_F(textID, Common.filterHtml(role.name), ...more);
 
 function onEventPropertyUpdate(changes: texts.PropertyChanges, _reason: number, clientShowTip: boolean): Lines {
   if (!clientShowTip) return [];
