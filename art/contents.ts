@@ -9,6 +9,7 @@ import { explore } from './pictures/explore';
 import { furniture, furnitureSkins, plantPictures } from './pictures/furniture';
 import { gear } from './pictures/gear';
 import { tableIcons } from './pictures/icons';
+import { mail } from './pictures/mail';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
 import { outcome } from './pictures/outcome';
@@ -48,7 +49,7 @@ export const isSharp = (path: string): boolean =>
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
-  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore, ...trade]),
+  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore, ...trade, ...mail]),
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),

@@ -137,7 +137,7 @@ test('logs in, creates a role, enters the game with it and stands in a node', as
   const entered = await client.next();
   expect(entered).toMatchObject({
     sequence: 2,
-    message: { error: 0, gameData: { roleInfo: { name: '阿苍', mails: [] } } },
+    message: { error: 0, gameData: { roleInfo: { name: '阿苍', relations: [] } } },
   });
 
   client.send('NETCMD_NODE_LOAD_REQ', 0, {});

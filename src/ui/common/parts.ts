@@ -34,13 +34,12 @@ export const titleText = (width: number, text: string, x = 74, y = 0) =>
     valign: 'middle',
     overflow: 'hidden',
   });
+type ImageParts = Parameters<typeof image>;
 /** The head inside a frame, whose lit edge shows all round. */
-export const titleBar = (width: number, title: string) =>
-  image(
-    // A little higher than its picture, which has no middle to stretch: it grows as a whole.
-    { x: 4, y: 4, width: width - 8, height: 65, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80' },
-    { ui_title: titleText(width, title) },
-  );
+export const head = <Inner extends ImageParts[1]>(width: number, inner: Inner) =>
+  // A little higher than its picture, which has no middle to stretch: it grows as a whole.
+  image({ x: 4, y: 4, width: width - 8, height: 65, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80' }, inner);
+export const titleBar = (width: number, title: string) => head(width, { ui_title: titleText(width, title) });
 
 export const closeButton = (x: number) =>
   button({ x, y: 6, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });

@@ -20,15 +20,20 @@ interface Notice {
 export function showNoticeText(notice: Notice, text: string, minimum: number, rest: number): void {
   const { ui_middle, ui_inner, ui_content } = notice;
   G2Theme.initHtmlDivElement(ui_content);
-  try {
-    ui_content.innerHTML = text;
-  } catch {
-    ui_content.innerHTML = escapeHtml(text); // a message with a lone "<" is no markup
-  }
+  showMarkup(ui_content, text);
   const height = Math.min(ui_content.height, HIGHEST - rest - 2 * MARGIN);
   ui_inner.height = height;
   ui_middle.height = height < minimum ? minimum : height + 2 * MARGIN;
   ui_inner.y = ui_middle.height / 2;
+}
+
+/** A message with a lone "<" is no markup: it shows as it stands. */
+export function showMarkup(content: HtmlText, text: string): void {
+  try {
+    content.innerHTML = text;
+  } catch {
+    content.innerHTML = escapeHtml(text);
+  }
 }
 
 /** Nobody reads more. A larger page, sent by mistake, would keep the client busy for seconds. */
