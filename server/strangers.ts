@@ -1,8 +1,10 @@
 // Other players, so that there is somebody to meet: they stand about in the world, and areas let them talk and answer.
-import { GENDER_FEMAIL, GENDER_MALE } from 'g2/define/constants';
+import { GENDER_FEMAIL, GENDER_MALE, PROPERTY_PK } from 'g2/define/constants';
 import { showDress } from './areas/dress';
+import { wear } from './areas/equips';
 import { knowledgeOf } from './areas/knowledge';
 import { joinLeague } from './areas/leagues';
+import { drive } from './areas/vehicles';
 import { addressOfNode, Role } from './role';
 import { rows } from './tables';
 import { need, stateOf, type World } from './world';
@@ -17,6 +19,8 @@ interface Person {
   clothes: number[];
   isAway?: boolean;
   isLoner?: boolean;
+  /** For attacks on others. */
+  pk?: number;
 }
 
 const PEOPLE: Person[] = [
@@ -28,7 +32,12 @@ const PEOPLE: Person[] = [
   { name: '南枝', gender: GENDER_FEMAIL, past: 1, lv: 12, node: 201, clothes: [10060, 50010, 70030] },
   { name: '石生', gender: GENDER_MALE, past: 3, lv: 7, node: 201, clothes: [10040, 50030], isLoner: true },
   { name: '阿绫', gender: GENDER_FEMAIL, past: 5, lv: 15, node: 301, clothes: [10030, 50040], isAway: true },
+  { name: '独眼', gender: GENDER_MALE, past: 3, lv: 16, node: 203, clothes: [40020, 50050], isLoner: true, pk: 180 },
 ];
+/** Nobody has all of it on. */
+const GEAR = [10004, 10101, 10201, 10301, 10501, 10601, 10901];
+/** Who has come this far doesn't walk any more. */
+const DRIVER_LV = 12;
 
 const peopleOf = stateOf((world: World) => PEOPLE.map((person, i) => ({ ...person, role: enter(world, person, i) })));
 
@@ -48,11 +57,17 @@ export function isOnline(role: Role): boolean {
   return stranger ? !stranger.isAway : role.world.players.some(player => player.role === role);
 }
 
-function enter(world: World, { name, gender, past, lv, node, clothes, isLoner }: Person, i: number): Role {
+function enter(world: World, { name, gender, past, lv, node, clothes, isLoner, pk = 0 }: Person, i: number): Role {
   const role = new Role(world, name, gender, face(gender, i), past);
   role.addr = addressOfNode(node);
   for (const known of knowledgeOf(role).values()) known.lv = lv;
+  role.properties.set(PROPERTY_PK, pk);
   showDress(role, clothes);
+  wear(
+    role,
+    GEAR.filter((_kind, k) => (i + k) % 3),
+  );
+  if (lv >= DRIVER_LV) drive(role, rows('Zaiju')[i % rows('Zaiju').length].ID);
   if (!isLoner) joinLeague(role);
   return role;
 }

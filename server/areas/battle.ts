@@ -7,6 +7,7 @@ import {
   BATTLE_UNIT_TYPE_MONSTER,
   BATTLE_UNIT_TYPE_ROLE,
   GENDER_FEMAIL,
+  POS_TYPE_NODE,
   ROLE_BATTLE_STATUS_OBSERVER,
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
@@ -27,10 +28,11 @@ import type { Fight } from '../battle/Fight';
 import type { Action } from '../battle/Fighter';
 import { monsterFighter, petFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
-import { makeRole, type Role } from '../role';
+import { makeRole, placeOf, type Role } from '../role';
 import { isOnline, isStranger, roleWithID } from '../strangers';
 import { lookup } from '../tables';
 import { need, Refusal } from '../world';
+import { nodeOf } from './node';
 
 interface Plan {
   /** Seconds in the lobby; 0 for a fight at once. */
@@ -137,7 +139,10 @@ export const battle: Area = {
 
     NET_RPC_BATTLE_ATTACK_OTHER_ROLE({ role, world }, { roleID }) {
       const other = roleWithID(world, roleID);
-      need(isOnline(other) && other !== role && other.addr === role.addr);
+      need(other !== role && placeOf(role).type === POS_TYPE_NODE);
+      need(lookup('Node', nodeOf(role))?.PVP, 'ERR_BATTLE_PVP_LIMIT');
+      need(isOnline(other) && other.addr === role.addr, 'ERR_BATTLE_ATK_OTHER_TARGET_MISS');
+      need(!partOf(other).battle, 'ERR_BATTLE_ATK_OTHER_TARGET_BUSY');
       fightPlayer(role, other);
     },
 

@@ -68,6 +68,14 @@ export function wornNow(role: Role): Item[] {
   return slots.map(slot => wornIn(role, slot)).filter(item => item !== undefined);
 }
 
+/** For those who don't come as new roles. */
+export function wear(role: Role, kinds: number[]): void {
+  for (const item of kinds.map(kind => makeItem(kind, 1))) {
+    equipsOf(role).items.set(item.id, item);
+    slotsFor(role, gearRow(item).Slot).set(gearRow(item).Slot, item.id);
+  }
+}
+
 export const isBroken = (item: Item) => gearRow(item).MaxDurability > 0 && item.durability <= 0;
 
 /** Pairs of what a piece gives to who wears it: its own properties, then those of its parts. */

@@ -53,6 +53,7 @@ export const people: Area = {
       );
       return { roles: near.map(brief) };
     },
+    NET_RPC_JUBAO: (_session, { msgID }) => need(msgID),
     /** Wherever they are. */
     NET_RPC_NODE_FIND_ROLE: ({ role, world }, { roleName }) => ({
       roles: others(world, role)

@@ -21,6 +21,10 @@ const vehiclesOf = stateOf((_role: Role) => ({
 
 /** The one in use; 0 for none. */
 export const vehicleOf = (role: Role) => vehiclesOf(role).selected;
+export function drive(role: Role, configID: number): void {
+  vehiclesOf(role).fuel.set(configID, 0);
+  vehiclesOf(role).selected = configID;
+}
 
 function unlock(role: Role, configID: number): void {
   const { fuel } = vehiclesOf(role);

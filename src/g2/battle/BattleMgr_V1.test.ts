@@ -12,13 +12,14 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fightMonsters, helpOther } from '../../../server/areas/battle';
 import type { Fight } from '../../../server/battle/Fight';
 import type { Session } from '../../../server/gateway';
-import { Role } from '../../../server/role';
+import { addressOfNode, Role } from '../../../server/role';
 import { G2BattleMgr_V1 } from './BattleMgr_V1';
 import './view/BattlePlayer';
 import './view/BattlePrepareView';
 import { BattleResultDialog } from './view/BattleResultDialog';
 
 const WALKER = 1;
+const UNSAFE_NODE = 203;
 const battles = G2BattleMgr_V1.inst();
 let game: Game;
 
@@ -82,7 +83,11 @@ it('gathers for a fight with another player, which is called off when that one h
   const { server, told } = game;
   const other = new Role(server.world, '白杨', Const.GENDER_FEMAIL, [], 1);
   battles.attackOtherRole(other.id);
-  await until(() => told.length); // who isn't there can't be attacked
+  await until(() => told.length === 1);
+  server.role.addr = other.addr = addressOfNode(UNSAFE_NODE);
+  battles.attackOtherRole(other.id);
+  await until(() => told.length === 2);
+  expect(told).toEqual(['这里不能攻击其他玩家', '对方已经不在这里了']);
   const session = { isPlaying: true, role: other, push() {}, hangUp() {} } as unknown as Session;
   server.world.sessions.add(session);
   battles.attackOtherRole(other.id);

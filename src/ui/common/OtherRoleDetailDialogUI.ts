@@ -1,5 +1,5 @@
 import { box, Dialog, label, layout } from 'engine';
-import { dialogFrame, inset } from 'ui/common/parts';
+import { dialogFrame, ground } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 const text = { x: 424, fontSize: 20, color: textColor.name } as const;
@@ -12,7 +12,7 @@ export class OtherRoleDetailDialogUI extends layout(
       { width: 750, height: 1090 },
       {
         ...dialogFrame(750, 1090, '角色信息'),
-        ui_ground: inset(14, 77, 722, 750),
+        ui_ground: ground(750, 1090),
         ui_figures: box(
           { x: 35, y: 96, width: 678, height: 716 },
           {

@@ -25,10 +25,10 @@ export class OtherRoleDetailDialog extends OtherRoleDetailDialogUI {
   );
   private readonly m_petOutlookView = this.ui_petOutlookPH.addChild(new OutlookView(OutlookView.USAGE_PET_WITH_ROLE));
   private readonly m_roleOutlookView = this.ui_roleOutlookPH.addChild(new OutlookView(null, OutlookView.roleDimention));
-  private readonly m_propertyTableView = this.ui_propertyPH.addChild(
+  readonly m_propertyTableView = this.ui_propertyPH.addChild(
     new PropertyTableView(this.ui_propertyPH.width, this.ui_propertyPH.height, 15, 0, 15),
   );
-  private readonly m_equipSlotTableView = this.m_dlg.addChild(new EquipSlotTableView(this.width, 35, 20).pos(0, 100));
+  readonly m_equipSlotTableView = this.m_dlg.addChild(new EquipSlotTableView(this.width, 35, 20).pos(0, 100));
 
   constructor() {
     super();

@@ -64,7 +64,7 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
 
   constructor(private readonly m_btns: readonly number[] | null = null) {
     super();
-    this.m_roleNameView.stroke = 2;
+    Object.assign(this.m_roleNameView, { bold: true, stroke: 2 });
     const btns = this.m_btns ?? OtherRoleDialog.DEFAULT_BTNS;
     const { width, height } = CELL;
     const row = this.ui_btnViews;
