@@ -1,4 +1,67 @@
-// Leaderboards.
+// Leaderboards. Nobody can climb or race yet: the levels of all who live here tell how they would do.
+import { RANKING_LIST_TYPE_FBJS, RANKING_LIST_TYPE_PATA } from 'g2/define/constants';
+import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import type { Sent } from '../gateway';
+import type { Role } from '../role';
+import { strangersOf } from '../strangers';
+import { need } from '../world';
+import { knowledgeOf } from './knowledge';
+import { brief } from './session';
 
-export const rankings: Area = {};
+type Board = (me: Role) => Sent<Messages['RankingList']>;
+
+const levelOf = (role: Role) => Math.max(1, ...[...knowledgeOf(role).values()].map(({ lv }) => lv));
+
+/** Who goes with whom, by their places among the strangers. The player goes with the last team. */
+const TEAMS = [
+  [3, 7, 1, 5, 0],
+  [5, 6],
+  [1, 0, 4],
+  [7, 3],
+  [2, 0],
+];
+
+/** Teams, the fastest first. One of beginners takes about so many seconds. */
+const race =
+  (seconds: number): Board =>
+  me => {
+    const strangers = strangersOf(me.world);
+    const teams = TEAMS.map(team => team.map(i => strangers[i]));
+    teams.at(-1)!.unshift(me);
+    const timeOf = (team: Role[]) =>
+      Math.round((seconds * 40) / (40 + team.reduce((sum, role) => sum + levelOf(role), 0)));
+    const list = teams.map(team => ({ sortNum: timeOf(team), userDataFBJS: { teamMembers: team.map(brief) } }));
+    return { type: RANKING_LIST_TYPE_FBJS, list: list.sort((a, b) => a.sortNum - b.sortNum) };
+  };
+
+/** Climbers, the highest first. Each level is worth so many waves. */
+const climb =
+  (waves: number): Board =>
+  me => {
+    const scoreOf = (role: Role) => {
+      const wave = Math.ceil(levelOf(role) * waves);
+      return wave * 10000 + 1000 - (20 + wave * 9);
+    };
+    const climbers = [me, ...strangersOf(me.world)];
+    const list = climbers.map(role => ({ sortNum: scoreOf(role), userDataPATA: { roleInfo: brief(role) } }));
+    return { type: RANKING_LIST_TYPE_PATA, list: list.sort((a, b) => b.sortNum - a.sortNum) };
+  };
+
+/** By their ids in the table. */
+const BOARDS = new Map<number, Board>([
+  [1, race(420)],
+  [2, race(260)],
+  [3, climb(1.5)],
+  [4, climb(0.7)],
+]);
+
+export const rankings: Area = {
+  requests: {
+    NET_RPC_RANKINGLIST({ role }, { rankingListID }) {
+      const board = BOARDS.get(rankingListID);
+      need(board);
+      return { rankingList: board(role) };
+    },
+  },
+};

@@ -9,6 +9,7 @@ import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
+import { G2RankingListMgr } from 'g2/RankingListMgr';
 import { G2Theme } from 'g2/Theme';
 import { DlgPicView } from 'g2/view/common/DlgPicView';
 import { QuestView } from 'g2/view/common/QuestView';
@@ -49,6 +50,7 @@ export class NPCDialog extends NPCDialogUI {
     BTN_FAVORITE: { label: '@C_GIVE', handler: (dialog: NPCDialog) => dialog.onFavoriteBtnClick() },
     BTN_SHOP: { label: '@C_DEAL', handler: (dialog: NPCDialog) => dialog.onShopBtnClick() },
     BTN_EQUIP_MODIFY: { label: '@C_EQUIPMODIFY', handler: (dialog: NPCDialog) => dialog.onEquipModifyBtnClick() },
+    BTN_RANKLIST: { label: '@C_RANK', handler: (dialog: NPCDialog) => dialog.onRankListBtnClick() },
     BTN_CANCEL: { label: '@C_CONFIRM_CANCAL', handler: (dialog: NPCDialog) => dialog.onCancelBtnClick() },
   };
 
@@ -138,6 +140,7 @@ export class NPCDialog extends NPCDialogUI {
     if (ext?.Favorites?.size()) names.push('BTN_FAVORITE');
     if (ext?.Shops?.size()) names.push('BTN_SHOP');
     if (row.EquipModify) names.push('BTN_EQUIP_MODIFY');
+    if (ext?.RankList?.length) names.push('BTN_RANKLIST');
     this.configButtons([...names, 'BTN_CANCEL']);
   }
   configButtons(names: ButtonName[]): void {
@@ -175,6 +178,11 @@ export class NPCDialog extends NPCDialogUI {
   }
   onEquipModifyBtnClick(): void {
     G2ItemMgr.inst().showEquipModifyDialog(this.m_userData);
+  }
+  onRankListBtnClick(): void {
+    const row = G2DataMgr.inst().lookupNPCRankList(this.m_userData);
+    if (!row) return Log.error(`can't find npc ranklist config with id:${this.m_userData}`);
+    G2RankingListMgr.inst().showRankListDialog({ title: TEXT(row.Title), rankList: row.RankList });
   }
   onCancelBtnClick(): void {
     this.close();
