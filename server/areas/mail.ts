@@ -64,6 +64,15 @@ export function sendMail(role: Role, letter: Letter): void {
   role.push('NET_PUSH_MAIL_CREATE', { mail });
 }
 export const sendLetter = (role: Role, name: LetterName) => sendMail(role, LETTERS[name]);
+/** For what a full bag had no room for. */
+export const sendGoods = (role: Role, attach: string) =>
+  sendMail(role, {
+    title: '没带走的战利品',
+    content: '你的背包装不下了，东西先替你收着。<br/>腾出地方再来领取，最多保管七天。',
+    senderName: OFFICE,
+    attach,
+    expireSeconds: 7 * DAY,
+  });
 
 /** Mails that are gone already count as deleted, too. */
 function deleteMails(role: Role, isMeant: (mail: Mail) => boolean): void {
