@@ -8,7 +8,7 @@ import { toPairs } from '../pairs';
 import { placeOf, type Role } from '../role';
 import { isOnline, roleWithID, strangersOf } from '../strangers';
 import { need, type World } from '../world';
-import { propertiesWith } from './bonuses';
+import { propertiesWith, refreshBonuses } from './bonuses';
 import { looksOf } from './dress';
 import { planOf, WEAPON_SLOTS, wornNow } from './equips';
 import { membershipOf } from './leagues';
@@ -24,6 +24,7 @@ function others(world: World, me: Role): Role[] {
 const isOutside = (role: Role) => placeOf(role).type === POS_TYPE_NODE;
 
 function detail(role: Role): Sent<Messages['RoleDetail']> {
+  refreshBonuses(role);
   const { id, name, gender, nielian } = role;
   const { dress, specialWeapon } = looksOf(role);
   return {

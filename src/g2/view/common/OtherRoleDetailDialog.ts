@@ -32,7 +32,6 @@ export class OtherRoleDetailDialog extends OtherRoleDetailDialogUI {
 
   constructor() {
     super();
-    this.m_equipSlotTableView.setSelectWeapon(Const.EQUIP_SLOT_SUB_WEAPON);
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
     const { EVENT_WEAPON_SWITCH_BTN_CLICK } = EquipSlotTableView;
     this.m_equipSlotTableView.on(EVENT_WEAPON_SWITCH_BTN_CLICK, this, this.onEventWeaponSwitchBtnClick);
@@ -65,6 +64,7 @@ export class OtherRoleDetailDialog extends OtherRoleDetailDialogUI {
   refreshEquipSlotTableView(): void {
     if (!this.checkUserData()) return;
     this.m_equipSlotTableView.setEquipSlotData(this.m_userData!);
+    this.m_equipSlotTableView.setSelectWeapon(Const.EQUIP_SLOT_SUB_WEAPON);
     this.m_equipSlotTableView.setThrowSlot(this.m_userData!.throwSlot);
   }
   refreshPropertTableView(): void {
