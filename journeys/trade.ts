@@ -14,6 +14,7 @@ journey('lists what somebody sells, and buys all of it with one tap', async play
   await player.miss('老乔的货摊');
 
   await player.tap(control('m_tabBtn3'));
+  await player.tap('NPC');
   await player.tap('快捷交易');
   await player.tap('一键兑换');
   await player.see('从老乔那里换到了');

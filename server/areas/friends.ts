@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { ROLE_RELATION_BLACK, ROLE_RELATION_FRIEND } from 'g2/define/constants';
 import type { Area } from '../area';
 import type { Role } from '../role';
-import { isOnline, roleWithID, strangersOf } from '../strangers';
+import { isOnline, isStranger, roleWithID, strangersOf } from '../strangers';
 import { rows } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { membershipOf } from './leagues';
@@ -76,10 +76,12 @@ function answer(role: Role, id: string, agrees: boolean): void {
   if (agrees) needRoomForFriends(to, from);
   requestsIn(role.world).delete(id);
   to.push('NET_PUSH_ROLE_RELATION_FRIEND_REQUEST_DELETE', { id });
-  if (!agrees) return;
-  const relationID = randomUUID();
-  relate(to, ROLE_RELATION_FRIEND, from, relationID);
-  relate(from, ROLE_RELATION_FRIEND, to, relationID);
+  if (agrees) befriend(to, from);
+}
+export function befriend(role: Role, other: Role): void {
+  const id = randomUUID();
+  relate(role, ROLE_RELATION_FRIEND, other, id);
+  relate(other, ROLE_RELATION_FRIEND, role, id);
 }
 
 export function addToBlacklist(role: Role, other: Role): void {
@@ -91,7 +93,7 @@ export function addToBlacklist(role: Role, other: Role): void {
 
 /** Those who are there answer. Who goes through the world alone wants to be asked twice. */
 function answerAsStranger({ id, from, to }: FriendRequest): void {
-  if (!strangersOf(to.world).includes(to) || !isOnline(to)) return;
+  if (!isStranger(to) || !isOnline(to)) return;
   const { refused } = memoryOf(to);
   const agrees = !!membershipOf(to).leagueID || refused.has(from);
   if (!agrees) refused.add(from);

@@ -1,5 +1,6 @@
 import { Handler, View } from 'engine';
 import { Log } from 'g/common/Log';
+import type { Tab } from './Tab';
 
 /** Holds the pages of a screen and shows one of them. The others wait off stage, as they were left, and end with it. */
 export class ViewStack extends View {
@@ -21,6 +22,13 @@ export class ViewStack extends View {
   /** Lets a tab bar switch the pages. */
   get setSelectHandler(): Handler {
     return this.m_setSelectHandler;
+  }
+
+  /** Shows the first page, then those that the player selects. */
+  follow(tab: Tab): void {
+    tab.select(0, false);
+    this.selectIndex = tab.selectedIndex;
+    tab.selectHandler = this.m_setSelectHandler;
   }
 
   addInnerView(view: View | null | undefined): void {

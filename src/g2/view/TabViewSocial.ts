@@ -1,31 +1,33 @@
 import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
-import { NPCListView } from 'g2/view/npc/NPCListView';
+import { Const } from 'g2/define/Const';
+import { TEXT } from 'g2/lang/LangMgr';
 import { TabViewSocialUI } from 'ui/node/TabViewSocialUI';
+import { FriendView } from './friend/FriendView';
+import { ClosedTabView } from './node/ClosedTabView';
+import { NPCListView } from './npc/NPCListView';
+import { addTabSpot } from './red_spot/tabSpot';
 
 /** Whom the player knows. */
 export class TabViewSocial extends TabViewSocialUI {
-  private readonly m_tab = new Tab();
-  private readonly m_viewStack = new ViewStack();
+  private readonly m_tab = this.ui_tabPH.addChild(new Tab());
+  private readonly m_viewStack = this.m_viewStackPH.addChild(new ViewStack());
 
   constructor() {
     super();
-    this.m_tab.init(
-      [{ skin: 'ui/tab_101.png', label: 'NPC' }],
-      Tab.HORIZONTAL,
-      -18,
-      '#bfb7ac,#bfb7ac,#463c30,#463c30',
-      24,
-      0,
-    );
+    const [team, league] = [TEXT('@C_TEAM'), TEXT('@C_LEAGUE')];
+    const buttons = [team, TEXT('@C_FRIEND'), league, 'NPC'].map(label => ({ skin: 'ui/tab_101.png', label }));
+    this.m_tab.init(buttons, Tab.HORIZONTAL, -18, '#bfb7ac,#bfb7ac,#463c30,#463c30', 24, 0);
     this.m_tab.anchorX = 1;
     this.m_tab.x = this.ui_tabPH.width;
-    this.ui_tabPH.addChild(this.m_tab);
     this.m_viewStack.size(this.m_viewStackPH.width, this.m_viewStackPH.height);
-    this.m_viewStackPH.addChild(this.m_viewStack);
-    this.m_viewStack.addInnerView(new NPCListView());
-    this.m_tab.select(0, false);
-    this.m_viewStack.selectIndex = this.m_tab.selectedIndex;
-    this.m_tab.selectHandler = this.m_viewStack.setSelectHandler;
+    // Closed pages are as high as the stage.
+    const closed = (name: string) => new ClosedTabView(name).pos(0, -this.m_viewStackPH.y);
+    for (const page of [closed(team), new FriendView(), closed(league), new NPCListView()]) {
+      this.m_viewStack.addInnerView(page);
+    }
+    this.m_viewStack.follow(this.m_tab);
+    addTabSpot(this.m_tab, 0, Const.RED_SPOT_TEAM_APPLY);
+    addTabSpot(this.m_tab, 1, Const.RED_SPOT_FRIEND_REQUEST);
   }
 }

@@ -5,16 +5,15 @@ import { textColor } from 'ui/textColor';
 const FACE = 118;
 
 /** Another player in a list: face, name, what the role was before and how far it has come. `showRole` fills it. */
-export function roleRow(height: number) {
-  const middle = height / 2;
-  const text = { y: middle - 13, fontSize: 22, color: textColor.label } as const;
+export function roleRow(height: number, top: number) {
+  const text = { y: top + 39, fontSize: 22, color: textColor.label } as const;
   return {
     m_bg: image({ ...stretched('p_117'), width: 654, height }),
-    m_facePH: view({ x: 14, y: middle - FACE / 2, width: FACE, height: FACE }),
-    ui_name: label({ x: 152, y: middle - 52, fontSize: 24, bold: true, color: textColor.name }),
+    m_facePH: view({ x: 14, y: (height - FACE) / 2, width: FACE, height: FACE }),
+    ui_name: label({ x: 152, y: top, fontSize: 24, bold: true, color: textColor.name }),
     ui_backgroundCaption: label({ ...text, x: 152, text: '职业:' }),
-    ui_background: label({ ...text, x: 208, color: textColor.name, text: '拳击手' }),
+    ui_background: label({ ...text, x: 208, color: textColor.name }),
     ui_mainLVCaption: label({ ...text, x: 322, text: '生存经验:' }),
-    ui_mainLV: label({ ...text, x: 422, color: textColor.name, text: 'Lv.1' }),
+    ui_mainLV: label({ ...text, x: 422, color: textColor.name }),
   };
 }

@@ -5,7 +5,7 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
-import { RedSpotView } from 'g2/view/red_spot/RedSpotView';
+import { addTabSpot } from 'g2/view/red_spot/tabSpot';
 import { TabViewRoleUI } from 'ui/node/TabViewRoleUI';
 import { ClosedTabView } from './ClosedTabView';
 import { TabViewEquip } from './role/TabViewEquip';
@@ -29,11 +29,7 @@ class TabBanner extends Tab {
     const labels = [...ids.map(id => TEXT(id)), '基因'];
     const buttons = labels.map(label => ({ skin: 'ui/tab_112.png', label }));
     this.init(buttons, Tab.HORIZONTAL, -18, '#bfb7ac,#bfb7ac,#463c30,#463c30', 24, 0);
-    const place = this.getBtnBound(TabBanner.TAB_SKILL)!;
-    const dot = this.addChild(new RedSpotView());
-    dot.setUserData(Const.RED_SPOT_SKILL);
-    dot.anchorX = dot.anchorY = 0.5;
-    dot.pos(place.x + place.width - 12, place.y + 12);
+    addTabSpot(this, TabBanner.TAB_SKILL, Const.RED_SPOT_SKILL);
   }
 }
 

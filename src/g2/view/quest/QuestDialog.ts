@@ -27,9 +27,7 @@ export class QuestDialog extends QuestDialogUI {
     const buttons = ['@C_QUEST_INIT1', '@C_QUEST_INIT2'].map(label => ({ ...button, label: TEXT(label) }));
     this.m_tab.init(buttons, Tab.HORIZONTAL, 5, '#939075,#939075,#dad3c2,#dad3c2', 24, 1);
     this.ui_tabPH.addChild(this.m_tab);
-    this.m_tab.select(0, false);
-    this.m_stack.selectIndex = this.m_tab.selectedIndex;
-    this.m_tab.selectHandler = this.m_stack.setSelectHandler;
+    this.m_stack.follow(this.m_tab);
     for (const closer of [this.ui_closeBtn, this.ui_closeBtn1]) closer.on('click', this, this.onCloseBtnClick);
   }
   onCloseBtnClick(): void {
