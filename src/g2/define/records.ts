@@ -14,11 +14,9 @@ interface RecordsToCome {
   InfoLeagueShopBuyCounts: Unwritten;
   InfoMist: Unwritten;
   InfoMistNode: Unwritten;
-  InfoSMRZ: Unwritten;
   InfoTBattleBriefs: Unwritten;
   InfoTBattleOccupies: Unwritten;
   InfoTBattleTeamPrepare: Unwritten;
-  MsgFullView: Unwritten;
 }
 
 interface Records extends WrittenRecords, RecordsToCome {}

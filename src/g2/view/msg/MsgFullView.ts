@@ -1,0 +1,113 @@
+import { registerView } from 'engine';
+import { Log } from 'g/common/Log';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import { InfoMsg } from 'g2/info/InfoMsg';
+import { G2MsgMgr } from 'g2/MsgMgr';
+import { MsgFullViewUI } from 'ui/msg/MsgFullViewUI';
+import { type Filter, MsgPanel } from './MsgPanel';
+
+declare module 'engine' {
+  interface Views {
+    'g2.view.msg.MsgFullView': typeof MsgFullView;
+  }
+}
+
+const TAB_WISPER = 3;
+const MAX_LINES = 100;
+
+const only =
+  (category: number): Filter =>
+  msg =>
+    InfoMsg.getCategoryType(msg) === category;
+
+/** The chat: everything, or one channel, and a line to write. */
+export class MsgFullView extends MsgFullViewUI {
+  static readonly filterHandlerRadio = only(Const.MSG_CATEGORY_RADIO);
+  static readonly filterHandlerSpeak = only(Const.MSG_CATEGORY_SPEAK);
+  static readonly filterHandlerWisper = only(Const.MSG_CATEGORY_WISPER);
+  static readonly filterHandlerTeam = only(Const.MSG_CATEGORY_TEAM);
+  static readonly filterHandlerLeague = only(Const.MSG_CATEGORY_LEAGUE);
+
+  /** In the order of the tabs. */
+  private readonly m_tabViews = [
+    null,
+    MsgFullView.filterHandlerRadio,
+    MsgFullView.filterHandlerSpeak,
+    MsgFullView.filterHandlerWisper,
+    MsgFullView.filterHandlerTeam,
+    MsgFullView.filterHandlerLeague,
+  ].map(filter => new MsgPanel(this.ui_msgPanelPH.width, this.ui_msgPanelPH.height, filter, MAX_LINES));
+  /** What the player has sent last. */
+  private m_sent: string | null = null;
+
+  constructor() {
+    super();
+    for (const panel of this.m_tabViews) this.ui_msgPanelPH.addChild(panel);
+    this.onTabSelect(this.m_tab.selectedIndex);
+    this.m_tab.selectHandler = (index: number) => this.onTabSelect(index);
+    this.m_closeBtn.on('click', this, this.onCloseBtnClick);
+    this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
+    this.m_sendBtn.on('click', this, this.onSendBtnClick);
+    const { EVENT_ID_MSG_RADIO_SENT, EVENT_ID_MSG_SPEAK_SENT, EVENT_ID_MSG_WISPER_SENT } = G2EventMgr;
+    const { EVENT_ID_MSG_TEAM_SENT, EVENT_ID_MSG_LEAGUE_SENT } = G2EventMgr;
+    const sent = [EVENT_ID_MSG_RADIO_SENT, EVENT_ID_MSG_SPEAK_SENT, EVENT_ID_MSG_WISPER_SENT];
+    for (const event of [...sent, EVENT_ID_MSG_TEAM_SENT, EVENT_ID_MSG_LEAGUE_SENT])
+      this.listen(G2EventMgr.inst(), event, this.resetInput);
+  }
+  onTabSelect(index: number): void {
+    for (const [i, panel] of this.m_tabViews.entries()) panel.visible = i === index;
+  }
+  onCloseBtnClick(): void {
+    G2MsgMgr.inst().closeFullDialog();
+  }
+
+  onSendBtnClick(): void {
+    const { text } = this.m_input;
+    if (this.m_sendBtn.waiting && text === this.m_sent) return; // on its way
+    this.m_sent = text;
+    const chat = G2MsgMgr.inst();
+    if (this.isWisperInput(text)) {
+      const wisper = this.parseWisperInput(text);
+      if (wisper) chat.wisper(...wisper);
+      return;
+    }
+    const channels = ['radio', 'radio', 'speak', null, 'team', 'league'] as const;
+    const channel = channels[this.m_tab.selectedIndex];
+    if (channel) chat[channel](text);
+  }
+  isWisperInput(text: string): boolean {
+    return text.startsWith('/');
+  }
+  /** "/name text". Null while there is no blank behind the name. */
+  parseWisperInput(text: string): [roleName: string, msg: string] | null {
+    const blank = text.indexOf(' ');
+    return blank < 0 ? null : [text.slice(1, blank), text.slice(blank + 1)];
+  }
+  /** Ready for the next line, to the same player if it was a whisper. What was written since the last one stays. */
+  resetInput(): void {
+    const { text } = this.m_input;
+    if (this.m_sent !== null && this.m_sent !== text) return;
+    this.m_sent = null;
+    if (!this.isWisperInput(text)) this.m_input.text = '';
+    else if (this.parseWisperInput(text)) this.m_input.text = `/${this.parseWisperInput(text)![0]} `;
+  }
+  showWisper(roleName: string): void {
+    this.m_tab.selectedIndex = TAB_WISPER;
+    this.m_input.text = `/${roleName} `;
+    this.m_input.focus = true;
+  }
+
+  listMsgBySenderID(
+    tabIndex: number,
+    senderID: string | null = null,
+    list: InfoMsg[] | null = null,
+    isAsc = false,
+    max: number | null = null,
+  ): InfoMsg[] | undefined {
+    const panel = this.m_tabViews[tabIndex];
+    if (panel) return panel.listMsgBySenderID(senderID, list, isAsc, max);
+    Log.error(`MsgFullView.listMsgBySenderID():invalid _tabIndex:${tabIndex}`);
+  }
+}
+registerView('g2.view.msg.MsgFullView', MsgFullView);
