@@ -54,9 +54,7 @@ export class AccountView extends AccountViewUI {
       { label: '登 录', skin: 'ui/tb_login.png' },
     ];
     this.m_tab.init(buttons, Tab.HORIZONTAL, 5, textColor.tab, 24, 2);
-    this.m_tab.select(0, false);
-    this.m_viewStack.selectIndex = this.m_tab.selectedIndex;
-    this.m_tab.selectHandler = this.m_viewStack.setSelectHandler;
+    this.m_viewStack.follow(this.m_tab);
     this.m_tab.x = (this.ui_account.width - this.m_tab.width) / 2;
     this.ui_account.addChild(this.m_tab);
     // Without outside logins the forms end above their strip.

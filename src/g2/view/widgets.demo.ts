@@ -35,9 +35,7 @@ export function showWidgets(): void {
     textColor.tab,
     24,
   );
-  tab.select(0, false);
-  stack.selectIndex = tab.selectedIndex;
-  tab.selectHandler = stack.setSelectHandler;
+  stack.follow(tab);
 
   const banner = stage.addChild(new Tab().pos(20, 1250));
   const labels = ['全部', '装备', '书籍', '食物'];

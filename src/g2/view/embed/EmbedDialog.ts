@@ -21,9 +21,7 @@ export class EmbedDialog extends EmbedDialogUI {
     stack.size(this.ui_stackPH.width, this.ui_stackPH.height);
     stack.addInnerView(new EmbedModifyView(defaultItem));
     initDialogTabs(tab, [TEXT('@C_EMBED_INIT')]);
-    tab.select(0, false);
-    stack.selectIndex = 0;
-    tab.selectHandler = stack.setSelectHandler;
+    stack.follow(tab);
   }
 }
 registerView('g2.view.embed.EmbedDialog', EmbedDialog);
