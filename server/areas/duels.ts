@@ -14,6 +14,7 @@ import { rows } from '../tables';
 import { need, stateOf } from '../world';
 import { fightPlayer } from './battle';
 import { membershipOf } from './leagues';
+import { isTravelling } from './node';
 
 interface Challenge {
   from: Role;
@@ -32,13 +33,14 @@ function openChallenge(role: Role): Challenge | null {
   const isOpen = challenge && role.world.nowSec() < challenge.time + rows('Game')[0].QCTimeout;
   return isOpen ? challenge : null;
 }
+const isOutside = (role: Role) => placeOf(role).type === POS_TYPE_NODE && !isTravelling(role);
 const isFree = (role: Role) => isOnline(role) && !openChallenge(role) && !partOf(role).battle;
 
 function challenge(from: Role, to: Role): Challenge {
   need(from !== to && isFree(from));
   need(isOnline(to), 'ERR_QC_ROLE_NOT_ONLINE');
-  need(placeOf(to).type === POS_TYPE_NODE, 'ERR_QC_DEFENDER_WRONG_POS');
-  need(from.addr === to.addr, 'ERR_QC_ATTACKER_NOT_IN_NODE');
+  need(isOutside(to), 'ERR_QC_DEFENDER_WRONG_POS');
+  need(isOutside(from) && from.addr === to.addr, 'ERR_QC_ATTACKER_NOT_IN_NODE');
   need(isFree(to), 'ERR_QC_DEFENDER_BUSY');
   const made = { from, to, time: from.world.nowSec() };
   latestOf(from).challenge = latestOf(to).challenge = made;
@@ -58,7 +60,7 @@ function answer({ from, to }: Challenge, selection: boolean): void {
 export function challengeByStranger(role: Role): void {
   const free = strangersOf(role.world).filter(isFree);
   const stranger = free.find(({ addr }) => addr === role.addr) ?? free[0];
-  if (!stranger || !isFree(role) || placeOf(role).type !== POS_TYPE_NODE) return;
+  if (!stranger || !isFree(role) || !isOutside(role)) return;
   stranger.addr = role.addr;
   challenge(stranger, role);
 }

@@ -30,9 +30,10 @@ it('waits for who was challenged: one refuses, another one fights, which leaves 
     world.clockOffset += THINKING;
     world.passTime();
   };
-  manager.request(other('老海'));
-  await until(() => told.length);
-  expect([told, status(), seen()]).toEqual([['对方不在线'], NONE, [false, false]]);
+  for (const name of ['老海', '季风']) manager.request(other(name));
+  await until(() => told.length === 2);
+  expect(told).toEqual(['对方不在线', '你不在对方所在的区域，无法切磋']);
+  expect([status(), seen()]).toEqual([NONE, [false, false]]);
 
   manager.request(other('小满'));
   await until(() => status() === REQUESTING);
@@ -46,7 +47,7 @@ it('waits for who was challenged: one refuses, another one fights, which leaves 
   await until(() => status() === REQUESTING);
   answer();
   await until(() => partOf(role).battle?.started);
-  expect([status(), seen(), told.length]).toEqual([NONE, [false, false], 2]);
+  expect([status(), seen(), told.length]).toEqual([NONE, [false, false], 3]);
   const before = new Map(role.properties);
   const [me] = battleOf(role).fight.fighters;
   Object.assign(me, { hp: 0, alive: false, hug: 50 });

@@ -4,14 +4,14 @@ import { buttonRow, FOOT, frame, ground, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { countdown } from './parts';
 
-const HEIGHT = 570;
+const HEIGHT = 530;
 
 export class QCRespondDialogUI extends layout(
   CoverDialogUI,
   {},
   {
     ui_dlg: box(
-      { x: 36, y: 382, width: 678, height: HEIGHT },
+      { x: 36, y: 402, width: 678, height: HEIGHT },
       {
         ui_frame: frame(678, HEIGHT),
         ui_titleBar: titleBar(678, '切磋'),
