@@ -2,7 +2,7 @@ import { one, type Row } from '../draw/picture';
 import { circle, line, path } from '../draw/svg';
 import { colour } from '../draw/tokens';
 
-/** Letters, and the stamp on what has been taken out of one. */
+/** Letters: one that waits, and one that has been read. */
 
 const BODY = 'M4,12H52V42H4Z';
 const outlined = (d: string, fill: string) => line(d, colour.contour, 4, 'stroke-linejoin="round"') + path(d, fill);
@@ -29,19 +29,7 @@ const open = one(
     line('M4,42L22,30M52,42L34,30', '#6b6252', 1.5),
 );
 
-const stamp = one(({ w, h }) => {
-  const [x, y] = [w / 2, h / 2];
-  const ring = (r: number, width: number) =>
-    `<ellipse cx="${x}" cy="${y}" rx="${r * 1.45}" ry="${r}" fill="none" stroke="#e0563c" stroke-width="${width}"/>`;
-  return `<g transform="rotate(-8 ${x} ${y})">${ring(34, 5)}${ring(27, 2)}${line(
-    `M${x - 20},${y + 1}l14,14l27,-30`,
-    '#e0563c',
-    9,
-  )}</g>`;
-});
-
 export const mail: Row[] = [
   ['unread', 56, 44, shut],
   ['read', 56, 44, open],
-  ['day7_feteched', 120, 84, stamp],
 ];

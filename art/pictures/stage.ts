@@ -345,8 +345,6 @@ export const stage: Row[] = [
   ['wallet_2', 72, 72, look.mark('ribbon-medal', 'amber')],
   ['arrow_002', 28, 28, look.strokeMark('M36,18L68,50L36,82', colour.accent, 15)],
   ['guide_array', 48, 40, look.strokeMark('M50,80V28M20,56L50,26L80,56', colour.accent, 18)],
-  ['unread', 56, 44, look.mark('envelope', 'amber')],
-  ['read', 56, 44, look.mark('paper', 'dim')],
   ['dead', 160, 200, look.mark('death-skull')],
   ['create_role', 80, 80, look.strokeMark(look.PLUS, colour.edge, 12)],
 ];

@@ -22,6 +22,7 @@ import { refreshBonuses } from '../areas/bonuses';
 import { die } from '../areas/death';
 import { wearDown } from '../areas/equips';
 import { endFirstFight } from '../areas/guide';
+import { sendGoods } from '../areas/mail';
 import { nodeOf } from '../areas/node';
 import { countFight } from '../areas/quests';
 import { practise } from '../areas/skills';
@@ -270,7 +271,8 @@ function settle({ fight }: Battle, role: Role, fighter: Fighter) {
   countFight(role, hasWon, beatenMonsters(fight, fighter.group));
   endFirstFight(role);
   const outgo = spend(role, fighter);
-  const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(role, gain)) : []; // a full bag leaves spoils behind
+  const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(role, gain)) : [];
+  if (hasWon && !gains.includes(SPOILS)) sendGoods(role, SPOILS);
   return { income: gains.join(';'), outgo };
 }
 function sendHome(battle: Battle, role: Role, fighter: Fighter): void {
