@@ -16,6 +16,11 @@ export class World {
   clockOffset = 0;
   /** Whether who makes a role is led by the hand. Roles that players remember never are. */
   leadsNewRoles = true;
+  /** Whether who has given no real name is kept out, or may play for a while each day. */
+  needsRealNames = false;
+  limitsPlayTime = false;
+  /** Whether one of the game servers is in maintenance. Nobody can delete an account then. */
+  isRepairing = false;
   /** How long a fight waits for those who don't say that they are ready. */
   lobbySeconds = 10;
   private readonly timers = new Set<NodeJS.Timeout>();

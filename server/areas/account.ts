@@ -12,12 +12,23 @@ import {
   ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD,
   GAME_STATUS_KX,
   GAME_STATUS_WH,
+  ROLE_RELATION_FRIEND,
 } from 'g2/define/constants';
 import type { Service } from '../http';
+import { ownerOf, rolesOf } from '../owners';
+import type { Role } from '../role';
+import { isOnline } from '../strangers';
 import { need, stateOf, type World } from '../world';
+import { friends } from './friends';
+import { roleLv } from './knowledge';
+import { membershipOf } from './leagues';
+import { isPerson } from './realName';
+import { teamOf } from './teams';
 
 const CODE_INTERVAL = 60;
 const CODE_LIFETIME = 600;
+/** Of who wants to be forgotten, to think better of it. */
+const FAREWELL = 30 * 24 * 3600;
 
 interface Device {
   channel?: string | null;
@@ -38,8 +49,10 @@ interface Account {
   aplPassword: string;
   /** Known from its player's device alone. */
   isRemembered: boolean;
-  /** Its player wants it deleted. */
-  isLeaving: boolean;
+  /** Opens what belongs to the account, until the next login. */
+  loginToken: string;
+  /** When its player asked for it to be deleted; 0 for most. */
+  leftAt: number;
 }
 
 /** `loginType` decides which of the others are there. */
@@ -52,6 +65,11 @@ interface LoginRequest {
   wxOpenID?: string | null;
   openID?: string | null;
   aplUserID?: string | null;
+}
+
+interface LoginProof {
+  accountID: string;
+  loginToken: string;
 }
 
 interface CodeProof {
@@ -75,7 +93,7 @@ export const account: Service = {
         regMobileVCMinIssueTime: CODE_INTERVAL,
         resetPasswordVCMinIssueTime: CODE_INTERVAL,
         qq: '1234567',
-        smrzEnable: false,
+        smrzEnable: world.needsRealNames,
         closeGuest: [],
         tapNV: 0,
       },
@@ -88,7 +106,7 @@ export const account: Service = {
 
   reg_mobile_account({ device, password, ...proof }: CodeProof & { device: Device; password: string }, world) {
     needCode(world, proof);
-    need(!byMobile(world, proof.mobile), 'ERR_ACCOUNT_DUPLICATE_MOBILE');
+    need(!isTaken(world, proof.mobile), 'ERR_ACCOUNT_DUPLICATE_MOBILE');
     return { accountInfo: create(world, device, mobileAccount(proof.mobile, password)) };
   },
 
@@ -99,16 +117,17 @@ export const account: Service = {
       !found || loginReq.loginType !== ACCOUNT_LOGIN_TYPE_MOBILE || found.password === loginReq.password,
       'ERR_ACCOUNT_WRONG_PASS',
     );
-    if (found) needStaying(found, unregBlock);
+    if (found) needStaying(world, found, unregBlock);
     const accountInfo = found ?? create(world, device, remembered(loginReq));
-    Object.assign(accountInfo, { lastLoginTime: world.nowSec(), isLeaving: false });
+    const loginToken = randomUUID();
+    Object.assign(accountInfo, { lastLoginTime: world.nowSec(), leftAt: 0, loginToken });
     // Tokens with which the next login needs no new permission.
     const wxLoginData =
       loginReq.loginType === ACCOUNT_LOGIN_TYPE_WX
         ? { openID: wxPerson(loginReq), accessToken: randomUUID(), refreshToken: randomUUID() }
         : undefined;
     const byOther = [ACCOUNT_LOGIN_TYPE_WX, ACCOUNT_LOGIN_TYPE_QQ, ACCOUNT_LOGIN_TYPE_APL].includes(loginReq.loginType);
-    return { accountInfo, loginToken: randomUUID(), isNew: !found && byOther, aplTest: false, wxLoginData };
+    return { accountInfo, loginToken, isNew: !found && byOther, aplTest: false, wxLoginData };
   },
 
   bind_mobile({ accountID, password, ...proof }: CodeProof & { accountID: string; password: string }, world) {
@@ -116,7 +135,7 @@ export const account: Service = {
     need(bound, 'ERR_ACCOUNT_NOT_EXIST');
     need(bound.type !== ACCOUNT_TYPE_MOBILE, 'ERR_ACCOUNT_NOT_GUEST');
     needCode(world, proof);
-    need(!byMobile(world, proof.mobile), 'ERR_ACCOUNT_DUPLICATE_MOBILE');
+    need(!isTaken(world, proof.mobile), 'ERR_ACCOUNT_DUPLICATE_MOBILE');
     Object.assign(bound, mobileAccount(proof.mobile, password));
     return {};
   },
@@ -124,15 +143,15 @@ export const account: Service = {
   reset_password({ password, unregBlock, ...proof }: CodeProof & { password: string; unregBlock: boolean }, world) {
     const changed = byMobile(world, proof.mobile);
     need(changed, 'ERR_ACCOUNT_NOT_EXIST');
-    needStaying(changed, unregBlock);
+    needStaying(world, changed, unregBlock);
     needCode(world, proof);
-    Object.assign(changed, mobileAccount(proof.mobile, password), { isLeaving: false });
+    Object.assign(changed, mobileAccount(proof.mobile, password), { leftAt: 0 });
     return { accountID: changed.id };
   },
 
   send_valid_code({ mobile, usage }: { mobile: string; usage: number }, world) {
     need(typeof mobile === 'string');
-    const registered = byMobile(world, mobile) !== undefined;
+    const registered = isTaken(world, mobile);
     need(usage !== ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD || registered, 'ERR_ACCOUNT_NOT_EXIST');
     need(usage === ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD || !registered, 'ERR_ACCOUNT_DUPLICATE_MOBILE');
     const codes = codesOf(world);
@@ -158,16 +177,27 @@ export const account: Service = {
       gameList: [
         server('1', '苍垣一区 晨雾', GAME_STATUS_KX, false),
         server('2', '苍垣二区 远山', GAME_STATUS_KX, true),
-        server('3', '苍垣三区 旧城', GAME_STATUS_WH, false),
+        server('3', '苍垣三区 旧城', world.isRepairing ? GAME_STATUS_WH : GAME_STATUS_KX, false),
       ],
       recommandGameID: '2',
     };
   },
 
-  account_unreg({ accountID }: { accountID: string }, world) {
-    const leaving = accountsOf(world).get(accountID);
-    need(leaving, 'ERR_ACCOUNT_NOT_EXIST');
-    leaving.isLeaving = true;
+  account_unreg_get_roles(login: LoginProof, world) {
+    const { id } = needLogin(world, login);
+    return { Roles: rolesOf(world, id).map(describe) };
+  },
+
+  account_unreg({ identity, realName, ...login }: LoginProof & { identity: string; realName: string }, world) {
+    need(!world.isRepairing, 'ERR_ACCOUNT_UNREG_GAMESERVER_WH');
+    const leaving = needLogin(world, login);
+    const roles = rolesOf(world, leaving.id).map(describe);
+    need(!roles.some(role => role.hasFriend), 'ERR_ACCOUNT_UNREG_FRIEND_LIMIT');
+    need(!roles.some(role => role.isInLeague), 'ERR_ACCOUNT_UNREG_LEAGUE_LIMIT');
+    need(!roles.some(role => role.isInTeam), 'ERR_ACCOUNT_UNREG_TEAM_LIMIT');
+    need(!roles.some(role => role.isOnline), 'ERR_ACCOUNT_UNREG_ONLINE_LIMIT');
+    need(isPerson(world, leaving.id, identity, realName), 'ERR_ACCOUNT_UNREG_SMRZ');
+    leaving.leftAt = world.nowSec();
     return {};
   },
 
@@ -177,8 +207,29 @@ export const account: Service = {
 };
 
 /** A login or a new password keeps the account. Players hear of that first. */
-function needStaying(known: Account, unregBlock: boolean): void {
-  need(!known.isLeaving || !unregBlock, 'ERR_ACCOUNT_UNREG_LOGIN_BLOCK');
+function needStaying(world: World, known: Account, unregBlock: boolean): void {
+  need(!isGone(world, known), 'ERR_ACCOUNT_NOT_EXIST');
+  need(!known.leftAt || !unregBlock, 'ERR_ACCOUNT_UNREG_LOGIN_BLOCK');
+}
+const isGone = (world: World, { leftAt }: Account) => leftAt > 0 && world.nowSec() - leftAt >= FAREWELL;
+
+function needLogin(world: World, { accountID, loginToken }: LoginProof): Account {
+  const known = accountsOf(world).get(accountID);
+  need(known?.loginToken && known.loginToken === loginToken, 'ERR_ACCOUNT_UNREG_INVALID_LOGIN_TOKEN');
+  return known;
+}
+
+/** What its player has to leave first: everybody with whom the role has to do. */
+function describe(role: Role) {
+  return {
+    gameID: ownerOf(role).gameID,
+    roleName: role.name,
+    roleLv: roleLv(role),
+    isInLeague: !!membershipOf(role).leagueID,
+    isOnline: isOnline(role),
+    isInTeam: !!teamOf(role),
+    hasFriend: !!friends.roleInfo?.(role).relations?.some(relation => relation?.type === ROLE_RELATION_FRIEND),
+  };
 }
 
 /** A WeChat code opens one login. */
@@ -192,7 +243,11 @@ function spend(world: World, wxCode: string): void {
 const wxPerson = ({ wxOpenID, wxCode }: LoginRequest) => wxOpenID || wxCode?.split('.')[0] || 'first';
 
 function byMobile(world: World, mobile?: string | null): Account | undefined {
-  return mobile ? [...accountsOf(world).values()].find(each => each.mobile === mobile) : undefined;
+  return mobile ? [...accountsOf(world).values()].filter(each => each.mobile === mobile).at(-1) : undefined;
+}
+function isTaken(world: World, mobile: string): boolean {
+  const known = byMobile(world, mobile);
+  return !!known && !isGone(world, known);
 }
 
 function find(world: World, login: LoginRequest): Account | undefined {
@@ -242,7 +297,8 @@ function create(world: World, device: Device, known: Partial<Account>): Account 
     aplUserID: '',
     aplPassword: '',
     isRemembered: false,
-    isLeaving: false,
+    loginToken: '',
+    leftAt: 0,
     ...known,
   };
   accountsOf(world).set(created.id, created);

@@ -6,10 +6,22 @@ import { need, stateOf, type World } from '../world';
 
 const recordsOf = stateOf((_world: World) => new Map<string, Messages['RealName']>());
 
+export const hasRealName = (world: World, accountID: string | null) => recordsOf(world).has(accountID ?? '');
+
+/** Whether this is the person behind the account. One who has never said is nobody. */
+export function isPerson(world: World, accountID: string, identity: string, realName: string): boolean {
+  const known = recordsOf(world).get(accountID);
+  return known ? known.identity === encode(identity) && known.realName === realName : !identity && !realName;
+}
+
+/** What clients make of each sign of a number before they send it here. */
+const [PLAIN, ENCODED] = ['0123456789Xx', 'kqzvbwmhtyrs'];
+const encode = (identity: string) => [...identity].map(sign => ENCODED[PLAIN.indexOf(sign)] ?? sign).join('');
+
 export const realName: Service = {
   get: ({ accountID }: { accountID: string }, world) => ({ smrzInfo: recordsOf(world).get(accountID) ?? null }),
 
-  exist: ({ accountID }: { accountID: string }, world) => ({ exist: recordsOf(world).has(accountID) }),
+  exist: ({ accountID }: { accountID: string }, world) => ({ exist: hasRealName(world, accountID) }),
 
   reg({ accountID, identity, realName }: { accountID: string; identity: string; realName: string }, world) {
     const records = recordsOf(world);

@@ -4,6 +4,7 @@ import { GENDER_MALE, ROLE_BATTLE_STATUS_IDEL } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import type { Sent, Session } from '../gateway';
+import { ownerOf, rolesOf } from '../owners';
 import { toPairs } from '../pairs';
 import { makeRole, Role } from '../role';
 import { isOnline } from '../strangers';
@@ -13,34 +14,34 @@ import { looksOf } from './dress';
 import { lead } from './guide';
 import { knowledgeOf } from './knowledge';
 import { joinLeague, membershipOf } from './leagues';
-
-/** Roles by the account and the game server that they belong to. */
-const rolesOf = stateOf((_world: World) => new Map<string, Role[]>());
+import { needTimeToPlay } from './playTime';
 
 export function isNameTaken(world: World, name: string): boolean {
   return [...world.roles].some(role => role.name === name);
 }
 
-/** The roles that a connection may use: those of its login. */
-const loginOf = stateOf((_session: Session) => ({ roles: [] as Role[] }));
+/** A connection may use the roles of its login. */
+const loginOf = stateOf((_session: Session) => ({ accountID: '', gameID: '' }));
+function rolesOfLogin(session: Session): Role[] {
+  const { accountID, gameID } = loginOf(session);
+  return rolesOf(session.world, accountID).filter(role => ownerOf(role).gameID === gameID);
+}
 
 /** A player whom this server has forgotten gets a role again, to go on playing without a new start. */
-function rolesAtFirst(world: World, accountID: string): Role[] {
-  if (!isRemembered(world, accountID)) return [];
+function restore(world: World): Role {
   const role = makeRole(world, `旅人${randomInt(1000, 10_000)}`, GENDER_MALE);
   joinLeague(role);
-  return [role];
+  return role;
 }
 
 export const session: Area = {
   requests: {
     NET_RPC_LOGIN(session, { accountInfo, gameID }) {
-      const id = accountInfo?.id ?? '';
-      const owner = `${id}@${gameID}`;
-      const known = rolesOf(session.world);
-      const roles = known.get(owner) ?? rolesAtFirst(session.world, id);
-      known.set(owner, roles);
-      loginOf(session).roles = roles;
+      const owner = Object.assign(loginOf(session), { accountID: accountInfo?.id ?? '', gameID });
+      if (!rolesOfLogin(session).length && isRemembered(session.world, owner.accountID)) {
+        Object.assign(ownerOf(restore(session.world)), owner);
+      }
+      const roles = rolesOfLogin(session);
       return { roles: roles.map(brief), roleLockReasons: roles.map(() => 0) };
     },
 
@@ -48,13 +49,14 @@ export const session: Area = {
       need(!isNameTaken(session.world, name), 'ERR_ROLE_NAME_USED');
       const role = new Role(session.world, name, gender, nielian, backgroundId);
       if (session.world.leadsNewRoles) lead(role);
-      loginOf(session).roles.push(role);
+      Object.assign(ownerOf(role), loginOf(session));
       return { id: role.id };
     },
 
     NET_RPC_ENTER_GAME(session, { id }) {
-      const role = loginOf(session).roles.find(each => each.id === id);
+      const role = rolesOfLogin(session).find(each => each.id === id);
       need(role);
+      needTimeToPlay(role);
       // Two at once would undo what the other does.
       for (const other of session.world.players) {
         if (other !== session && other.role === role) other.end('您的账号已在别处登录。');
@@ -78,7 +80,6 @@ export const session: Area = {
     tbattles: {},
     tbattleOccupies: {},
     openActivityIDS: [],
-    fcmEnable: false,
   }),
 };
 

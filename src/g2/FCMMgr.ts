@@ -1,7 +1,71 @@
+import { type Callback, call, createView, type Dialog } from 'engine';
+import { Log } from 'g/common/Log';
+import { GNet } from 'g/net/GNet';
+import { G2DataMgr } from './DataMgr';
+import { G2Errors } from './define/Errors';
+import { G2GameMgr } from './GameMgr';
+import { TEXT } from './lang/LangMgr';
 import { Manager } from './Manager';
+import { G2NetMgr } from './NetMgr';
+import { G2SMRZMgr } from './smrz/SMRZMgr';
+import { G2ViewMgr } from './ViewMgr';
 
-/** Limits of the time that minors play. */
+/** Players without a real name may play for a while each day. The server watches the clock, and ends the game. */
 export class G2FCMMgr extends Manager {
-  /** Runs with every entry: the server says whether limits apply. */
-  init(_fcmEnable: boolean): void {}
+  private m_fcmEnable = false;
+
+  /** Runs with every entry: the server says whether the limit holds. */
+  init(fcmEnable: boolean): void {
+    this.m_fcmEnable = fcmEnable;
+    this.onPush(G2NetMgr.NET_PUSH_FCM_TIMEOUT, this.netpushFCMTimeout);
+    this.onPush(G2NetMgr.NET_PUSH_FCM_TIMEOUT_WARN, this.netpushFCMTimeoutWarn);
+  }
+  get fcmEnable(): boolean {
+    return this.m_fcmEnable;
+  }
+  /** Tells who asks for what only a limit has. */
+  private checkEnabled(method: string): boolean {
+    if (!this.m_fcmEnable) Log.error(`FCMMgr.${method}():fcmEnable is false.`);
+    return this.m_fcmEnable;
+  }
+
+  showTimeoutDialog(): void {
+    if (this.checkEnabled('showTimeoutDialog')) this.showAlone(createView('g2.view.fcm.FCMTimeoutDialog'));
+  }
+  showTimeoutWarnDialog(): void {
+    if (this.checkEnabled('showTimeoutWarnDialog')) this.showAlone(createView('g2.view.fcm.FCMTimeoutWarnDialog'));
+  }
+  private showAlone(dialog: Dialog): void {
+    G2ViewMgr.inst().showDialog(dialog, true);
+  }
+  showInfoDialog(): void {
+    if (!this.checkEnabled('showInfoDialog')) return;
+    this.remainMinutes((minutes: number) =>
+      G2ViewMgr.inst().showDialog(createView('g2.view.fcm.FCMInfoDialog', minutes)),
+    );
+  }
+
+  remainMinutes(complete: Callback): void {
+    if (!this.checkEnabled('remainMinutes')) return;
+    this.ask(G2NetMgr.NET_RPC_FCM_REMAINMINUTES, null, ({ remainMinutes }) => call(complete, remainMinutes));
+  }
+  /** Somebody who plays has given a real name. */
+  setSMRZOK(complete: Callback): void {
+    const info = G2SMRZMgr.inst().getSmrzInfo();
+    if (!info) return Log.error('FCMMgr.setSMRZOK():null smrzInfo.');
+    if (!GNet.lookupSocket(G2NetMgr.SOCKETID_GATE)) return; // The time was up meanwhile: the next entry tells it.
+    this.ask(G2NetMgr.NET_RPC_FCM_SMRZ_OK, { smrzInfo: info.toObj({}) }, () => call(complete));
+  }
+
+  private netpushFCMTimeout(): void {
+    G2NetMgr.inst().closeGateway();
+    if (this.m_fcmEnable) return this.showTimeoutDialog();
+    // Without a limit there is no dialog of it, but the game is over all the same.
+    G2GameMgr.inst().logout();
+    const reason = G2DataMgr.inst().errorMsg(G2Errors.ERR_FCM_TIMEOUT);
+    G2ViewMgr.inst().showInfoDialog(TEXT('@C_CONFIRM_TITLE'), reason, TEXT('@C_CONFIRM_SURE'));
+  }
+  private netpushFCMTimeoutWarn(): void {
+    this.showTimeoutWarnDialog();
+  }
 }

@@ -1,6 +1,7 @@
 import { createView } from 'engine';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import type { AccountFormUI } from 'ui/account/AccountFormUI';
+import { G2AccountMgr } from './AccountMgr';
 import { AGREE_FIRST, OtherLoginBtnsView } from './OtherLoginBtnsView';
 import { Privacy } from './Privacy';
 
@@ -14,7 +15,7 @@ export function accountForm<Layout extends new (...args: any[]) => AccountFormUI
       this.ui_agreementCheck.on('click', this, this.onAgreementCheckClick);
       this.ui_agreement.on('click', this, this.onAgreementClick);
       this.ui_privacy.on('click', this, this.onPrivacyClick);
-      this.ui_delAccount.visible = false; // the client can't delete accounts yet
+      this.ui_delAccount.on('click', this, this.onDelAccountClick);
       this.m_otherLogBtnsView.anchorX = 0.5;
       this.m_otherLogBtnsView.x = this.ui_otherLogView.width / 2;
       this.ui_otherLogView.addChild(this.m_otherLogBtnsView);
@@ -37,6 +38,9 @@ export function accountForm<Layout extends new (...args: any[]) => AccountFormUI
     }
     onPrivacyClick(): void {
       showText('隐私保护协议', Privacy.PRIVACY_PROTOCOL);
+    }
+    onDelAccountClick(): void {
+      G2AccountMgr.inst().unregShowProtocalDialog();
     }
   };
 }

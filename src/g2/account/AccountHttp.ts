@@ -7,6 +7,7 @@ import type { WXLoginData } from 'g2/localstorage/ILocalStorage';
 import type { InfoAccount } from './InfoAccount';
 import type { AccountServerObj } from './InfoAccountServer';
 import type { GameListObj } from './InfoGameList';
+import type { UnregRoleObj } from './InfoUnregRole';
 
 type Text = string | null;
 
@@ -58,17 +59,8 @@ export interface WXQRSignatureRsp extends AccountRsp {
   timeStamp?: number | null;
   signature?: Text;
 }
-/** The roles of an account that is to be deleted. */
 export interface UnregRolesRsp extends AccountRsp {
-  Roles: {
-    gameID: string;
-    roleName: string;
-    roleLv: number;
-    isInLeague: boolean;
-    isOnline: boolean;
-    isInTeam: boolean;
-    hasFriend: boolean;
-  }[];
+  Roles?: UnregRoleObj[] | null;
 }
 
 /** Runs once: with a reply, whatever its `errorCode`, or with the transport's message and no reply. */

@@ -29,6 +29,7 @@ import type {
   LoginRsp,
   RegRsp,
   ResetPasswordRsp,
+  UnregRolesRsp,
   WXQRSignatureRsp,
 } from './AccountHttp';
 import { G2AccountHttp } from './AccountHttp';
@@ -37,6 +38,7 @@ import { InfoAccount } from './InfoAccount';
 import { InfoAccountServer } from './InfoAccountServer';
 import { InfoGameList } from './InfoGameList';
 import type { InfoGameServer } from './InfoGameServer';
+import { InfoUnregRole } from './InfoUnregRole';
 import { OtherLoginMgr } from './OtherLoginMgr';
 
 const TYPE_NAMES: Readonly<Record<number, string>> = {
@@ -401,6 +403,60 @@ export class G2AccountMgr extends Manager {
   sendValidCode(mobile: string, usage: number, complete: Callback): void {
     const onSent = Attempts.at(`code ${mobile} ${usage}`).add(this.ifOK(() => call(complete)));
     G2AccountHttp.httpSendValidCode(this.accountHost(), mobile, usage, onSent);
+  }
+
+  // The end of an account: the server keeps it for a month, in which a login takes the wish back
+
+  /** The first step. All that follows it changes nothing until the last. */
+  unregShowProtocalDialog(): void {
+    if (!this.getAccountInfo()) return G2ViewMgr.inst().tip('账号未处于登录状态.');
+    const isRepairing = this.hasGameServerInWHStatus();
+    if (isRepairing === null) return;
+    if (isRepairing) {
+      const content = '当前有服务器处于维护状态,暂时不提供账号注销功能,请稍后再试.';
+      return G2ViewMgr.inst().showInfoDialog('错误', content, '确认');
+    }
+    shell.withGame(() => G2ViewMgr.inst().showDialog(createView('g2.account.unreg.UnregAgreementDialog')));
+  }
+  unregShowRoleInfoDialog(complete: Callback = null): void {
+    const account = this.getAccountInfo();
+    if (!account) return G2ViewMgr.inst().tip(TEXT('@C_ACCOUNTMGR_UNSHOWROLEINFODIALOG_NOACCOUNT'));
+    const loginToken = this.getLoginToken();
+    if (!account.id || !loginToken)
+      return Log.error('AccountMgr.unregShowRoleInfoDialog():no account id or login token');
+    const scene = G2ViewMgr.inst().getCurScene();
+    this.unregGetRoles(account.id, loginToken, (roles: InfoUnregRole[]) => {
+      if (G2ViewMgr.inst().getCurScene() !== scene) return; // the player has gone on
+      const dialog = createView('g2.account.unreg.UnregRoleInfoDialog');
+      dialog.userData = roles;
+      G2ViewMgr.inst().showDialog(dialog);
+      call(complete);
+    });
+  }
+  unregGetRoles(accountID: string, loginToken: string, complete: Callback = null): void {
+    const onRoles = this.ifOK<UnregRolesRsp>(({ Roles }) => {
+      const roles = (Roles ?? []).map(obj => {
+        const role = new InfoUnregRole();
+        role.initFromObj(obj);
+        return role;
+      });
+      call(complete, roles);
+    });
+    G2AccountHttp.httpAccountUnregGetRoles(this.accountHost(), accountID, loginToken, onRoles);
+  }
+  /** The first reason why the account can't be deleted yet. */
+  checkUnregRole({ hasFriend, isInLeague, isInTeam, isOnline }: InfoUnregRole): number {
+    if (hasFriend) return G2Errors.ERR_ACCOUNT_UNREG_FRIEND_LIMIT;
+    if (isInLeague) return G2Errors.ERR_ACCOUNT_UNREG_LEAGUE_LIMIT;
+    if (isInTeam) return G2Errors.ERR_ACCOUNT_UNREG_TEAM_LIMIT;
+    return isOnline ? G2Errors.ERR_ACCOUNT_UNREG_ONLINE_LIMIT : GErrors.OK;
+  }
+  /** With the real name as the player has just typed it; both are empty for who never gave one. */
+  unreg(identity: string, realName: string, complete: Callback = null): void {
+    const [id, loginToken] = [this.getAccountInfo()?.id, this.getLoginToken()];
+    if (!id || !loginToken) return Log.error('AccountMgr.unreg():no account id or login token');
+    const onUnreg = Attempts.at(`unreg ${id}`).add(this.ifOK(() => call(complete)));
+    G2AccountHttp.httpAccountUnreg(this.accountHost(), id, loginToken, identity, realName, onUnreg);
   }
 
   // What the player reads and chooses before a game

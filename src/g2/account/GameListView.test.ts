@@ -10,6 +10,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { G2AccountMgr } from './AccountMgr';
 import { GameListView } from './GameListView';
 import { InfoAccount } from './InfoAccount';
+import { InfoAccountServer } from './InfoAccountServer';
 import { InfoGameList } from './InfoGameList';
 import type { GameServerObj } from './InfoGameServer';
 
@@ -24,6 +25,7 @@ beforeEach(() => {
   LocalStorageMgr.inst().init();
   account.initFromObj({ id: 'a', type: Const.ACCOUNT_TYPE_MOBILE, createTime: 100 });
   cache.set(G2CacheMgr.CACHE_ID_ACCOUNT_INFO, account);
+  cache.set(G2CacheMgr.CACHE_ID_ACCOUNT_SERVER_INFO, new InfoAccountServer());
   heard = [];
   vi.spyOn(views, 'tip').mockImplementation(text => void heard.push(text));
   vi.spyOn(views, 'showInfoDialog').mockImplementation((_title, text) => void heard.push(text));

@@ -182,15 +182,14 @@ describe('login', () => {
     const complete = vi.fn();
     accounts.login(wechat(), true, complete);
     await until(() => complete.mock.calls.length);
-    const { id } = accounts.getAccountInfo()!;
-    await fetch(`${accounts.accountHost()}account_unreg`, { method: 'POST', body: JSON.stringify({ accountID: id }) });
+    await run(done => accounts.unreg('', '', () => done(0)));
     seen = [];
     accounts.login(wechat(), true, complete);
     await until(() => seen.length);
     choose(false);
-    expect(sent).toHaveLength(2);
+    expect(bodies('login')).toHaveLength(2);
     choose(true);
-    await until(() => sent.length === 3 && seen.includes('games'));
+    await until(() => bodies('login').length === 3 && seen.includes('games'));
     expect(bodies('login')[2]).toMatchObject({
       unregBlock: false,
       loginReq: { wxAuthType: 1, wxCode: expect.stringContaining('.'), wxOpenID: null, wxRefreshToken: null },

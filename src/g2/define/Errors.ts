@@ -40,6 +40,7 @@ export class G2Errors {
   static readonly ERR_BMART_SUSPICIOUS = -90504;
   static readonly ERR_SMRZ_INVALID_IDENTITY = -100002;
   static readonly ERR_SMRZ_INVALID_REALNAME = -100003;
+  static readonly ERR_FCM_TIMEOUT = -100101;
 
   static readonly ERR_PET_NAME_EMPTY = -100302;
   static readonly ERR_PET_NAME_MAX = -100303;

@@ -71,7 +71,9 @@ beforeEach(async () => {
   localStorage.clear();
   LocalStorageMgr.inst().init();
   GDevice.init(null);
-  G2AccountMgr.inst().login(G2AccountMgr.makePasswordLoginReq('13800000000', 'secret1'));
+  views.showLoading();
+  const accounts = G2AccountMgr.inst();
+  accounts.s(() => accounts.login(G2AccountMgr.makePasswordLoginReq('13800000000', 'secret1')));
   await until(() => isOnGameList() && G2AccountMgr.inst().getSelectedGameInfo());
 });
 afterEach(async () => {

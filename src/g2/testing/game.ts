@@ -3,11 +3,13 @@ import { until } from 'engine/testing/time';
 import { fillShell, shell } from 'g/shell';
 import { InfoAccount } from 'g2/account/InfoAccount';
 import { G2CacheMgr } from 'g2/CacheMgr';
+import { G2Config } from 'g2/Config';
 import { Event } from 'g2/Event';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { beginSession } from 'g2/game/beginning';
 import { endSession } from 'g2/game/ending';
+import { G2HostMgr } from 'g2/HostMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2RPC } from 'g2/RPC';
@@ -18,6 +20,7 @@ import { onTestFinished, vi } from 'vitest';
 import './views';
 import type { Session } from '../../../server/gateway';
 import { type Servers, startServers } from '../../../server/index';
+import type { World } from '../../../server/world';
 
 export interface Game {
   /** The server's end of the connection: `server.role`, `server.push('NET_PUSH_TIME', { hour: 3 })`. */
@@ -28,12 +31,18 @@ export interface Game {
   told: string[];
 }
 
-/** Enters the game with a new role, with all managers started and no scene on show. Everything ends with the test. */
-export async function enterGame(): Promise<Game> {
+/**
+ * Enters the game with a new role, with all managers started and no scene on show. Everything ends with the test. The
+ * world may be prepared for it: `enterGame({ limitsPlayTime: true })`.
+ */
+export async function enterGame(prepared: Partial<World> = {}): Promise<Game> {
   useShippedTables();
   useShippedTexts();
   useShippedMessages();
   const servers = await startServers();
+  Object.assign(servers.world, prepared);
+  Object.assign(G2Config, servers.settings);
+  G2HostMgr.inst().init();
   const shellBefore = { ...shell };
   fillShellViews();
   fillShell({ selectedGame: () => ({ host: `ws://${servers.world.gameAddress}/` }) });

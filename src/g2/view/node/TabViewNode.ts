@@ -2,8 +2,11 @@ import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { G2FCMMgr } from 'g2/FCMMgr';
 import type { InfoCamp } from 'g2/info/InfoCamp';
+import { G2MsgMgr } from 'g2/MsgMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { CampMapPanel } from 'g2/view/camp/CampMapPanel';
 import { CampSceneView } from 'g2/view/camp/CampSceneView';
@@ -25,17 +28,26 @@ export class TabViewNode extends TabViewNodeUI {
     super();
     this.m_nodeSceneView.m_miniMapView.on('click', this, this.map_switch);
     this.m_campSceneView.m_miniMapView.on('click', this, this.onCampMiniMapClick);
+    this.ui_fcmBtn.on('click', this, this.onFCMBtnClick);
     const hub = G2EventMgr.inst();
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.refreshView);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.refreshView);
     this.listen(hub, G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshView);
     this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.refreshView);
+    this.listen(hub, G2EventMgr.EVENT_ID_SMRZ_OK, this.refreshFCMBtnView);
+    this.listen(hub, G2EventMgr.EVENT_ID_MSG_MAIN_VIEW_RELEASE, this.showMsgMainView);
     this.on('display', this, this.onEnter);
     this.on('undisplay', this, this.onExit);
   }
   private onEnter(): void {
+    this.showMsgMainView();
     this.refreshView();
+    this.refreshFCMBtnView();
     G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_TAB_NODE);
+  }
+  /** The battle log has the chat at times. */
+  private showMsgMainView(): void {
+    G2MsgMgr.inst().showMainView(this.m_ctrlLayer, 197);
   }
   private onExit(): void {
     this.m_currentDisplayView?.removeSelf();
@@ -57,6 +69,14 @@ export class TabViewNode extends TabViewNodeUI {
     this.m_currentDisplayView?.removeSelf();
     this.m_currentDisplayView = scene;
     this.m_nodeLayer.addChild(scene);
+  }
+
+  /** For players whose time is limited until they give their real name. */
+  refreshFCMBtnView(): void {
+    this.ui_fcmBtn.visible = G2FCMMgr.inst().fcmEnable && !G2SMRZMgr.inst().isSMRZ();
+  }
+  onFCMBtnClick(): void {
+    G2FCMMgr.inst().showInfoDialog();
   }
 
   map_switch(): void {

@@ -1,0 +1,35 @@
+import { registerView } from 'engine';
+import { G2AccountMgr } from 'g2/account/AccountMgr';
+import { Common } from 'g2/common/Common';
+import { UnregAgreementDialogUI } from 'ui/account/unreg/UnregAgreementDialogUI';
+import { showAgreement, TERMS } from './terms';
+
+declare module 'engine' {
+  interface Views {
+    'g2.account.unreg.UnregAgreementDialog': typeof UnregAgreementDialog;
+  }
+}
+
+/** Tells what it means to delete an account. Only who agrees goes on. */
+export class UnregAgreementDialog extends UnregAgreementDialogUI {
+  constructor() {
+    super();
+    Common.safeSetInnerHTML(this.ui_terms, TERMS);
+    this.ui_agreementLabel.y = this.ui_terms.y + this.ui_terms.height;
+    this.ui_nextBtn.disabled = true;
+    this.ui_closeBtn.on('click', this, this.close);
+    this.ui_agreementLabel.on('click', null, showAgreement);
+    this.ui_agreementCheck.on('click', this, this.onAgreementCheckClick);
+    this.ui_nextBtn.on('click', this, this.onNextBtnClick);
+  }
+
+  private onAgreementCheckClick(): void {
+    this.ui_agreementCheck1.visible = !this.ui_agreementCheck1.visible;
+    this.ui_nextBtn.disabled = !this.ui_agreementCheck1.visible;
+  }
+  private onNextBtnClick(): void {
+    G2AccountMgr.inst().unregShowRoleInfoDialog();
+    this.close();
+  }
+}
+registerView('g2.account.unreg.UnregAgreementDialog', UnregAgreementDialog);

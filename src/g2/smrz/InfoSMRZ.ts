@@ -1,0 +1,31 @@
+import { Common } from 'g/common/Common';
+import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
+import type { Messages } from 'g2/define/messages.gen';
+
+type RealName = Messages['RealName'];
+
+/** Who the player is. The number of the identity card is plain only in here; on its way it is encoded. */
+export class InfoSMRZ implements RealName {
+  id = '';
+  identity = '';
+  realName = '';
+  time = 0;
+  pi = '';
+
+  initFromObj(obj: Maybe<RealName>): void {
+    if (!obj) return Log.error('InfoSMRZ.initFromObj():null _obj');
+    const { id, identity, realName, time, pi } = obj;
+    Object.assign(this, { id, identity: Common.decodeIdentity(identity), realName, time, pi });
+  }
+  /** Writes into the object, which it also gives back. */
+  toObj<Obj extends object>(obj: Obj): Obj & RealName;
+  toObj(obj: object | null): object | null {
+    if (!obj) {
+      Log.error('InfoSMRZ.toObj():null _obj');
+      return obj;
+    }
+    const { id, identity, realName, time, pi } = this;
+    return Object.assign(obj, { id, identity: Common.encodeIdentity(identity), realName, time, pi });
+  }
+}
