@@ -1,6 +1,7 @@
 // A small page on which a person makes the servers misbehave.
 import { COMMANDS } from 'g2/define/commands';
 import { codesOf } from './areas/account';
+import { LETTER_NAMES, type LetterName, sendLetter } from './areas/mail';
 import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
 import type { CommandName } from './gateway';
 import { type Answer, type Host, readBody } from './http';
@@ -39,6 +40,9 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     },
     neighbour: form => {
       for (const { role } of world.players) playNeighbour(role, form.get('deed') as Deed);
+    },
+    mail: form => {
+      for (const { role } of world.players) sendLetter(role, form.get('letter') as LetterName);
     },
     disconnect: () => {
       for (const session of world.sessions) session.hangUp();
@@ -89,6 +93,8 @@ ${form('guide', `new roles are ${world.leadsNewRoles ? '' : 'not '}led by the ha
 ${form('push', '<input name=command list=commands size=36> <input name=message placeholder="{}" size=24> <button>push</button>')}
 <h2>In the room where a player is, a neighbour should</h2>
 ${form('neighbour', NEIGHBOUR_DEEDS.map(deed => `<button name=deed value="${deed}">${deed}</button>`).join(' '))}
+<h2>Mail to everybody</h2>
+${form('mail', LETTER_NAMES.map(letter => `<button name=letter value="${letter}">${letter}</button>`).join(' '))}
 <h2>Verification codes</h2>
 ${codes.join('') || '<p>none asked for</p>'}
 <datalist id=commands>${commands.join('')}</datalist>`;
