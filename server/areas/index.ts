@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import { affairs } from './affairs';
+import { autoPlay } from './autoPlay';
 import { bag } from './bag';
 import { battle } from './battle';
 import { body } from './body';
@@ -49,6 +50,7 @@ export const AREAS: Area[] = [
   names,
   node,
   explore,
+  autoPlay,
   affairs,
   timeWeather,
   body,

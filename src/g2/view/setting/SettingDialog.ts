@@ -28,7 +28,7 @@ const { SETTING_KEY_MUSIC_OPEN, SETTING_KEY_SOUND_OPEN, SETTING_KEY_BOX_CONSUME_
 const CREDIT = '图标：game-icons.net，CC BY 3.0';
 
 /** Sections whose managers can't do their work yet. */
-const CLOSED_SECTIONS = ['ui_neiguaView', 'ui_giftcodeView'];
+const CLOSED_SECTIONS = ['ui_giftcodeView'];
 
 /** Settings of the device and of the role, and the way out of the game. What belongs to auto-play is saved on closing. */
 export class SettingDialog extends SettingDialogUI {

@@ -13,7 +13,11 @@ export class NodeSceneViewUI extends layout(
     m_bgMask: image({ ...band, ...stretched('bg_black'), alpha: 0.68, visible: false }),
     m_nodeObjLayer: view(
       { ...band, mouseThrough: true },
-      { ui_specialAffairBtn: button({ x: 27, y: 38, skin: 'ui/btn_special_affair.png', visible: false }) },
+      {
+        // At most one of the two shows.
+        ui_specialAffairBtn: button({ x: 27, y: 38, skin: 'ui/btn_special_affair.png', visible: false }),
+        ui_guajiBtn: button({ x: 31, y: 37, skin: 'ui/btn_guaji.png', visible: false }),
+      },
     ),
     ui_frame: image({ ...band, ...stretched('mask') }),
     m_ctrlLayer: view(screen, {

@@ -47,6 +47,9 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.m_backHomeBtn.on('click', this, () => G2HomeMgr.inst().back());
     this.m_viewMonsterTide.on('click', this, () => G2MonsterTideMgr.inst().showMonsterTideDialog(this.getNodeID()!));
     this.ui_specialAffairBtn.on('click', this, this.onSpecialAffairBtnClick);
+    this.ui_guajiBtn.on('click', this, () =>
+      G2ViewMgr.inst().showDialog(createView('g2.view.neigua.NeiguaSettingDialog')),
+    );
 
     const events = G2EventMgr.inst();
     this.listen(events, G2EventMgr.EVENT_ID_ENTER_NODE, this.onArrival);
@@ -55,7 +58,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_START, this.onEventMonsterTide);
     this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_DELETE, this.onEventMonsterTide);
     this.listen(events, G2EventMgr.EVENT_ID_NPC_STATUS_UPDATE, this.refreshObjsView);
-    this.listen(events, G2EventMgr.EVENT_ID_NODE_SA_COMPLETE, this.refreshSpecialAffairBtn);
+    this.listen(events, G2EventMgr.EVENT_ID_NODE_SA_COMPLETE, this.refreshSpecialAffairAndGuajiBtns);
     this.listen(events, G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherBgView);
     this.on('display', this, this.onEnter);
     this.on('undisplay', this, this.onExit);
@@ -81,7 +84,7 @@ export class NodeSceneView extends NodeSceneViewUI {
   }
   private refreshNode(): void {
     this.refreshView();
-    this.refreshSpecialAffairBtn();
+    this.refreshSpecialAffairAndGuajiBtns();
     this.refreshWeatherBgView();
     this.refreshMonsterTide();
     this.m_miniMapView.refreshView();
@@ -148,8 +151,13 @@ export class NodeSceneView extends NodeSceneViewUI {
     if (nodeID === null || !G2DataMgr.inst().lookupNode(nodeID)?.HasSpecialAffair) return false;
     return G2RoleMgr.inst().getMyRoleInfo()?.isSpecialAffairComplete(nodeID) === false;
   }
-  private refreshSpecialAffairBtn(): void {
-    this.ui_specialAffairBtn.visible = this.isSpecialAffairBtnVisible();
+  private refreshSpecialAffairAndGuajiBtns(): void {
+    const isSpecial = this.isSpecialAffairBtnVisible();
+    this.ui_specialAffairBtn.visible = isSpecial;
+    this.ui_guajiBtn.visible = !isSpecial && this.isGuajiBtnVisible();
+  }
+  private isGuajiBtnVisible(): boolean {
+    return G2DataMgr.inst().lookupNode(this.getNodeID() ?? 0)?.SupportGJ ?? false;
   }
   private onSpecialAffairBtnClick(): void {
     const nodeID = this.getNodeID();

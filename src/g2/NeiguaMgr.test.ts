@@ -1,0 +1,108 @@
+import { pass, until } from 'engine/testing/time';
+import { expect, it, vi } from 'vitest';
+import { carryOut } from '../../server/programs';
+import { G2AffairMgr } from './AffairMgr';
+import { G2BagMgr } from './BagMgr';
+import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
+import { Const } from './define/Const';
+import { G2EventMgr } from './EventMgr';
+import { InfoAffair } from './info/InfoAffair';
+import { InfoBattleResult } from './info/InfoBattleResult';
+import { G2KnowledgeMgr } from './KnowledgeMgr';
+import { G2NeiguaMgr } from './NeiguaMgr';
+import { G2PropertyMgr } from './PropertyMgr';
+import { G2RoleMgr } from './RoleMgr';
+import { enterGame } from './testing/game';
+import './view/neigua/NeiguaView';
+
+const manager = G2NeiguaMgr.inst();
+const hub = G2EventMgr.inst();
+const TICK = G2NeiguaMgr.TICK_INTERVAL;
+
+/** In the game, old enough to be left alone. Gives back what the screens are told to do. */
+async function enter() {
+  const game = await enterGame();
+  const role = G2RoleMgr.inst().getMyRoleInfo()!;
+  vi.spyOn(G2KnowledgeMgr.inst(), 'getMainKnowledgeLv').mockReturnValue(9);
+  const told: unknown[] = [];
+  for (const name of [
+    G2EventMgr.EVENT_ID_NEIGUA_START_EXPLORE,
+    G2EventMgr.EVENT_ID_NEIGUA_START_AFFAIR_INTERACT,
+    G2EventMgr.EVENT_ID_INTERACT_CONFIRM,
+    G2EventMgr.EVENT_ID_NEIGUA_CLOSE_BATTLE_RESULT_DIALOG,
+  ] as const) {
+    hub.on(name, told, (...args: unknown[]) => void told.push([name, ...args].join(' ')));
+  }
+  return { ...game, role, orders: told };
+}
+
+it('explores by itself until it is told to stop, or there is nothing left to go on with', async () => {
+  const { server, told, orders, role } = await enter();
+  manager.start();
+  manager.start();
+  pass(TICK);
+  expect([orders.splice(0), told]).toEqual([['neigua_start_explore'], []]);
+
+  manager.getRoleNeiguaInfo()!.autoRecoverEng = false;
+  role.setProperty(Const.PROPERTY_ENG, 0);
+  pass(TICK);
+  expect([manager.isRunnig(), orders, told.splice(0)]).toEqual([false, [], ['精力用完了，挂机已停止']]);
+
+  role.getAddr().setVal('nodeID', 104);
+  manager.start();
+  expect([manager.isRunnig(), told]).toEqual([false, ['公路收费站不能挂机']]);
+  expect(server.isPlaying).toBe(true);
+});
+
+it("chooses what to do about affairs by the rules of the place, and gives up what can't be done", async () => {
+  const { orders, role } = await enter();
+  const closed = vi.spyOn(G2AffairMgr.inst(), 'closeAffairView');
+  const [FIGHT, SEARCH] = [0, 2];
+  Object.assign(role.roleNeiguaInfo, { nodeID: 101 });
+  for (const option of [FIGHT, SEARCH]) role.roleNeiguaInfo.nodeOptions.put(option);
+  manager.start();
+  const meet = (configID: number) => {
+    const affair = new InfoAffair();
+    Object.assign(affair, { id: configID, configID, type: Const.AFFAIR_TYPE_NORMAL });
+    G2AffairMgr.expandAffair(affair);
+    hub.event(G2EventMgr.EVENT_ID_AFFAIR_SHOW, [affair]);
+    return orders.splice(0);
+  };
+  const [TRAPPED, CAR, BEGGAR, NO_ROW] = [1, 3, 14, 999];
+  expect([TRAPPED, CAR, BEGGAR, NO_ROW].map(meet)).toEqual([
+    ['neigua_start_affair_interact 2'],
+    ['neigua_start_affair_interact 1'],
+    ['neigua_start_affair_interact 0'],
+    [],
+  ]);
+  expect(closed).toHaveBeenCalledTimes(1);
+
+  hub.event(G2EventMgr.EVENT_ID_CONFIRM_ENTER, Const.CONFIRM_ID_BATTLE_WITH_CRITICAL_BUF);
+  pass(1900);
+  expect(orders).not.toContain('interact_confirm 1 true');
+  pass(200);
+  expect(orders).toContain('interact_confirm 1 true');
+});
+
+it('leaves a fight once its result shows, and throws away what is not worth carrying', async () => {
+  const { server, orders } = await enter();
+  manager.getRoleNeiguaInfo()!.autoDropWhiteEquips = true;
+  manager.start();
+  const isOnShow = vi.spyOn(G2BattleMgr_V1.inst(), 'isBattlePlayerDisplay').mockReturnValue(true);
+  hub.event(G2EventMgr.EVENT_ID_BATTLE_START);
+  pass(TICK);
+  expect(orders).toEqual([]);
+  hub.event(G2EventMgr.EVENT_ID_BATTLE_END, [new InfoBattleResult()]);
+  for (let i = 0; i < 2; i++) pass(TICK);
+  expect(orders.splice(0)).toEqual(Array(2).fill('neigua_close_battle_result_dialog'));
+  isOnShow.mockReturnValue(false);
+
+  const STICK = 10006;
+  const count = () => G2BagMgr.inst().countItemByConfigID(STICK);
+  const before = count();
+  carryOut(server.role, `BAG_UPDATE:${STICK},1`);
+  await until(() => count() > before);
+  pass(TICK);
+  await until(() => count() === before);
+  expect(G2PropertyMgr.inst().getProperty(Const.PROPERTY_ENG)).toBeGreaterThan(0);
+});
