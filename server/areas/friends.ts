@@ -104,11 +104,11 @@ function answerAsStranger({ id, from, to }: FriendRequest): void {
 /** Once, somebody who has heard of the role from its first friend asks in turn. */
 function talkAbout(role: Role): void {
   const memory = memoryOf(role);
-  if (!memory.isTalkedAbout) meet(role);
+  if (!memory.isTalkedAbout) askByStranger(role);
   memory.isTalkedAbout = true;
 }
 /** Lets the next stranger ask who has nothing to do with the role yet. */
-export function meet(role: Role): void {
+export function askByStranger(role: Role): void {
   const requests = [...requestsIn(role.world).values()];
   const isNew = (other: Role) =>
     ![...relationsOf(role).values()].some(each => each.other === other) &&
