@@ -41,6 +41,7 @@ export class TabViewBag extends TabViewBagUI {
     this.m_containerView.on(ItemContainerPanel.EVENT_ITEM_CLICK, this, this.__onItemViewClick);
     this.m_gridBg.addChild(this.m_containerView);
     this.on('display', this, this.onEnter);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MSG_MAIN_VIEW_RELEASE, this.showMsgMainView);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => this.refreshItemsView());
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_PROPERTY_UPDATE, changes => {
       if (changes?.get(Const.PROPERTY_BAG_CAP)) this.refreshCapView();
@@ -48,9 +49,13 @@ export class TabViewBag extends TabViewBagUI {
   }
 
   onEnter(): void {
-    G2MsgMgr.inst().showMainView(this, 197);
+    this.showMsgMainView();
     this.refreshCapView();
     this.refreshItemsView();
+  }
+  /** The battle log has the chat at times. */
+  private showMsgMainView(): void {
+    G2MsgMgr.inst().showMainView(this, 197);
   }
   refreshCapView(): void {
     this.m_containerView.setCapacity(G2PropertyMgr.inst().getProperty(Const.PROPERTY_BAG_CAP));

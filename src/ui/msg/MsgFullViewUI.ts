@@ -1,5 +1,5 @@
 import { box, button, image, layout, tabStrip, View } from 'engine';
-import { actionButton, inset, textField, thumbArea } from 'ui/common/parts';
+import { inset, plate, textField, thumbArea } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -22,19 +22,19 @@ export class MsgFullViewUI extends layout(
           labelColors: textColor.tab,
         }),
         ui_msgGround: inset(152, 20, 578, 835),
-        ui_msgPanelPH: box({ x: 176, y: 34, width: 536, height: 807 }),
+        ui_msgPanelPH: box({ x: 186, y: 34, width: 536, height: 807 }),
         m_input: textField({
           x: 20,
-          y: 891,
+          y: 895,
           width: 408,
           height: 50,
           fontSize: 20,
           maxChars: 80,
           prompt: '请输入聊天内容',
         }),
-        m_sendBtn: actionButton('main', 446, 880, 128, '发 送'),
+        m_sendBtn: button({ x: 446, y: 884, ...plate('main', 128, '发 送', 71) }),
         m_closeBtn: button(
-          { x: 660, y: 938, skin: 'ui/btn_chat_blue.png', scaleY: -1 },
+          { x: 660, y: 942, skin: 'ui/btn_chat_blue.png', scaleY: -1 },
           { ui_closeArea: thumbArea(-3, -8) },
         ),
       },
