@@ -1,11 +1,12 @@
 import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { challengeByStranger } from '../../server/areas/duels';
 import { battleOf, partOf } from '../../server/battle/battles';
 import { strangersOf } from '../../server/strangers';
 import './battle/view/BattlePlayer';
 import { BattleResultDialog } from './battle/view/BattleResultDialog';
+import { Common } from './common/Common';
 import { Const } from './define/Const';
 import { G2QCMgr } from './QCMgr';
 import { openDialog } from './testing/dialogs';
@@ -65,10 +66,14 @@ it('asks who was challenged, and is done with it whatever the server says to the
   await until(() => told.includes(REFUSED));
   expect([status(), seen()]).toEqual([RESPONDING, [false, true]]);
 
-  trials.set('NET_RPC_QC_RESPONSE', { error: -100206 });
+  trials.set('NET_RPC_QC_RESPONSE', { error: -100207 });
   tapOn(openDialog(QCResponseDialog)!.ui_acceptBtn);
+  const clock = vi.spyOn(Common, 'getEstimateServerTime').mockReturnValue(server.world.nowSec() + 70);
+  pass(1000); // the time is over, with the answer on its way
+  clock.mockRestore();
+  expect([seen()[1], told.length]).toEqual([true, 1]);
   await until(() => !seen()[1]);
-  expect([status(), told.at(-1)]).toEqual([NONE, '切磋请求已超时']);
+  expect([status(), told.at(-1)]).toEqual([NONE, '对方正忙，无法切磋']);
 });
 
 it('shows an open challenge again at each place, until its time is over', async () => {
@@ -83,11 +88,11 @@ it('shows an open challenge again at each place, until its time is over', async 
   manager.autoRecoverDialog();
   expect(seen()).toEqual([false, true]);
 
-  manager.getInfo()!.qcTime = now - 60;
+  manager.getInfo()!.qcTime = now - 70;
   manager.autoRecoverDialog();
   pass(0);
   expect([status(), seen(), told]).toEqual([NONE, [false, false], ['切磋请求已超时']]);
-  manager.infoSet(REQUESTING, now - 60, '1', '周野');
+  manager.infoSet(REQUESTING, now - 70, '1', '周野');
   manager.autoRecoverDialog();
   expect([status(), seen(), told.at(-1)]).toEqual([NONE, [false, false], '对方没有回应，切磋请求已超时']);
 });

@@ -43,6 +43,13 @@ export class InfoRankingData<Data = UserData> {
   ) {}
 }
 
+/** What one row of a leaderboard shows. */
+export interface RankedPlace<Data = UserData> {
+  /** From 1 on. */
+  rank: number;
+  data: InfoRankingData<Data>;
+}
+
 /** A leaderboard; its first entry has the first place. */
 export class InfoRankingList {
   type = 0;

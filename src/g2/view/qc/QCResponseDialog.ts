@@ -4,6 +4,7 @@ import { Const } from 'g2/define/Const';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2QCMgr } from 'g2/QCMgr';
 import { G2Theme } from 'g2/Theme';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import { QCRespondDialogUI } from 'ui/qc/QCRespondDialogUI';
 import { QCCountdownView } from './QCCountdownView';
 
@@ -33,10 +34,16 @@ export class QCResponseDialog extends QCRespondDialogUI {
       return Log.error(`QCResponseDialog.refreshView():invalid status:${info?.qcStatus}`);
     }
     this.ui_label.text = TEXT_F('@C_QCRESPONSE_REFRESH2', info.qcRoleName);
-    this.m_countdownView.run(this, '@C_QCRESPONSE_TIMEOUT');
+    this.m_countdownView.run(() => this.onTimeout());
   }
+  onTimeout(): void {
+    G2QCMgr.inst().resetInfo();
+    G2ViewMgr.inst().tip(TEXT('@C_QCRESPONSE_TIMEOUT'));
+    this.close();
+  }
+  /** Whether it came in time is for the server to say. */
   response(selection: boolean): void {
-    this.m_countdownView.runOn();
+    this.m_countdownView.run();
     G2QCMgr.inst().response(selection, () => this.close());
   }
 }

@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
-import type { InfoRankingData, InfoRankingList } from 'g2/info/InfoRankingList';
+import type { InfoRankingList, RankedPlace } from 'g2/info/InfoRankingList';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2RankingListMgr, type RankListAbout } from 'g2/RankingListMgr';
 import { RankingListDialogUI } from 'ui/ranklist/RankingListDialogUI';
@@ -77,7 +77,7 @@ export class RankingListDialog extends RankingListDialogUI {
     );
     this.ui_listPanel.scrollTo(0, 0);
   }
-  static createRankItemView(type: number, userData: { rank: number; data: InfoRankingData<any> }): View {
+  static createRankItemView(type: number, userData: RankedPlace<any>): View {
     const item = type === Const.RANKING_LIST_TYPE_FBJS ? new RankingListItem_FBJS() : new RankingListItem_PATA();
     item.setUserData(userData);
     return item;
