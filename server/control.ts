@@ -1,6 +1,8 @@
 // A small page on which a person makes the servers misbehave.
 import { COMMANDS } from 'g2/define/commands';
 import { codesOf } from './areas/account';
+import { challengeByStranger } from './areas/duels';
+import { askByStranger } from './areas/friends';
 import { LETTER_NAMES, type LetterName, sendLetter } from './areas/mail';
 import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
 import type { CommandName } from './gateway';
@@ -16,6 +18,13 @@ const TRIALS: Record<string, (value: number) => Trial> = {
   cut: value => ({ cut: value }),
 };
 
+const SWITCHES = {
+  leadsNewRoles: 'new roles are led by the hand',
+  needsRealNames: 'who enters a game has to give a real name (the client learns of it as it starts)',
+  limitsPlayTime: 'who has given none may play for an hour a day (from the next entry on)',
+  isRepairing: 'a game server is in maintenance',
+};
+
 type Form = URLSearchParams;
 
 /** Serves the page at "/" and leaves every other address to `next`. */
@@ -27,8 +36,9 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     clock: form => {
       world.clockOffset = Number(form.get('seconds'));
     },
-    guide: () => {
-      world.leadsNewRoles = !world.leadsNewRoles;
+    switch: form => {
+      const name = form.get('name') as keyof typeof SWITCHES;
+      if (name in SWITCHES) world[name] = !world[name];
     },
     host: async form => {
       const host = accountHosts[Number(form.get('index'))];
@@ -43,6 +53,12 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     },
     mail: form => {
       for (const { role } of world.players) sendLetter(role, form.get('letter') as LetterName);
+    },
+    duel: () => {
+      for (const { role } of world.players) challengeByStranger(role);
+    },
+    friend: () => {
+      for (const { role } of world.players) askByStranger(role);
     },
     disconnect: () => {
       for (const session of world.sessions) session.hangUp();
@@ -73,6 +89,10 @@ function page(world: World, accountHosts: Host[]): string {
     ),
   );
   const codes = [...codesOf(world)].map(([mobile, { code }]) => `<p>${escape(mobile)}: <b>${code}</b></p>`);
+  const switches = Object.entries(SWITCHES).map(([name, rule]) => {
+    const isOn = world[name as keyof typeof SWITCHES];
+    return form('switch', `<button name=name value=${name}>${isOn ? 'on' : 'off'}</button> ${rule}`);
+  });
   const kinds = Object.keys(TRIALS).map(kind => `<option>${kind}</option>`);
   const commands = Object.keys(COMMANDS).map(name => `<option value="${name}">`);
   return `<!doctype html><meta charset=utf-8><title>Stand-in servers</title>
@@ -87,14 +107,18 @@ ${hosts.join('')}
 ${form('disconnect', `${world.sessions.size} at the game server <button>disconnect</button>`)}
 <h2>Clock</h2>
 ${form('clock', `<input name=seconds value="${world.clockOffset}" size=10> seconds ahead <button>set</button>`)}
-<h2>Guide</h2>
-${form('guide', `new roles are ${world.leadsNewRoles ? '' : 'not '}led by the hand <button>change</button>`)}
+<h2>Rules</h2>
+${switches.join('')}
 <h2>Push to everybody</h2>
 ${form('push', '<input name=command list=commands size=36> <input name=message placeholder="{}" size=24> <button>push</button>')}
 <h2>In the room where a player is, a neighbour should</h2>
 ${form('neighbour', NEIGHBOUR_DEEDS.map(deed => `<button name=deed value="${deed}">${deed}</button>`).join(' '))}
 <h2>Mail to everybody</h2>
 ${form('mail', LETTER_NAMES.map(letter => `<button name=letter value="${letter}">${letter}</button>`).join(' '))}
+<h2>Friends</h2>
+${form('friend', '<button>ask everybody</button> as somebody whom they have nothing to do with yet')}
+<h2>Friendly fights</h2>
+${form('duel', '<button>challenge everybody</button> who is outside and has nothing better to do')}
 <h2>Verification codes</h2>
 ${codes.join('') || '<p>none asked for</p>'}
 <datalist id=commands>${commands.join('')}</datalist>`;
