@@ -9,11 +9,13 @@ import { need, stateOf, type World } from '../world';
 import { roleLv } from './knowledge';
 import { membershipOf } from './leagues';
 import { nodeOf } from './node';
+import { OPEN_TEAM, teamOf } from './teams';
 
 /** The channels on which a role talks and listens. */
 const CHANNELS = {
   radio: () => MSG_GLOBAL_CHANNEL_ID,
   node: (role: Role) => `node.${nodeOf(role)}`,
+  team: (role: Role) => `team.${teamOf(role)?.id}`,
   league: (role: Role) => `league.${membershipOf(role).leagueID}`,
 };
 type Channel = keyof typeof CHANNELS;
@@ -24,6 +26,7 @@ const TALK: [name: string, channel: Channel, text: string][] = [
   ['南枝', 'league', '仓库还差一百二十块钢板，有多的捐一下。'],
   ['林晚', 'node', '加油站后面的仓库有人清过了吗？'],
   ['阿绫', 'radio', '灰港起雾了，夜里别走水路。雾里有东西跟着船，昨晚少了两个人，灯塔那边也没有回话。'],
+  [OPEN_TEAM.leader, 'radio', `小队还缺人手，ID ${OPEN_TEAM.id}，在队伍页里申请就行。`],
   ['周野', 'league', '钢板我晚上送一趟，顺路。'],
   ['小满', 'node', '我刚从里面出来，还剩两箱螺丝。门口那只没清掉，小心。'],
   ['周野', 'radio', '出一把改过的猎枪，耐久九成，私聊。'],
@@ -105,6 +108,10 @@ export const chat: Area = {
       say(world, onChannel(role, 'radio', msg));
     },
     NET_RPC_MSG_SPEAK: ({ role, world }, { msg }) => say(world, onChannel(role, 'node', msg)),
+    NET_RPC_MSG_TEAM({ role, world }, { msg }) {
+      need(teamOf(role), 'ERR_TEAM_NOT_EXIST');
+      say(world, onChannel(role, 'team', msg));
+    },
     NET_RPC_MSG_LEAGUE({ role, world }, { msg }) {
       need(membershipOf(role).leagueID);
       say(world, onChannel(role, 'league', msg));

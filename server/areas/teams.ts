@@ -1,12 +1,11 @@
 // Teams: who leads them, who is in them, and who wants to be.
 import type { Area } from '../area';
-import { battleOf, fighterOf } from '../battle/battles';
 import type { Role } from '../role';
 import { isOnline, isStranger, roleWithID, strangersOf } from '../strangers';
 import { need, stateOf, type World } from '../world';
 import { brief } from './session';
 
-interface Team {
+export interface Team {
   id: number;
   leader: Role;
   members: Set<Role>;
@@ -65,7 +64,7 @@ const tell = ({ id, leader, members, latestApplyTime }: Team) => ({
   latestApplyTime,
 });
 const tellApplication = (role: Role, applyTime: number) => ({ roleInfo: brief(role), applyTime });
-const pushTo =
+export const pushTo =
   (roles: Iterable<Role>): Role['push'] =>
   (name, message) => {
     for (const role of roles) role.push(name, message);
@@ -164,19 +163,6 @@ export const teams: Area = {
     NET_RPC_TEAM_MEMBER_ONLINE({ role }) {
       const members = [...needTeam(role).members];
       return { roleIds: members.map(({ id }) => id), statuses: members.map(isOnline) };
-    },
-    NET_RPC_TEAM_REQUEST_ASS_BATTLE({ role, world }) {
-      const team = teamOf(role);
-      need(team, 'ERR_TEAM_ASS_NOT_IN_TEAM');
-      const battle = battleOf(role);
-      const fighter = fighterOf(battle, role);
-      need(fighter);
-      const { battleID, battleInstanceID } = battle.field;
-      const remainPrepareSeconds = Math.max(0, Math.round((battle.startTime - world.now()) / 1000));
-      const call = { roleID: role.id, group: fighter.group, adr: role.addr, remainPrepareSeconds };
-      const others = [...team.members].filter(member => member !== role);
-      const battleAssInfo = { ...call, battleID, battleInstanceID };
-      pushTo(others)('NET_PUSH_TEAM_NOTIFY_REQUEST_ASS_BATTLE', { battleAssInfo });
     },
   },
 

@@ -52,9 +52,10 @@ export class G2RedSpotMgr extends Manager {
     info.forceHide = true;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_RED_SPOT_FORCE_HIDE, [id]);
   }
-  setRead(id: string): void {
+  /** The newest of the news may be stamped a little ahead of the clock that is estimated here. */
+  setRead(id: string, newest = 0): void {
     if (!this.m_redSpots.get(id)) this.m_redSpots.set(id, { handler: null, forceHide: false });
-    this.setLatestReadTime(id, Common.getEstimateServerTime());
+    this.setLatestReadTime(id, Math.max(newest, Common.getEstimateServerTime()));
     this.tellStatus(id);
   }
   clearRedSpot(id: string): void {

@@ -7,6 +7,7 @@ import { FriendView } from './friend/FriendView';
 import { ClosedTabView } from './node/ClosedTabView';
 import { NPCListView } from './npc/NPCListView';
 import { addTabSpot } from './red_spot/tabSpot';
+import { TeamView } from './team/TeamView';
 
 /** Whom the player knows. */
 export class TabViewSocial extends TabViewSocialUI {
@@ -15,15 +16,16 @@ export class TabViewSocial extends TabViewSocialUI {
 
   constructor() {
     super();
-    const [team, league] = [TEXT('@C_TEAM'), TEXT('@C_LEAGUE')];
-    const buttons = [team, TEXT('@C_FRIEND'), league, 'NPC'].map(label => ({ skin: 'ui/tab_101.png', label }));
+    const league = TEXT('@C_LEAGUE');
+    const labels = [TEXT('@C_TEAM'), TEXT('@C_FRIEND'), league, 'NPC'];
+    const buttons = labels.map(label => ({ skin: 'ui/tab_101.png', label }));
     this.m_tab.init(buttons, Tab.HORIZONTAL, -18, '#bfb7ac,#bfb7ac,#463c30,#463c30', 24, 0);
     this.m_tab.anchorX = 1;
     this.m_tab.x = this.ui_tabPH.width;
     this.m_viewStack.size(this.m_viewStackPH.width, this.m_viewStackPH.height);
     // Closed pages are as high as the stage.
-    const closed = (name: string) => new ClosedTabView(name).pos(0, -this.m_viewStackPH.y);
-    for (const page of [closed(team), new FriendView(), closed(league), new NPCListView()]) {
+    const closed = new ClosedTabView(league).pos(0, -this.m_viewStackPH.y);
+    for (const page of [new TeamView(), new FriendView(), closed, new NPCListView()]) {
       this.m_viewStack.addInnerView(page);
     }
     this.m_viewStack.follow(this.m_tab);
