@@ -1,4 +1,4 @@
-import type { Dictionary } from 'engine';
+import type { Dictionary, Sprite } from 'engine';
 import type { Set } from 'g/common/Set';
 import type { Pack } from 'g/net/Pack';
 import type { COMMAND_IDS, Reply } from './commands';
@@ -90,7 +90,7 @@ const EVENTS = {
   EVENT_ID_NEIGUA_CLOSE_BATTLE_RESULT_DIALOG: args<[]>(),
   EVENT_ID_NEIGUA_BATTLE_PLAYER_CONTROLLER_MOVE_BACK: args<[]>(),
   EVENT_ID_NEIGUA_TEAM_STATUS_VIEW__ASS_BATTLE_VIEW_CLICK: args<[memberRoleID: string]>(),
-  EVENT_ID_MSG_FULL_VIEW_DISPLAY_IN_NEIGUA: args<[view: Rec<'MsgFullView'>]>(),
+  EVENT_ID_MSG_FULL_VIEW_DISPLAY_IN_NEIGUA: args<[view: Sprite]>(),
 
   // Battle
   EVENT_ID_BATTLE_START: args<[]>(),

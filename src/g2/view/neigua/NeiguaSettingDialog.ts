@@ -110,7 +110,13 @@ export class NeiguaSettingDialog extends NeiguaSettingDialogUI {
     });
   }
   private makeCheck(name: string): CheckBox {
-    const look = { skin: 'ui/checkbox_01.png', label: name, labelSize: 20, labelColors: textColor.title };
+    const look = {
+      skin: 'ui/checkbox_01.png',
+      label: name,
+      labelSize: 20,
+      labelBold: false,
+      labelColors: textColor.title,
+    };
     return Object.assign(new CheckBox(), look);
   }
 
