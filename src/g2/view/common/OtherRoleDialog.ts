@@ -47,7 +47,10 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
 
   /** Those of a league's ranks come with the league's screens. */
   private static readonly ACTIONS: Record<number, (role: InfoRoleBrief) => void> = {
-    [OtherRoleDialog.BTN_WISPER]: ({ name }) => G2MsgMgr.inst().showWisper(name),
+    [OtherRoleDialog.BTN_WISPER]({ name }) {
+      G2ViewMgr.inst().closeAllDialog(); // the chat lies below them
+      G2MsgMgr.inst().showWisper(name);
+    },
     [OtherRoleDialog.BTN_DETAIL]: ({ id }) => G2RoleMgr.inst().showOtherRoleDetailDialog(id, false),
     [OtherRoleDialog.BTN_FRIEND]: role =>
       G2RoleRelationMgr.inst().friendRequest(role.id, () => tell('@C_OTHERROLE_FRIEND', role)),

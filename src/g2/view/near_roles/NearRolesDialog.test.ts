@@ -1,3 +1,4 @@
+import { Dialog } from 'engine';
 import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { moveRole } from 'g2/camp/moveRole';
@@ -24,10 +25,6 @@ it('lists who is here, finds others by name, and keeps what it found for this pl
   await until(() => openDialog(NearRolesDialog));
   expect(names()).toEqual(HERE);
   const dialog = openDialog(NearRolesDialog);
-  tapOn(rows()[0]);
-  expect(openDialogs(OtherRoleDialog)).toHaveLength(1);
-  openDialog(OtherRoleDialog).close();
-
   tapOn(dialog.ui_findBtn);
   expect([told, ask.mock.calls.length]).toEqual([['请输入角色名'], 1]);
   dialog.m_roleNameInput.text = '南枝';
@@ -41,6 +38,11 @@ it('lists who is here, finds others by name, and keeps what it found for this pl
   expect([openDialogs(NearRolesDialog).length, names(), ask.mock.calls.length]).toEqual([1, [], 3]);
   tapOn(openDialog(NearRolesDialog).ui_refreshBtn);
   await until(() => names().length === HERE.length);
+
+  tapOn(rows()[0]);
+  const [whisper] = openDialog(OtherRoleDialog).ui_btnViews.children;
+  tapOn(whisper);
+  expect(openDialogs(Dialog)).toEqual([]); // they would lie over the chat
 });
 
 it('is for places outside, and keeps nothing that comes too late', async () => {
