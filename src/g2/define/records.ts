@@ -7,11 +7,6 @@ interface Unwritten {
 
 /** Who writes one of these deletes its line, or this file does not compile. */
 interface RecordsToCome {
-  InfoLeagueBrief: Unwritten;
-  InfoLeagueDailyDonates: Unwritten;
-  InfoLeagueDetail: Unwritten;
-  InfoLeagueMaterials: Unwritten;
-  InfoLeagueShopBuyCounts: Unwritten;
   InfoMist: Unwritten;
   InfoMistNode: Unwritten;
   InfoTBattleBriefs: Unwritten;
