@@ -106,14 +106,17 @@ it('follows its members and their calls for help, and drops what concerns nobody
 it('takes over the team and its open calls for help on entering the game', async () => {
   const { server } = await enterGame();
   const { role } = server;
+  manager.create();
+  await until(() => manager.getTeamInfo());
   const [lin, zhou] = strangersOf(server.world);
   const [, { gameData }] = await answer(done =>
     G2RPC.inst().rpcGate(G2NetMgr.NET_RPC_ENTER_GAME, { id: role.id, aplTest: false }, done),
   );
   const call = { group: 1, battleInstanceID: 1, battleID: 'one', remainPrepareSeconds: 1 };
-  const team = { id: 7, leaderID: lin.id, members: [lin, role].map(brief), latestApplyTime: 0 };
+  const members = [...gameData.teamInfo.members, brief(lin)];
   const battleAssInfos = [zhou, lin].map(({ id }) => ({ ...call, roleID: id }));
-  G2GameMgr.inst().installGameData({ ...gameData, teamInfo: team, battleAssInfos });
+  G2GameMgr.inst().installGameData({ ...gameData, teamInfo: { ...gameData.teamInfo, members }, battleAssInfos });
+  expect([names(), manager.amITeamLeader()]).toEqual([[role.name, lin.name], true]);
   const [request, ...others] = manager.getTeamInfo()!.getTeamAssBattles();
   expect([request.getRoleID(), request.adr, others]).toEqual([lin.id, null, []]);
   expect([-1, -1].map(dt => request.updateRemainPrepareSeconds(dt))).toEqual([0, 0]);
