@@ -100,27 +100,27 @@ function onEventUnlockZaiju(zaijuID: number): Lines {
   return zaiju ? [TEXT_F('@C_MSSMGR_UNLOCKZAIJU', Const.getColorByQuality(zaiju.Quality), TEXT(zaiju.Name))] : [];
 }
 
-/** One line, made in the same way as a floating notice. */
+/** One line, worded like a floating notice. The text function is looked up only then: this file may load before it. */
 const line =
-  <Args extends any[]>(text: (...args: Args) => string | null) =>
-  (...args: Args): Lines => [text(...args)];
+  <Args extends any[]>(text: () => (...args: Args) => string | null) =>
+  (...args: Args): Lines => [text()(...args)];
 
 /** By the event that they follow. Nothing is said for an empty one. */
 export const CHAT_LINES: LinesOf = {
   [EVENT_IDS.EVENT_ID_PROPERTY_UPDATE]: onEventPropertyUpdate,
   [EVENT_IDS.EVENT_ID_ITEMBAG_UPDATE]: onEventItemBagUpdate,
-  [EVENT_IDS.EVENT_ID_ITEM_DURABILITY_UPDATE]: line(texts.itemBroken),
-  [EVENT_IDS.EVENT_ID_WALLET_UPDATE]: line(texts.walletChanged),
-  [EVENT_IDS.EVENT_ID_KNOWLEDGE_CREATE]: line(texts.knowledgeCreated),
+  [EVENT_IDS.EVENT_ID_ITEM_DURABILITY_UPDATE]: line(() => texts.itemBroken),
+  [EVENT_IDS.EVENT_ID_WALLET_UPDATE]: line(() => texts.walletChanged),
+  [EVENT_IDS.EVENT_ID_KNOWLEDGE_CREATE]: line(() => texts.knowledgeCreated),
   [EVENT_IDS.EVENT_ID_KNOWLEDGE_LV_EXP_UPDATE]: onEventKnowledgeLvExpUpdate,
-  [EVENT_IDS.EVENT_ID_SKILL_CREATE]: line(texts.skillCreated),
+  [EVENT_IDS.EVENT_ID_SKILL_CREATE]: line(() => texts.skillCreated),
   [EVENT_IDS.EVENT_ID_SKILL_LV_EXP_UPDATE]: onEventSkillLvExpUpdate,
   [EVENT_IDS.EVENT_ID_ROLE_EFFECT_ADD]: effect => [effect?.getAddMsg()],
   [EVENT_IDS.EVENT_ID_ROLE_EFFECT_DELETE]: effect => [effect?.getDeleteMsg()],
-  [EVENT_IDS.EVENT_ID_QUEST_ACCPTED]: line(texts.questAccepted),
-  [EVENT_IDS.EVENT_ID_QUEST_PROGRESS_UPDATE]: line(texts.questDone),
-  [EVENT_IDS.EVENT_ID_QUEST_COMMITED]: line(texts.questCommitted),
-  [EVENT_IDS.EVENT_ID_ROLE_NODE_STATUS_UPDATE]: line(texts.nodeUnlocked),
+  [EVENT_IDS.EVENT_ID_QUEST_ACCPTED]: line(() => texts.questAccepted),
+  [EVENT_IDS.EVENT_ID_QUEST_PROGRESS_UPDATE]: line(() => texts.questDone),
+  [EVENT_IDS.EVENT_ID_QUEST_COMMITED]: line(() => texts.questCommitted),
+  [EVENT_IDS.EVENT_ID_ROLE_NODE_STATUS_UPDATE]: line(() => texts.nodeUnlocked),
   [EVENT_IDS.EVENT_ID_TIME_UPDATE]: onEventTimeUpdate,
   [EVENT_IDS.EVENT_ID_WEATHER_UPDATE]: onEventWeatherUpdate,
   [EVENT_IDS.EVENT_ID_ENTER_NODE]: onEventEnterNode,
@@ -130,6 +130,6 @@ export const CHAT_LINES: LinesOf = {
   [EVENT_IDS.EVENT_ID_TBATTLE_STATUS_UPDATE]: onEventTBattleStatusUpdate,
   [EVENT_IDS.EVENT_ID_ROLE_DRESS_LOCK_STATUS_UPDATE]: onEventRoleDressLockStatusUpdate,
   [EVENT_IDS.EVENT_ID_ZAIJU_UNLOCK]: onEventUnlockZaiju,
-  [EVENT_IDS.EVENT_ID_FURN_SKIN_UNLOCK]: line(texts.furnSkinUnlocked),
-  [EVENT_IDS.EVENT_ID_MONTHCARD_UPDATE]: line(texts.monthCardUpdated),
+  [EVENT_IDS.EVENT_ID_FURN_SKIN_UNLOCK]: line(() => texts.furnSkinUnlocked),
+  [EVENT_IDS.EVENT_ID_MONTHCARD_UPDATE]: line(() => texts.monthCardUpdated),
 };

@@ -23,11 +23,11 @@ function showGift(title: string, program: InfoRoleProgram): void {
   dialog.setUserData(program);
   G2ViewMgr.inst().showDialog(dialog, false);
 }
-/** Floats what the text function makes of the event. */
+/** Floats what a text function makes of the event. That is looked up only then: this file may load before it. */
 const floating =
-  <Args extends any[]>(text: (...args: Args) => string | null) =>
+  <Args extends any[]>(text: () => (...args: Args) => string | null) =>
   (...args: Args): void =>
-    float(text(...args));
+    float(text()(...args));
 
 // Properties, items, currencies
 
@@ -57,12 +57,12 @@ export function onEventItemBagUpdate(
   for (const { id, count } of changes) floatChange(Const.ROLE_CMD_BAG_UPDATE, id, count);
 }
 
-export const floatOnItemDurabilityUpdate = floating(texts.itemBroken);
-export const floatOnRoleWalletUpdate = floating(texts.walletChanged);
+export const floatOnItemDurabilityUpdate = floating(() => texts.itemBroken);
+export const floatOnRoleWalletUpdate = floating(() => texts.walletChanged);
 
 // Knowledge and skills
 
-export const floatOnKnowledgeCreate = floating(texts.knowledgeCreated);
+export const floatOnKnowledgeCreate = floating(() => texts.knowledgeCreated);
 export function floatOnKnowledgeLvExpUpdate(
   id: number,
   oldLv: number,
@@ -76,7 +76,7 @@ export function floatOnKnowledgeLvExpUpdate(
   floatChange(Const.ROLE_CMD_KNOWLEDGE_INC_EXP, id, newLv > oldLv ? newExp : newExp - oldExp);
 }
 
-export const floatOnSkillCreate = floating(texts.skillCreated);
+export const floatOnSkillCreate = floating(() => texts.skillCreated);
 export function floatOnSkillLvExpUpdate(skillID: number, oldLv: number, newLv: number, expChange: number): void {
   const row = texts.found('Skill', skillID);
   if (!row) return;
@@ -86,14 +86,14 @@ export function floatOnSkillLvExpUpdate(skillID: number, oldLv: number, newLv: n
 
 // Quests and the map
 
-export const floatOnQuestAccepted = floating(texts.questAccepted);
-export const floatOnQuestProgressUpdate = floating(texts.questDone);
-export const floatOnQuestCommit = floating(texts.questCommitted);
-export const floatOnNodeStatusUpdate = floating(texts.nodeUnlocked);
+export const floatOnQuestAccepted = floating(() => texts.questAccepted);
+export const floatOnQuestProgressUpdate = floating(() => texts.questDone);
+export const floatOnQuestCommit = floating(() => texts.questCommitted);
+export const floatOnNodeStatusUpdate = floating(() => texts.nodeUnlocked);
 
 // Things unlocked
 
-export const floatOnMonthCardUpdate = floating(texts.monthCardUpdated);
+export const floatOnMonthCardUpdate = floating(() => texts.monthCardUpdated);
 export function floatOnRoleDressLockStatusUpdate(dressID: number, oldStatus: number, newStatus: number): void {
   if (!texts.isDressUnlocked(oldStatus, newStatus)) return;
   float(TEXT_F('@C_GAMEMGR_UNLOCKOUTLOOK', G2DataMgr.inst().lookupDressName(dressID)));
@@ -102,7 +102,7 @@ export function floatOnZaijuUnlock(zaijuID: number): void {
   const zaiju = texts.found('Zaiju', zaijuID);
   if (zaiju) float(TEXT_F('@C_GAMEMGR_ZAIJUUNLOCK', TEXT(zaiju.Name)));
 }
-export const floatOnFurnSkinUnlock = floating(texts.furnSkinUnlocked);
+export const floatOnFurnSkinUnlock = floating(() => texts.furnSkinUnlocked);
 export function onEventPetCreate(pet: Rec<'InfoPet'>, reason: number): void {
   if (reason !== Const.REASON_ITEM_USE) return;
   const program = new InfoRoleProgram();
