@@ -15,6 +15,14 @@ declare module 'engine' {
 
 const TAB_WISPER = 3;
 const MAX_LINES = 100;
+/** A line has arrived. */
+const SENT = [
+  G2EventMgr.EVENT_ID_MSG_RADIO_SENT,
+  G2EventMgr.EVENT_ID_MSG_SPEAK_SENT,
+  G2EventMgr.EVENT_ID_MSG_WISPER_SENT,
+  G2EventMgr.EVENT_ID_MSG_TEAM_SENT,
+  G2EventMgr.EVENT_ID_MSG_LEAGUE_SENT,
+];
 
 const only =
   (category: number): Filter =>
@@ -49,11 +57,9 @@ export class MsgFullView extends MsgFullViewUI {
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
     this.m_sendBtn.on('click', this, this.onSendBtnClick);
-    const { EVENT_ID_MSG_RADIO_SENT, EVENT_ID_MSG_SPEAK_SENT, EVENT_ID_MSG_WISPER_SENT } = G2EventMgr;
-    const { EVENT_ID_MSG_TEAM_SENT, EVENT_ID_MSG_LEAGUE_SENT } = G2EventMgr;
-    const sent = [EVENT_ID_MSG_RADIO_SENT, EVENT_ID_MSG_SPEAK_SENT, EVENT_ID_MSG_WISPER_SENT];
-    for (const event of [...sent, EVENT_ID_MSG_TEAM_SENT, EVENT_ID_MSG_LEAGUE_SENT])
-      this.listen(G2EventMgr.inst(), event, this.resetInput);
+    for (const event of SENT) this.listen(G2EventMgr.inst(), event, this.resetInput);
+    // The auto-play view that it may be in comes back without it.
+    this.on('undisplay', this, this.removeSelf);
   }
   onTabSelect(index: number): void {
     for (const [i, panel] of this.m_tabViews.entries()) panel.visible = i === index;
