@@ -6,8 +6,10 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { endSession } from 'g2/game/ending';
 import { BattleActionSetAutoReq } from 'g2/info/BattleActionReq';
+import { G2MsgMgr } from 'g2/MsgMgr';
 import { openDialogs } from 'g2/testing/dialogs';
 import { enterGame, type Game } from 'g2/testing/game';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fightMonsters, helpOther } from '../../../server/areas/battle';
 import type { Fight } from '../../../server/battle/Fight';
@@ -90,8 +92,11 @@ it('gathers for a fight with another player, which is called off when that one h
   expect(told).toEqual(['这里不能攻击其他玩家', '对方已经不在这里了']);
   const session = { isPlaying: true, role: other, push() {}, hangUp() {} } as unknown as Session;
   server.world.sessions.add(session);
+  G2MsgMgr.inst().showFullView();
   battles.attackOtherRole(other.id);
   await until(() => battles.isPrepareViewDisplay());
+  const inFrontOfIt = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).children;
+  expect(inFrontOfIt).toHaveLength(1); // the empty dialog manager
   const { originAttacker, originDefender } = battles.battleStubInfo()!.getBattleFieldInfo()!;
   expect([originAttacker, originDefender].map(origin => origin!.roleID)).toEqual([server.role.id, other.id]);
   server.world.sessions.delete(session);

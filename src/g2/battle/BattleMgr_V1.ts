@@ -17,6 +17,7 @@ import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import { InfoBattleUnitStatic } from 'g2/info/InfoBattleUnitStatic';
 import type { InfoRoleBattle } from 'g2/info/InfoRoleBattle';
 import { Manager } from 'g2/Manager';
+import { G2MsgMgr } from 'g2/MsgMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TeamMgr } from 'g2/TeamMgr';
@@ -247,6 +248,7 @@ export class G2BattleMgr_V1 extends Manager {
   }
   showBattlePrepareView(): void {
     G2ViewMgr.inst().closeAllDialog();
+    G2MsgMgr.inst().closeFullDialog();
     G2ViewMgr.inst().showNode(this.getBattlePrepareView(), G2ViewMgr.LAYER_BATTLE_PLAYER);
   }
   isPrepareViewDisplay(): boolean {
