@@ -8,7 +8,7 @@ import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
-import { G2GameMgr } from 'g2/GameMgr';
+import { checkName } from 'g2/game/checkName';
 import type { CampNodePos } from 'g2/info/InfoCamp';
 import { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
 import { InfoCampNodeLog } from 'g2/info/InfoCampNodeLog';
@@ -132,8 +132,7 @@ export function removeNode(campNodeID: string, secondPwd: string | null, complet
 // Settings
 
 export function checkCampNodeName(name: string | null | undefined): { success: boolean; errorMsg: string } {
-  const errorMsg = whatIsWrongWith(name);
-  return { success: !errorMsg, errorMsg };
+  return checkName(name, Const.CAMPNODE_NAME_MIN, Const.CAMPNODE_NAME_MAX);
 }
 export function setNodeName(name: string, complete: Callback = null): void {
   const onReply = () => {
@@ -177,12 +176,4 @@ export function furnSetPos(furnId: string, x: number, y: number, complete: Callb
     call(complete, error);
   };
   ask(G2NetMgr.NET_RPC_FURN_SET_POS, { furnId, x, y }, onReply, { overlay: false, silent: true });
-}
-
-function whatIsWrongWith(name: string | null | undefined): string {
-  const [min, max] = [Const.CAMPNODE_NAME_MIN, Const.CAMPNODE_NAME_MAX];
-  if (name == null) return '名称不能为NULL';
-  if (name.length < min || name.length > max) return `名称字符数请限制在${min} - ${max} 之间`;
-  if (!/^[A-Za-z0-9\u4E00-\u9FA5]*$/.test(name)) return '名称中包含非法字符.';
-  return G2GameMgr.filterWord(name).hasDirty ? '名称中包含屏蔽字' : '';
 }

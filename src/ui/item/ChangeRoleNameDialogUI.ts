@@ -1,14 +1,4 @@
-import { Dialog, label, layout } from 'engine';
-import { dialogFrame, FOOT, ground, textField } from 'ui/common/parts';
-import { textColor } from 'ui/textColor';
+import { Dialog, layout } from 'engine';
+import { NAME_CARD, nameCard } from './nameCard';
 
-export class ChangeRoleNameDialogUI extends layout(
-  Dialog,
-  { width: 678, height: 300 },
-  {
-    ...dialogFrame(678, 300, '修改名字', { ui_confirmBtn: '确 认' }),
-    ui_ground: ground(678, 300, FOOT),
-    ui_caption: label({ y: 88, width: 678, text: '新的名字', fontSize: 22, color: textColor.label, align: 'center' }),
-    ui_nameInput: textField({ x: 139, y: 122, width: 400, align: 'center', prompt: '请输入新的名字', maxChars: 8 }),
-  },
-) {}
+export class ChangeRoleNameDialogUI extends layout(Dialog, NAME_CARD, nameCard('修改名字')) {}

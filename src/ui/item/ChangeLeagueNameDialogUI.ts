@@ -1,0 +1,4 @@
+import { Dialog, layout } from 'engine';
+import { NAME_CARD, nameCard } from './nameCard';
+
+export class ChangeLeagueNameDialogUI extends layout(Dialog, NAME_CARD, nameCard('修改联盟名称')) {}
