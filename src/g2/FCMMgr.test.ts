@@ -18,6 +18,7 @@ import { InfoDialog } from './view/common/InfoDialog';
 import { FCMInfoDialog } from './view/fcm/FCMInfoDialog';
 import { FCMTimeoutDialog } from './view/fcm/FCMTimeoutDialog';
 import { FCMTimeoutWarnDialog } from './view/fcm/FCMTimeoutWarnDialog';
+import { TabViewNode } from './view/node/TabViewNode';
 
 const limits = G2FCMMgr.inst();
 const isConnected = () => !!GNet.lookupSocket(G2NetMgr.SOCKETID_GATE);
@@ -54,6 +55,9 @@ it('counts the minutes down, warns once, and ends the game with whatever is unde
 
 it('lifts the limit once the game server has heard of the real name', async () => {
   const { server, told, trials } = await enterGame({ limitsPlayTime: true });
+  const tab = new TabViewNode();
+  G2ViewMgr.inst().showScene(tab);
+  expect(tab.ui_fcmBtn.visible).toBe(true);
   const lifted = vi.fn();
   G2EventMgr.inst().on(G2EventMgr.EVENT_ID_SMRZ_OK, null, () => lifted(openDialogs(G2SMRZRegDialog).length));
   G2SMRZMgr.inst().showRegDialog(null, true);
@@ -65,7 +69,7 @@ it('lifts the limit once the game server has heard of the real name', async () =
   await until(() => told.length);
   expect([told, openDialogs(G2SMRZRegDialog), lifted.mock.calls]).toEqual([['实名认证成功.'], [dialog], []]);
   await until(() => lifted.mock.calls.length);
-  expect(lifted).toHaveBeenCalledWith(0);
+  expect([lifted.mock.calls, tab.ui_fcmBtn.visible]).toEqual([[[0]], false]);
 
   const push = vi.spyOn(server, 'push');
   server.world.clockOffset += 70 * 60;

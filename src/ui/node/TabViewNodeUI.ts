@@ -22,7 +22,7 @@ export class TabViewNodeUI extends layout(
             labelColors: '#ffffff',
             visible: false,
           },
-          { ui_fcmArea: thumbArea(32, -14) },
+          { ui_fcmArea: thumbArea(32, -27) },
         ),
       },
     ),

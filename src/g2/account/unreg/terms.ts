@@ -7,7 +7,7 @@ const [introduction, loss, goods] = Privacy.DELETION;
 
 /** What weighs most: everything is gone for good. */
 export const MAIN_TERMS = [`<font color='#ff4141'>${loss}</font>`, goods].join('<br>');
-export const TERMS = [introduction, MAIN_TERMS, '有关游戏账号注销的其他详细规则及注意事项请点击查看'].join('<br>');
+export const TERMS = [introduction, MAIN_TERMS, '有关游戏账号注销的其他详细规则及注意事项请点击查看'].join('<br><br>');
 
 /** The whole agreement, over the dialog that quotes it. */
 export function showAgreement(): void {
