@@ -4,6 +4,7 @@ import { codesOf } from './areas/account';
 import { challengeByStranger } from './areas/duels';
 import { askByStranger } from './areas/friends';
 import { LETTER_NAMES, type LetterName, sendLetter } from './areas/mail';
+import { MEMBER_DEEDS, type MemberDeed, playMember } from './areas/teamLife';
 import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
 import type { CommandName } from './gateway';
 import { type Answer, type Host, readBody } from './http';
@@ -50,6 +51,9 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     },
     neighbour: form => {
       for (const { role } of world.players) playNeighbour(role, form.get('deed') as Deed);
+    },
+    member: form => {
+      for (const { role } of world.players) playMember(role, form.get('deed') as MemberDeed);
     },
     mail: form => {
       for (const { role } of world.players) sendLetter(role, form.get('letter') as LetterName);
@@ -113,6 +117,8 @@ ${switches.join('')}
 ${form('push', '<input name=command list=commands size=36> <input name=message placeholder="{}" size=24> <button>push</button>')}
 <h2>In the room where a player is, a neighbour should</h2>
 ${form('neighbour', NEIGHBOUR_DEEDS.map(deed => `<button name=deed value="${deed}">${deed}</button>`).join(' '))}
+<h2>In the team of a player, a member should</h2>
+${form('member', MEMBER_DEEDS.map(deed => `<button name=deed value="${deed}">${deed}</button>`).join(' '))}
 <h2>Mail to everybody</h2>
 ${form('mail', LETTER_NAMES.map(letter => `<button name=letter value="${letter}">${letter}</button>`).join(' '))}
 <h2>Friends</h2>

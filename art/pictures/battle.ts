@@ -67,6 +67,14 @@ const myPlace = one(({ w }) =>
   path(`M${w / 2},32L2,14H${w - 2}Z`, '#00ff00', `stroke="${colour.void}" stroke-width="2"`),
 );
 const openLog = one(({ w, h }) => m.pressable(w, h, 'steel', 2) + icon(14, 7, 44, 'notebook', 'amber'));
+/** Leaves the name below it free. */
+const fallen = one(({ w }) => icon(w / 2 - 31, 5, 62, 'death-skull'));
+/** Seconds are counted in the middle. */
+const callForHelp = one(
+  ({ w }) =>
+    path(cut(2, 2, w - 4, w - 4, 8, 4), 'none', `stroke="${colour.accent}" stroke-width="4"`) +
+    icon(w / 2 - 17, -2, 34, 'crossed-swords', 'amber'),
+);
 
 /** The fight and what is chosen before it. */
 export const battle: Row[] = [
@@ -84,8 +92,8 @@ export const battle: Row[] = [
   ['battle_auto_rect', 90, 184, look.hollow(colour.accent, 4, 14)],
   ['bg_special_weapon_little', 56, 56, look.disc('deep')],
   ['tbattle_status', 40, 40, look.mark('crossed-swords', 'red')],
-  ['team_dead', 94, 105, look.mark('death-skull')],
-  ['team_ass_battle', 94, 105, look.mark('crossed-swords', 'amber')],
+  ['team_dead', 94, 105, fallen],
+  ['team_ass_battle', 94, 105, callForHelp],
   ['dead_tag', 614, 130, tornBand],
   ['battle_bh', 100, 100, look.mark('fist', 'water')],
   ['battle_pos_line', 750, 24, positionLine],

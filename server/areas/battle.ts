@@ -25,7 +25,7 @@ import {
   watch,
 } from '../battle/battles';
 import type { Fight } from '../battle/Fight';
-import type { Action } from '../battle/Fighter';
+import type { Action, Fighter } from '../battle/Fighter';
 import { monsterFighter, petFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
 import { makeRole, placeOf, type Role } from '../role';
@@ -62,14 +62,16 @@ export function fightMonsters(
   return openBattle({ roles: [role], fighters, originAttacker, originDefender, prepareSeconds, won }).fight;
 }
 
-/** What is left to itself of those whom nobody plays. */
-const GO_AND_HIT = ['attack', `move.${BATTLE_DIRECTION_FORWARD}`];
+/** For those whom nobody plays: they go and hit. */
+export function fightByItself({ autoActions }: Fighter): void {
+  for (const key of ['attack', `move.${BATTLE_DIRECTION_FORWARD}`]) autoActions.add(key);
+}
 
 export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE_TYPE_PVP): Fight {
   const roles = [role, other];
   const fighters = roles.flatMap((each, group) => {
     const fighter = roleFighter(each, group * 2 + 1, group, 0);
-    if (isStranger(each)) for (const key of GO_AND_HIT) fighter.autoActions.add(key);
+    if (isStranger(each)) fightByItself(fighter);
     return [fighter, petFighter(fighter, group * 2 + 2)];
   });
   const [originAttacker, originDefender] = roles.map(originOf);
@@ -84,7 +86,8 @@ export function helpOther(role: Role, groupID: number): Fight {
   const other = makeRole(role.world, '白杨', GENDER_FEMAIL);
   other.addr = role.addr;
   const fight = fightMonsters(other, groupID, { prepareSeconds: role.world.lobbySeconds * 3 });
-  for (const key of ['skill.2', ...GO_AND_HIT]) fight.fighters[0].autoActions.add(key);
+  fight.fighters[0].autoActions.add('skill.2');
+  fightByItself(fight.fighters[0]);
   const joined = battleOf(other);
   watch(joined, role);
   takeSide(joined, role, 0);
@@ -93,7 +96,7 @@ export function helpOther(role: Role, groupID: number): Fight {
 }
 
 /** What a lobby says, once the answer to a request is out. */
-function tellLobby(battle: Battle, updates: Sent<Messages['BattleStubUpdates']>): void {
+export function tellLobby(battle: Battle, updates: Sent<Messages['BattleStubUpdates']>): void {
   setTimeout(() => {
     for (const watcher of battle.watchers) watcher.push('NET_PUSH_BATTLE_STUB_UPDATE', { updates });
   });

@@ -10,6 +10,7 @@ import { goHome } from './camps';
 const DROPS = ['BAG_UPDATE:40001,-2;BAG_UPDATE:40002,-5', 'BAG_UPDATE:40001,-1', ''];
 
 const deathOf = stateOf((_role: Role) => ({ isDead: false }));
+export const isDead = (role: Role) => deathOf(role).isDead;
 
 export function die(role: Role): void {
   deathOf(role).isDead = true;
@@ -18,15 +19,20 @@ export function die(role: Role): void {
   role.push('NET_PUSH_ROLE_DEAD', { drop: DROPS.find(drop => tryToCarryOut(role, drop)) });
 }
 
+/** Whoever comes back is still weak. */
+export function comeBack(role: Role): void {
+  deathOf(role).isDead = false;
+  setProperties(role, [[PROPERTY_HP, Math.round((role.properties.get(PROPERTY_MAX_HP) ?? 2) / 2)]]);
+}
+
 export const death: Area = {
   requests: {
     NET_RPC_ROLE_REBORN({ role }) {
-      need(deathOf(role).isDead);
-      deathOf(role).isDead = false;
-      setProperties(role, [[PROPERTY_HP, Math.round((role.properties.get(PROPERTY_MAX_HP) ?? 2) / 2)]]);
+      need(isDead(role));
+      comeBack(role);
       return { addr: goHome(role) };
     },
   },
 
-  roleInfo: role => ({ deadStatus: deathOf(role).isDead }),
+  roleInfo: role => ({ deadStatus: isDead(role) }),
 };

@@ -38,6 +38,7 @@ import { skins } from './skins';
 import { stays } from './stays';
 import { storage } from './storage';
 import { talents } from './talents';
+import { teamLife } from './teamLife';
 import { teams } from './teams';
 import { timeWeather } from './timeWeather';
 import { trade } from './trade';
@@ -84,6 +85,7 @@ export const AREAS: Area[] = [
   leagues,
   friends,
   teams,
+  teamLife,
   mail,
   duels,
   rankings,

@@ -10,6 +10,7 @@ import { makeRole, Role } from '../role';
 import { isOnline } from '../strangers';
 import { need, stateOf, type World } from '../world';
 import { isRemembered } from './account';
+import { isDead } from './death';
 import { looksOf } from './dress';
 import { lead } from './guide';
 import { knowledgeOf } from './knowledge';
@@ -119,6 +120,6 @@ export function brief(role: Role): Sent<Messages['RoleBrief']> {
   const { createTime, latestLoginTime } = role;
   const knowledgeLvs = [...knowledgeOf(role)].flatMap(([id, { lv }]) => [id, lv]);
   const { leagueName } = membershipOf(role);
-  const rest = { knowledgeLvs, createTime, latestLoginTime, leagueName, isOnline: isOnline(role) };
-  return { ...describe(role), ...looksOf(role), ...rest };
+  const status = { isOnline: isOnline(role), deadStatus: isDead(role) };
+  return { ...describe(role), ...looksOf(role), ...status, knowledgeLvs, createTime, latestLoginTime, leagueName };
 }

@@ -14,6 +14,7 @@ import { MiniMapView } from 'g2/view/common/MiniMapView';
 import { FurnView } from 'g2/view/furn/FurnView';
 import { FurnEnterStatusView } from 'g2/view/node/tabviewnode/campview/FurnEnterStatusView';
 import { NodeCommonView } from 'g2/view/node/tabviewnode/NodeCommonView';
+import { TeamStatusView } from 'g2/view/team/TeamStatusView';
 import { CampSceneViewUI } from 'ui/camp/CampSceneViewUI';
 import { runCampGuide } from './campGuide';
 
@@ -31,6 +32,7 @@ export class CampSceneView extends CampSceneViewUI {
     super();
     this.m_ctrlLayer.addChild(new NodeCommonView());
     this.m_ctrlLayer.addChild(this.m_miniMapView.pos(640, 752));
+    this.ui_teamPH.addChild(new TeamStatusView());
     this.m_settingBtn.on('click', this, this.onSettingBtnClick);
     this.m_createFurnBtn.on('click', this, this.onCreateFurnBtnClick);
     this.m_exitBtn.on('click', this, this.onExitBtnClick);

@@ -45,5 +45,6 @@ export class NodeSceneViewUI extends layout(
       ),
     }),
     m_affairLayer: view(screen),
+    ui_teamPH: view({ x: 140, y: 490, width: 412, height: 105, mouseThrough: true }),
   },
 ) {}

@@ -18,6 +18,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { ExploreBtn } from 'g2/view/affair/ExploreBtn';
 import { MiniMapView } from 'g2/view/common/MiniMapView';
 import { NodeObjView } from 'g2/view/node/NodeObjView';
+import { TeamStatusView } from 'g2/view/team/TeamStatusView';
 import { NodeSceneViewUI } from 'ui/node/tabviewnode/NodeSceneViewUI';
 import { weatherDrift } from 'ui/node/weatherDrift';
 import { NodeCommonView } from './NodeCommonView';
@@ -40,6 +41,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.m_ctrlLayer.addChild(new NodeCommonView());
     this.m_ctrlLayer.addChild(this.m_miniMapView.pos(640, 752));
     this.m_questRedSpotPH.addChild(new QuestRedSpotView());
+    this.ui_teamPH.addChild(new TeamStatusView());
 
     this.m_questBtn.on('click', this, () => G2ViewMgr.inst().showDialog(createView('g2.view.quest.QuestDialog')));
     this.m_nearRolesBtn.on('click', this, () => G2NodeMgr.inst().showNearRolesDialog());
