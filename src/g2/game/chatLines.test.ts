@@ -1,20 +1,30 @@
 import { Dictionary } from 'engine';
+import { until } from 'engine/testing/time';
 import { Set } from 'g/common/Set';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoMsg } from 'g2/info/InfoMsg';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { enterGame } from 'g2/testing/game';
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
+import { brief } from '../../../server/areas/session';
+import { strangersOf } from '../../../server/strangers';
 
 const { PROPERTY_HUG, PROPERTY_HLYZ_R, DRESS_LOCKED, DRESS_UNLOCKED, TBATTLE_STATUS_PREPARE } = Const;
 
-it('writes into the chat what happens to the role', async () => {
-  await enterGame();
-  const hub = G2EventMgr.inst();
+const hub = G2EventMgr.inst();
+/** What the chat says from now on, without colours. */
+function listen(): string[] {
   const said: string[] = [];
   const hear = (msg: InfoMsg) => said.push(msg.msg.replaceAll(/<[^>]*>/g, ''));
   hub.on(G2EventMgr.EVENT_ID_MSG, null, hear);
+  onTestFinished(() => void hub.off(G2EventMgr.EVENT_ID_MSG, null, hear));
+  return said;
+}
+
+it('writes into the chat what happens to the role', async () => {
+  await enterGame();
+  const said = listen();
   const properties = new Dictionary<number, { oldValue: number; newValue: number }>();
   for (const id of [PROPERTY_HUG, PROPERTY_HLYZ_R]) properties.set(id, { oldValue: 10, newValue: 7 });
   const leagueID = G2RoleMgr.inst().getMyRoleInfo()!.roleLeagueInfo.leagueID;
@@ -51,5 +61,36 @@ it('writes into the chat what happens to the role', async () => {
     send();
     expect(said).toEqual(lines);
   }
-  hub.off(G2EventMgr.EVENT_ID_MSG, null, hear);
+});
+
+it('tells who comes to the team, who leaves it and what they fight', async () => {
+  const { server } = await enterGame();
+  const said = listen();
+  const [lin, zhou] = strangersOf(server.world);
+  zhou.name = '<周野>';
+  const battle = {
+    roleID: lin.id,
+    group: 0,
+    battleInstanceID: 1,
+    battleID: 'b',
+    remainPrepareSeconds: 9,
+    adr: lin.addr,
+  };
+  server.push('NET_PUSH_TEAM_NOTIFY_JOIN', {
+    teamInfo: { id: 1, leaderID: lin.id, members: [lin, server.role].map(brief) },
+  });
+  server.push('NET_PUSH_TEAM_NOTIFY_OTHER_JOIN', { roleInfo: brief(zhou) });
+  server.push('NET_PUSH_TEAM_NOTIFY_REQUEST_ASS_BATTLE', { battleAssInfo: battle });
+  server.push('NET_PUSH_TEAM_NOTIFY_ASS_BATTLE_START', { battleID: 'b' });
+  server.push('NET_PUSH_TEAM_NOTIFY_OTHER_EXIT', { roleID: zhou.id, reason: 1 });
+  server.push('NET_PUSH_TEAM_NOTIFY_EXIT', { reason: 1 });
+  await until(() => said.length === 6);
+  expect(said.map(line => line.replace(/ 在 .* 请求/, ' 请求'))).toEqual([
+    '你加入了 林晚的队伍',
+    '＜周野＞ 加入了队伍',
+    '林晚 请求支援',
+    '林晚 请求支援的战斗开始了',
+    '＜周野＞ 离开了队伍',
+    '你离开了队伍',
+  ]);
 });

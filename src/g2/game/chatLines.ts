@@ -1,6 +1,7 @@
 import type { Args } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
+import type { Maybe } from 'g/common/Maybe';
 import type { Set } from 'g/common/Set';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -24,6 +25,8 @@ const change = (type: string, id: number, amount: number) =>
   InfoRoleChange.valueOf(type, id, amount).toHTML(Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE);
 const withName = (textID: string, role: { name: string } | null, ...more: unknown[]) =>
   role && TEXT_F(textID, Common.filterHtml(role.name), ...more);
+const ofMember = (textID: string, member: Maybe<Rec<'InfoTeamMember'>>) =>
+  member && withName(textID, member.getRoleInfo());
 
 function onEventPropertyUpdate(changes: texts.PropertyChanges, _reason: number, clientShowTip: boolean): Lines {
   if (!clientShowTip) return [];
@@ -69,9 +72,13 @@ function onEventEnterNode(): Lines {
   return node?.PVP ? [TEXT_F('@C_MSSMGR_ENTERNODE', TEXT(node.Name))] : [];
 }
 
+const onEventTeamNotifyJoin = (team: Rec<'InfoTeam'> | null): Lines => [
+  team && TEXT_F('@C_MSSMGR_NOTIFYJOIN', Common.filterHtml(team.getTeamName())),
+];
+const askerOf = (request: Rec<'InfoTeamAssBattle'>) => G2TeamMgr.inst().getTeamInfo()?.getMember(request.getRoleID());
 function onEventTeamNotifyAssBattle(request: Rec<'InfoTeamAssBattle'>): Lines {
   const team = G2TeamMgr.inst().getTeamInfo();
-  const member = team?.getMember(request.getRoleID());
+  const member = askerOf(request);
   const place = request.adr?.toWorldRegionNodeStr() ?? '--';
   if (member) return [withName('@C_MSSMGR_NOTIFYASSBATTLE', member.getRoleInfo(), place)];
   const reason = team ? `can't find member with roleID:${request.getRoleID()}` : 'null team info';
@@ -125,8 +132,15 @@ export const CHAT_LINES: LinesOf = {
   [EVENT_IDS.EVENT_ID_WEATHER_UPDATE]: onEventWeatherUpdate,
   [EVENT_IDS.EVENT_ID_ENTER_NODE]: onEventEnterNode,
   [EVENT_IDS.EVENT_ID_TEAM_APPLY]: apply => [withName('@C_MSSMGR_TEAMAPPLY', apply.getRoleInfo())],
-  [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_OTHER_JOIN]: member => [withName('@C_MSSMGR_NOTIFYOTHERJOIN', member.getRoleInfo())],
+  [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_JOIN]: onEventTeamNotifyJoin,
+  [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_OTHER_JOIN]: member => [ofMember('@C_MSSMGR_NOTIFYOTHERJOIN', member)],
+  [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_EXIT]: () => [TEXT('@C_MSSMGR_NOTIFYEXIT')],
+  [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_OTHER_EXIT]: member => [ofMember('@C_MSSMGR_NOTIFYOTHEREXIT', member)],
+  [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_DISMISS]: () => [TEXT('@C_MSSMGR_NOTIFYDISMISS')],
   [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_ASS_BATTLE]: onEventTeamNotifyAssBattle,
+  [EVENT_IDS.EVENT_ID_TEAM_NOTIFY_ASS_BATTLE_START]: request => [
+    ofMember('@C_MSSMGR_NOTIFYASSBATTLESTART', askerOf(request)),
+  ],
   [EVENT_IDS.EVENT_ID_TBATTLE_STATUS_UPDATE]: onEventTBattleStatusUpdate,
   [EVENT_IDS.EVENT_ID_ROLE_DRESS_LOCK_STATUS_UPDATE]: onEventRoleDressLockStatusUpdate,
   [EVENT_IDS.EVENT_ID_ZAIJU_UNLOCK]: onEventUnlockZaiju,
