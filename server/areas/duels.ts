@@ -11,7 +11,7 @@ import { partOf } from '../battle/battles';
 import { placeOf, type Role } from '../role';
 import { isOnline, roleWithID, strangersOf } from '../strangers';
 import { rows } from '../tables';
-import { need, stateOf } from '../world';
+import { need, Refusal, stateOf } from '../world';
 import { fightPlayer } from './battle';
 import { membershipOf } from './leagues';
 import { isTravelling } from './node';
@@ -48,12 +48,14 @@ function challenge(from: Role, to: Role): Challenge {
   return made;
 }
 
-function answer({ from, to }: Challenge, selection: boolean): void {
+/** False: one of the two has got into another fight meanwhile. The challenger is told here. */
+function answer({ from, to }: Challenge, selection: boolean): boolean {
   latestOf(from).challenge = latestOf(to).challenge = null;
-  const canFight = isFree(from) && isFree(to);
-  need(!selection || canFight, 'ERR_QC_DEFENDER_BUSY');
-  from.push('NET_PUSH_QC_RESPONSE', { errorCode: 0, selection });
-  if (selection) fightPlayer(from, to, BATTLE_TYPE_QC);
+  const isPossible = !selection || (isFree(from) && isFree(to));
+  const errorCode = isPossible ? 0 : new Refusal('ERR_QC_DEFENDER_BUSY').code;
+  from.push('NET_PUSH_QC_RESPONSE', { errorCode, selection });
+  if (selection && isPossible) fightPlayer(from, to, BATTLE_TYPE_QC);
+  return isPossible;
 }
 
 /** Somebody who wants a fight comes over, if need be. */
@@ -74,7 +76,7 @@ export const duels: Area = {
     NET_RPC_QC_RESPONSE({ role }, { selection }) {
       const open = openChallenge(role);
       need(open?.to === role, 'ERR_QC_TIMEOUT');
-      answer(open, selection);
+      need(answer(open, selection), 'ERR_QC_DEFENDER_BUSY');
     },
   },
 

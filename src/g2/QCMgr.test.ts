@@ -1,6 +1,7 @@
 import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { expect, it, vi } from 'vitest';
+import { fightPlayer } from '../../server/areas/battle';
 import { challengeByStranger } from '../../server/areas/duels';
 import { battleOf, partOf } from '../../server/battle/battles';
 import { strangersOf } from '../../server/strangers';
@@ -74,6 +75,19 @@ it('asks who was challenged, and is done with it whatever the server says to the
   expect([seen()[1], told.length]).toEqual([true, 1]);
   await until(() => !seen()[1]);
   expect([status(), told.at(-1)]).toEqual([NONE, '对方正忙，无法切磋']);
+});
+
+it('tells the challenger that there is no fight when the other one has got into another', async () => {
+  const { server, told } = await enterGame();
+  const { world } = server;
+  const other = strangersOf(world).find(({ name }) => name === '周野')!;
+  manager.request(other.id);
+  await until(() => status() === REQUESTING);
+  fightPlayer(other, strangersOf(world).find(({ name }) => name === '小满')!);
+  world.clockOffset += THINKING;
+  world.passTime();
+  await until(() => told.length);
+  expect([status(), seen(), told]).toEqual([NONE, [false, false], ['对方正忙，无法切磋']]);
 });
 
 it('shows an open challenge again at each place, until its time is over', async () => {
