@@ -51,17 +51,17 @@ it('leaves in the mail what the bag has no room for', async () => {
   expect(newest().hasUnfetchedAttach()).toBe(true);
 });
 
-it('marks all fetched mails, also after one that is gone here, and deletes all that hold nothing', async () => {
+it('marks fetched mails up to one that is missing here, and deletes all that hold nothing', async () => {
   const { server } = await enterGame();
-  for (const title of ['a', 'b'])
+  for (const title of ['a', 'b', 'c'])
     sendMail(server.role, { title, content: '', senderName: '', attach: 'UPDATE_WALLET:1,5' });
-  await until(() => mails().getMailList().length === 4);
-  const [gift, survey, a, b] = mails().copyMailList();
+  await until(() => mails().getMailList().length === 5);
+  const [gift, survey, a, b, c] = mails().copyMailList();
   manager.showMailDialog();
-  mails().deleteMail(a.getID());
+  mails().deleteMail(b.getID());
   manager.batchFetch();
-  await until(() => b.getIsAttachFetch());
-  expect([gift, survey, b].map(mail => mail.getIsRead())).toEqual([true, false, true]);
+  await until(() => a.getIsAttachFetch());
+  expect([gift, survey, a, c].map(mail => mail.getIsRead())).toEqual([true, false, true, false]);
 
   sendLetter(server.role, 'tools');
   await until(() => titles().includes('工具箱'));

@@ -49,12 +49,12 @@ export class G2MailMgr extends Manager {
   batchFetch(): void {
     this.ask(G2NetMgr.NET_RPC_MAIL_BATCH_FETCH, null, ({ mailIds }) => this.markFetched(mailIds), MEANWHILE);
   }
-  /** The server sends no pushes for these. One that has been deleted meanwhile must not keep the others from it. */
+  /** The server sends no pushes for these. After one that is missing here the rest waits for the next login. */
   private markFetched(ids: readonly string[]): void {
     const hub = G2EventMgr.inst();
     for (const id of ids) {
       const mail = this.findMail(id, 'MailMgr.batchFetch():');
-      if (!mail) continue;
+      if (!mail) return;
       mail.setIsAttachFetch(true);
       mail.setIsRead(true);
       hub.event(G2EventMgr.EVENT_ID_MAIL_READ_STATUS_UPDATE, [id, true]);
