@@ -13,7 +13,7 @@ import { RankingListItem_PATA } from './view/ranklist/RankingListItem_PATA';
 const HUNTER = 2;
 const [RACE, TOWER] = [1, 3];
 const dialog = () => openDialog(RankingListDialog);
-const rows = () => dialog().ui_listView.children as (RankingListItem_FBJS | RankingListItem_PATA)[];
+const rows = () => dialog().m_rankItemViews as (RankingListItem_FBJS | RankingListItem_PATA)[];
 
 it('shows the boards that somebody keeps: teams by their time, climbers by their waves', async () => {
   const { trials, told } = await enterGame();

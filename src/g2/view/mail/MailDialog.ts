@@ -3,9 +3,10 @@ import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoRoleMail } from 'g2/info/InfoRoleMail';
+import { TEXT } from 'g2/lang/LangMgr';
 import { G2MailMgr } from 'g2/MailMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
-import { confirm } from 'g2/view/common/confirm';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import { MailDialogUI } from 'ui/mail/MailDialogUI';
 import { MailItemView } from './MailItemView';
 
@@ -15,6 +16,7 @@ declare module 'engine' {
   }
 }
 
+const QUESTION = ['@C_MAILDIALOG_ONBATCH', '@C_MAILDIALOG_ONBATCH2', '@C_YES', '@C_NO'];
 const ROWS = { width: 659, height: 119, gapY: 10 };
 
 /** The mailbox, latest mails first. */
@@ -31,7 +33,12 @@ export class MailDialog extends MailDialogUI {
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MAIL_DELETE, this.onEventMailDelete);
   }
 
+  clearMailItemViews(): void {
+    this.ui_listView.destroyChildren();
+    this.m_mailItemViews = [];
+  }
   refreshMailItemViews(): void {
+    this.clearMailItemViews();
     const mails = G2RoleMgr.inst().getMyRoleInfo()?.getRoleMailsInfo().copyMailList();
     if (!mails) return Log.error('MailView:null role mails info');
     mails.sort((a, b) => b.getCreateTime() - a.getCreateTime());
@@ -52,7 +59,12 @@ export class MailDialog extends MailDialogUI {
     G2MailMgr.inst().batchFetch();
   }
   onBatchDelBtnClick(): void {
-    confirm('@C_MAILDIALOG_ONBATCH2', () => G2MailMgr.inst().batchDel(), '@C_MAILDIALOG_ONBATCH');
+    const [title, question, yes, no] = QUESTION.map(id => TEXT(id));
+    const answer = (selection: boolean) => this.onBatchDelBtnConfirm(selection);
+    G2ViewMgr.inst().showConfirmDialog(title, question, yes, no, null, answer);
+  }
+  onBatchDelBtnConfirm(selection: boolean): void {
+    if (selection) G2MailMgr.inst().batchDel();
   }
   onCloseBtnClick(): void {
     this.close();

@@ -16,6 +16,10 @@ declare module 'engine' {
   }
 }
 
+const ITEMS: Record<number, typeof RankingListItem_FBJS | typeof RankingListItem_PATA> = {
+  [Const.RANKING_LIST_TYPE_FBJS]: RankingListItem_FBJS,
+  [Const.RANKING_LIST_TYPE_PATA]: RankingListItem_PATA,
+};
 const PLACES = { width: 526, height: 174, gapY: 20 };
 
 /** Leaderboards, a tab each. */
@@ -23,6 +27,7 @@ export class RankingListDialog extends RankingListDialogUI {
   private m_userData: RankListAbout | null = null;
   private readonly m_tabIndex2RankingID = new Dictionary<number, number>();
   private m_loadedRankingListID: number | null = null;
+  m_rankItemViews: View[] = [];
 
   constructor() {
     super();
@@ -72,13 +77,14 @@ export class RankingListDialog extends RankingListDialogUI {
   }
   displayRankingList(info: InfoRankingList | null): void {
     if (!info) return Log.error('RankListDialog.displayRankingList():null _rankingListInfo.');
-    fillList(this.ui_listView, PLACES, info.list, (data, i) =>
+    this.m_rankItemViews = fillList(this.ui_listView, PLACES, info.list, (data, i) =>
       RankingListDialog.createRankItemView(info.type, { rank: i + 1, data }),
     );
     this.ui_listPanel.scrollTo(0, 0);
   }
   static createRankItemView(type: number, userData: RankedPlace<any>): View {
-    const item = type === Const.RANKING_LIST_TYPE_FBJS ? new RankingListItem_FBJS() : new RankingListItem_PATA();
+    const Item = ITEMS[type] ?? Log.fatal(`RankingListDialog.createRankItemView():invalid _rankingType:${type}`);
+    const item = new Item();
     item.setUserData(userData);
     return item;
   }
