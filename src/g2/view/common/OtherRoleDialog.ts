@@ -5,6 +5,7 @@ import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
 import { Const } from 'g2/define/Const';
 import type { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
 import { G2JubaoMgr } from 'g2/JubaoMgr';
+import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2MsgMgr } from 'g2/MsgMgr';
 import { G2QCMgr } from 'g2/QCMgr';
@@ -14,6 +15,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { NearbyRoleFaceView } from 'g2/view/nearby_roles/NearbyRoleFaceView';
 import { OtherRoleDialogUI } from 'ui/common/OtherRoleDialogUI';
 import { plate } from 'ui/common/parts';
+import { confirm } from './confirm';
 import { RoleNameView } from './RoleNameView';
 
 declare module 'engine' {
@@ -45,7 +47,6 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
   );
   static readonly DEFAULT_BTNS: readonly number[] = [1, 2, 3, 4, 5];
 
-  /** Those of a league's ranks come with the league's screens. */
   private static readonly ACTIONS: Record<number, (role: InfoRoleBrief) => void> = {
     [OtherRoleDialog.BTN_WISPER]({ name }) {
       G2ViewMgr.inst().closeAllDialog(); // the chat lies below them
@@ -57,6 +58,12 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
     [OtherRoleDialog.BTN_BLACK]: role =>
       G2RoleRelationMgr.inst().relationBlack(role.id, () => tell('@C_OTHERROLE_BLACK', role)),
     [OtherRoleDialog.BTN_ATTACK]: ({ id }) => G2BattleMgr_V1.inst().attackOtherRole(id),
+    [OtherRoleDialog.BTN_LEAGUE_KICK]: ({ id }) =>
+      confirm('@C_OTHERROLE_LEAGUE_KICK', () => G2LeagueMgr.inst().kick(id)),
+    [OtherRoleDialog.BTN_LEAGUE_TRANS_CHAIRMAN]: ({ id }) =>
+      confirm('@C_OTHERROLE_LEAGUE_TRANS', () => G2LeagueMgr.inst().transChairman(id)),
+    [OtherRoleDialog.BTN_LEAGUE_GRANT_VICE_CHAIRMAN]: ({ id }) => G2LeagueMgr.inst().setViceChairman(id, true),
+    [OtherRoleDialog.BTN_LEAGUE_REVOKE_VICE_CHAIRMAN]: ({ id }) => G2LeagueMgr.inst().setViceChairman(id, false),
     [OtherRoleDialog.BTN_QC]: ({ id }) => G2QCMgr.inst().request(id),
     [OtherRoleDialog.BTN_JUBAO]: role => G2JubaoMgr.inst().showJubaoDialog(role),
   };
