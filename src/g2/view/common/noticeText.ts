@@ -49,12 +49,13 @@ interface Announcement {
 /** Shows the text of an announcement in the middle of the stage, in a frame of its height. */
 export function showAnnouncement(view: Announcement, markup: string): void {
   const { m_annoPanel, m_annoDiv, ui_annoBg, ui_annoGround } = view;
+  const dialog = m_annoPanel.parent;
+  if (!dialog) return; // the screen has gone while the text was on its way
   Common.safeSetInnerHTML(m_annoDiv, beginning(markup));
   const height = Math.min(Math.max(m_annoDiv.height, 200) + 128, HIGHEST);
   m_annoPanel.height = height - 128;
   ui_annoBg.height = height;
   ui_annoGround.height = height - 100;
-  const dialog = m_annoPanel.parent!;
   dialog.height = height;
   dialog.y = (stage.designHeight - height) / 2;
 }
