@@ -258,6 +258,7 @@ const FOLDERS: Record<string, string> = {
   'Dress MaleIcon': 'item/icon/',
   'Dress FemaleIcon': 'item/icon/',
   'Node WeatherBg': 'ui/',
+  'LeagueBuilding Pic': 'league/league_camp_building/',
   'MonsterTideLv DlgPic': 'monster_tide/',
   'MonsterTideLv MapIconPic': 'monster_tide/',
 };

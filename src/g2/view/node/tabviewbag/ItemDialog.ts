@@ -9,6 +9,7 @@ import { G2EquipMgr } from 'g2/EquipMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
 import type { IItem } from 'g2/info/IItem';
+import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
@@ -210,6 +211,8 @@ export class ItemDialog extends ItemDialogUI {
     if (!use) return Log.error(`ItemDialog.useItem():can't find itemUse config with id:${item.getConfigID()}`);
     if (use.ItemUseMode === Const.ITEM_USE_MODE_CHANGE_ROLE_NAME) {
       G2RoleMgr.inst().showChangeRoleNameDialog(item.getID());
+    } else if (use.ItemUseMode === Const.ITEM_USE_MODE_CHANGE_LEAGUE_NAME) {
+      G2LeagueMgr.inst().showChangeNameDialog(item.getID());
     } else if (use.ItemUseMode === Const.ITEM_USE_MODE_CHANGE_ROLE_FACE) {
       G2RoleMgr.inst().showChangeRoleFaceDialog(item.getID());
     } else if (use.ItemUseMode === Const.ITEM_USE_MODE_UPDATE_DROP) {
@@ -278,6 +281,7 @@ export class ItemDialog extends ItemDialogUI {
 const USE_MODES: number[] = [
   Const.ITEM_USE_MODE_UPDATE_DROP,
   Const.ITEM_USE_MODE_CHANGE_ROLE_NAME,
+  Const.ITEM_USE_MODE_CHANGE_LEAGUE_NAME,
   Const.ITEM_USE_MODE_CHANGE_ROLE_FACE,
 ];
 
