@@ -1,6 +1,6 @@
 import type { EventDispatcher } from 'engine';
 import { atWork } from 'engine/testing/atWork';
-import { until } from 'engine/testing/time';
+import { pass, until } from 'engine/testing/time';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -10,6 +10,7 @@ import { G2MsgMgr } from 'g2/MsgMgr';
 import { openDialogs } from 'g2/testing/dialogs';
 import { enterGame, type Game } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { MsgPanel } from 'g2/view/common/MsgPanel';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fightMonsters, helpOther } from '../../../server/areas/battle';
 import type { Fight } from '../../../server/battle/Fight';
@@ -63,6 +64,7 @@ it('leaves nothing of a fight behind once its result is closed', async () => {
   const [work, heard] = [atWork(), listeners(G2EventMgr.inst())];
   await fightOut(fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 }));
   resultDialog().m_confirmBtn.event('click');
+  pass(MsgPanel.SCROLL_DELAY_MS); // the chat tells of it
   expect([atWork(work), listeners(player.getEventDispatcher()!)]).toEqual([[], []]);
   expect(listeners(G2EventMgr.inst())).toEqual(heard);
 });
