@@ -39,7 +39,7 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     },
     switch: form => {
       const name = form.get('name') as keyof typeof SWITCHES;
-      if (name in SWITCHES) world[name] = !world[name];
+      if (Object.hasOwn(SWITCHES, name)) world[name] = !world[name];
     },
     host: async form => {
       const host = accountHosts[Number(form.get('index'))];

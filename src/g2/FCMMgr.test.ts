@@ -9,6 +9,7 @@ import { G2EventMgr } from './EventMgr';
 import { G2FCMMgr } from './FCMMgr';
 import { G2GameMgr } from './GameMgr';
 import { G2NetMgr } from './NetMgr';
+import { InfoSMRZ } from './smrz/InfoSMRZ';
 import { G2SMRZMgr } from './smrz/SMRZMgr';
 import { G2SMRZRegDialog } from './smrz/SMRZRegDialog';
 import { openDialog, openDialogs } from './testing/dialogs';
@@ -48,6 +49,8 @@ it('counts the minutes down, warns once, and ends the game with whatever is unde
   server.world.clockOffset += 10 * 60;
   server.world.passTime();
   await until(() => openDialog(FCMTimeoutDialog));
+  G2SMRZMgr.inst().setSmrzInfo(new InfoSMRZ()); // given at the last moment
+  limits.setSMRZOK(null);
   expect([isConnected(), G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_LOADING).children]).toEqual([false, []]);
   tapOn(openDialog(FCMTimeoutDialog).ui_logoutBtn);
   expect(G2AccountMgr.inst().showAccountScene).toHaveBeenCalledOnce();
