@@ -18,7 +18,7 @@ journey('hears others, talks to everybody, and whispers to somebody from the car
   await player.page.keyboard.insertText('还在吗');
   await player.tap('发 送');
   await player.see(`${player.role.name}:还在吗`);
-  await player.see(`${lin.name}:行，等我把手头的活干完。`);
+  await player.see(`${lin.name}:在。怎么了？`);
   await player.picture('whispers');
   await player.tap(control('m_closeBtn'));
   await player.miss('发 送');

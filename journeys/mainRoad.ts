@@ -84,7 +84,7 @@ async function comeBack(player: Player): Promise<void> {
 async function talk(player: Player, person: string, quest: number, answer: string): Promise<void> {
   await player.tapUntil(control(`quest${quest}`), person); // the journey may not quite be over
   await player.tap(control(`quest${quest}`));
-  await player.tapUntil(answer, control('ui_frame1'));
+  await player.tapUntil(control('option1'), control('ui_frame1'));
   await player.tap(answer);
 }
 

@@ -47,6 +47,8 @@ const linesOf = stateOf((world: World) => {
   const people = new Map(strangersOf(world).map(role => [role.name, role]));
   return TALK.map(([name, channel, text]) => onChannel(people.get(name)!, channel, text));
 });
+/** How many were given: nobody says the same twice in a row. */
+const answersOf = stateOf((_world: World) => ({ count: 0 }));
 const lastOnRadio = stateOf((_role: Role) => ({ time: 0 }));
 
 function line(from: Role, text: string): Line {
@@ -92,7 +94,7 @@ function answerLater(stranger: Role, to: Role): void {
   if (!strangersOf(world).includes(stranger) || !isOnline(stranger)) return;
   const stop = world.every(TYPING, () => {
     stop();
-    say(world, wisper(stranger, to, ANSWERS[linesOf(world).length % ANSWERS.length]));
+    say(world, wisper(stranger, to, ANSWERS[answersOf(world).count++ % ANSWERS.length]));
   });
 }
 
