@@ -1,6 +1,5 @@
 import { box, Dialog, html, label, layout, panel } from 'engine';
-import { actionButton, dialogFrame, inset } from 'ui/common/parts';
-import { allTab } from 'ui/furn/cards';
+import { actionButton, allTab, dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class CreateFurnDialogUI extends layout(

@@ -1,6 +1,5 @@
 import { box, label, panel } from 'engine';
-import { actionButton, dialogFrame, inset } from 'ui/common/parts';
-import { allTab } from 'ui/furn/cards';
+import { actionButton, allTab, dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 /** What dialogs share in which a room is chosen and paid. Each describes the chosen one in its own way. */

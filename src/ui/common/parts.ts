@@ -72,6 +72,24 @@ export function buttonRow<Name extends string>(width: number, y: number, labels:
   return Object.fromEntries(buttons) as Record<Name, ReturnType<typeof actionButton>>;
 }
 
+/** The one tab over a list that shows everything. */
+export const allTab = (x: number, y: number) =>
+  button({
+    x,
+    y,
+    skin: 'ui/tab_107.png',
+    width: 131,
+    height: 58,
+    label: '全 部',
+    labelSize: 24,
+    labelBold: true,
+    labelStroke: 1,
+    labelColors: textColor.name,
+    labelPadding: '5,0,0,0',
+    selected: true,
+    touch: 'off',
+  });
+
 /** Room for a row of buttons at the foot of a dialog. */
 export const FOOT = 94;
 

@@ -1,7 +1,7 @@
 import { box, Dialog, label, layout, panel } from 'engine';
-import { actionButton, dialogFrame, inset } from 'ui/common/parts';
+import { actionButton, allTab, dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
-import { allTab, chosenItem } from './cards';
+import { chosenItem } from './cards';
 
 /** From the top: seeds, the chosen one with its cost, how long it grows. */
 export class FurnFuncPlantSelectDialogUI extends layout(

@@ -1,26 +1,8 @@
-import { box, button, html, image, label } from 'engine';
+import { box, html, image, label } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
 // Dialogs of furniture in which one of several things is chosen: cards in a grid, the chosen thing below them.
-
-/** The one tab over a grid that shows everything. */
-export const allTab = (x: number, y: number) =>
-  button({
-    x,
-    y,
-    skin: 'ui/tab_107.png',
-    width: 131,
-    height: 58,
-    label: '全 部',
-    labelSize: 24,
-    labelBold: true,
-    labelStroke: 1,
-    labelColors: textColor.name,
-    labelPadding: '5,0,0,0',
-    selected: true,
-    touch: 'off',
-  });
 
 /** The lock lies over what the furniture's level doesn't allow yet. */
 export const card = (width: number, height: number) => ({
