@@ -1,6 +1,8 @@
 import { pass, until } from 'engine/testing/time';
 import { expect, it, vi } from 'vitest';
+import { brief } from '../../server/areas/session';
 import { carryOut } from '../../server/programs';
+import { strangersOf } from '../../server/strangers';
 import { G2AffairMgr } from './AffairMgr';
 import { G2BagMgr } from './BagMgr';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
@@ -10,9 +12,11 @@ import { InfoAffair } from './info/InfoAffair';
 import { InfoBattleResult } from './info/InfoBattleResult';
 import { G2KnowledgeMgr } from './KnowledgeMgr';
 import { G2NeiguaMgr } from './NeiguaMgr';
+import { G2NodeMgr } from './NodeMgr';
 import { G2PropertyMgr } from './PropertyMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { enterGame } from './testing/game';
+import { G2ViewMgr } from './ViewMgr';
 import './view/neigua/NeiguaView';
 
 const manager = G2NeiguaMgr.inst();
@@ -52,6 +56,36 @@ it('explores by itself until it is told to stop, or there is nothing left to go 
   manager.start();
   expect([manager.isRunnig(), told]).toEqual([false, ['公路收费站不能挂机']]);
   expect(server.isPlaying).toBe(true);
+});
+
+it('goes on when the server refuses or is slow, and past calls for help that nobody has answered', async () => {
+  const { server, trials, orders } = await enter();
+  Object.assign(manager.getRoleNeiguaInfo()!, { autoApplyTeamReq: true, engThreshold: 95 });
+  const [lin] = strangersOf(server.world);
+  lin.addr = server.role.addr;
+  const call = { roleID: lin.id, group: 0, battleInstanceID: 1, battleID: 'b', remainPrepareSeconds: 0, adr: lin.addr };
+  server.push('NET_PUSH_TEAM_NOTIFY_JOIN', { teamInfo: { id: 1, leaderID: lin.id, members: [lin].map(brief) } });
+  server.push('NET_PUSH_TEAM_NOTIFY_REQUEST_ASS_BATTLE', { battleAssInfo: call });
+  const COFFEE = 30009;
+  carryOut(server.role, `BAG_UPDATE:${COFFEE},1`);
+  await until(() => G2BagMgr.inst().countItemByConfigID(COFFEE));
+  trials.set('NET_RPC_BAG_USE_ITEM', { error: -1 });
+  manager.start();
+  for (let i = 0; i < 3; i++) {
+    pass(TICK);
+    expect(G2ViewMgr.inst().isLoading).toBe(true);
+    await until(() => !G2ViewMgr.inst().isLoading);
+  }
+  expect(orders).toEqual([]);
+  pass(TICK);
+  expect(orders.splice(0)).toEqual(['neigua_start_explore']);
+
+  trials.clear();
+  trials.set('NET_RPC_NODE_EXPLORE', { delay: 100 });
+  G2NodeMgr.inst().explore();
+  for (let i = 0; i < 3; i++) pass(TICK);
+  expect(orders).toEqual([]);
+  await until(() => !G2NodeMgr.inst().isExploring);
 });
 
 it("chooses what to do about affairs by the rules of the place, and gives up what can't be done", async () => {

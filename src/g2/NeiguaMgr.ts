@@ -34,8 +34,8 @@ const [ANSWER_AFTER, ANSWER_WARNING_AFTER] = [1000, 2000];
 const LOBBY_DELAY = 1000;
 /** Seconds that an answer may take beyond what an interaction itself takes. */
 const AFFAIR_PATIENCE = 15;
-/** A stack that the server doesn't let go is kept. */
-const DROP_TRIES = 3;
+/** What the server refuses so often is left alone: an item that can't be used now, a stack that it doesn't let go. */
+const TRIES = 3;
 
 /**
  * Auto-play. But for energy and unwanted gear it presses no button itself: it raises events that the screens answer as
@@ -58,6 +58,8 @@ export class G2NeiguaMgr extends Manager {
   private readonly m_bagDropItems = new Set<string>();
   private readonly m_dropQualityFilter = new Set<number>();
   private m_dropTries = 0;
+  /** Since it last explored. */
+  private m_recoverTries = 0;
   private readonly m_affairFilter = new NeiguaAffairFilter();
   /** Seconds of the device's clock at which an affair has waited too long. */
   private m_affairDeadline = 0;
@@ -147,7 +149,7 @@ export class G2NeiguaMgr extends Manager {
     this.m_bagDropItems.clear();
     this.m_dropQualityFilter.clear();
     this.m_affairFilter.clear();
-    this.m_latestStatusLabelTime = this.m_dropTries = 0;
+    this.m_latestStatusLabelTime = this.m_dropTries = this.m_recoverTries = 0;
     if (stopMsg) G2ViewMgr.inst().tip(stopMsg);
   }
 
@@ -160,7 +162,8 @@ export class G2NeiguaMgr extends Manager {
     this.tickInNode();
   }
   private tickInNode(): void {
-    if (this.isInBattle()) return this.leaveBattle();
+    if (this.m_isBattleOver) this.leaveBattle();
+    if (this.isInBattle() || G2ViewMgr.inst().isLoading) return;
     if (G2NodeMgr.inst().isExploring || this.isBusyWithAffair()) return;
     const steps: [step: () => number, whyStop: string][] = [
       [this.checkEng, '@C_HOOK_STOP_ENG'],
@@ -175,15 +178,22 @@ export class G2NeiguaMgr extends Manager {
     if (this.processTeamAss()) return;
     const { autoExplore, nightStopExplore } = this.getRoleNeiguaInfo()!;
     if (!autoExplore || (nightStopExplore && G2TimeWeatherMgr.inst().isDeepNight())) return;
+    const cost = G2NodeMgr.inst().getExploreEngCost() ?? 0;
+    if (G2PropertyMgr.inst().getProperty(Const.PROPERTY_ENG) < cost) {
+      return this.setStatusLabel(TEXT('@C_HOOK_WAIT_ENG')); // it comes back with time
+    }
+    this.m_recoverTries = 0;
     this.setStatus(Const.NEIGUA_STATUS_EXPLORING);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_START_EXPLORE);
   }
 
   private checkEng(): number {
     const { autoRecoverEng, engThreshold } = this.getRoleNeiguaInfo()!;
-    if (autoRecoverEng) {
-      const { status, itemName } = G2BagMgr.inst().autoRecover(Const.PROPERTY_ENG, engThreshold, ENERGY_TAG);
+    if (autoRecoverEng && this.m_recoverTries < TRIES) {
+      const threshold = Math.min(engThreshold, G2PropertyMgr.inst().getProperty(Const.PROPERTY_MAX_ENG));
+      const { status, itemName } = G2BagMgr.inst().autoRecover(Const.PROPERTY_ENG, threshold, ENERGY_TAG);
       if (status === Const.AUTO_RECOVER_OK) {
+        this.m_recoverTries++;
         this.setStatusLabel(TEXT_F('@C_HOOK_RECOVER', itemName));
         return G2NeiguaMgr.CONTROL_BREAK_TICK;
       }
@@ -199,7 +209,7 @@ export class G2NeiguaMgr extends Manager {
   private checkBag(): number {
     const unwanted = this.m_bagDropItems.get(0);
     if (unwanted) {
-      if (this.m_dropTries++ < DROP_TRIES) G2BagMgr.inst().destroyItem(unwanted);
+      if (this.m_dropTries++ < TRIES) G2BagMgr.inst().destroyItem(unwanted);
       else this.forget(unwanted);
       return G2NeiguaMgr.CONTROL_BREAK_TICK;
     }
@@ -281,9 +291,10 @@ export class G2NeiguaMgr extends Manager {
     const isOnShow = battles.isBattlePlayerDisplay() || battles.isPrepareViewDisplay();
     return status !== Const.ROLE_BATTLE_STATUS_IDEL || isOnShow;
   }
-  /** The result comes on show some time after the fight has ended. */
+  /** The result comes on show some time after the fight has ended, and takes the fight off the screen when it goes. */
   private leaveBattle(): void {
-    if (this.m_isBattleOver) G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_CLOSE_BATTLE_RESULT_DIALOG);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_CLOSE_BATTLE_RESULT_DIALOG);
+    this.m_isBattleOver = this.isInBattle();
   }
 
   private onEventBattlePrepareViewEnter(): void {
@@ -321,14 +332,15 @@ export class G2NeiguaMgr extends Manager {
     this.setStatus(Const.NEIGUA_STATUS_IDEL);
   }
 
-  /** Who of the team calls for help at this place. */
+  /** Who of the team calls for help at this place. A call stays known after its time, unless that fight begins. */
   private getCurrentAssTeamMember(): InfoTeamMember | null {
     const nodeID = G2RoleMgr.inst().getMyRoleNodeID();
-    const isHere = (member: InfoTeamMember) => {
-      const addr = member.getAssInfo()?.adr;
-      return addr?.getPosType() === Const.POS_TYPE_NODE && addr.getNodeID() === nodeID;
+    const waitsHere = (member: InfoTeamMember) => {
+      const request = member.getAssInfo()!;
+      const isHere = request.adr?.getPosType() === Const.POS_TYPE_NODE && request.adr.getNodeID() === nodeID;
+      return isHere && request.getRemainPrepareSeconds() > 0;
     };
-    return G2TeamMgr.inst().getTeamInfo()?.getAssTeamMembers().find(isHere) ?? null;
+    return G2TeamMgr.inst().getTeamInfo()?.getAssTeamMembers().find(waitsHere) ?? null;
   }
   private processTeamAss(): boolean {
     const member = this.getCurrentAssTeamMember();

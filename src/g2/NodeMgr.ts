@@ -272,6 +272,7 @@ export class G2NodeMgr extends Manager {
   }
   /** The callback follows a success alone. */
   explore(complete: Callback = null): void {
+    this.m_isExploring = true; // also when nothing had to be waited for
     const onReply = (reply: Messages['NetPack_NodeExplore_RSP']) => {
       this.setIsExploring(false);
       if (G2NetMgr.detectError(reply)) return;

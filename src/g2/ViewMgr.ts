@@ -258,6 +258,9 @@ export class G2ViewMgr extends Manager {
     this.m_loadingRefCount--;
     if (!this.m_loadingRefCount) this.m_loadingView?.removeSelf();
   }
+  get isLoading(): boolean {
+    return this.m_loadingRefCount > 0;
+  }
   /** For requests that will never get an answer. */
   clearLoading(): void {
     this.m_loadingRefCount = 0;
