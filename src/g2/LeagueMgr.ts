@@ -24,10 +24,8 @@ import { G2ViewMgr } from './ViewMgr';
 declare module 'engine' {
   /** Dialogs to come: who writes one deletes its line, or it does not compile. */
   interface Views {
-    'g2.view.league.LeagueWarehouseDialog': new () => Dialog;
-    'g2.view.league.LeagueDonateDialog': new (materialID: number) => Dialog;
-    'g2.view.league.LeagueUpgradeDialog': new () => Dialog;
     'g2.view.league.LeagueShopDialog': new () => Dialog;
+    'g2.view.league.MemberCampEntryDialog': new () => Dialog;
   }
 }
 

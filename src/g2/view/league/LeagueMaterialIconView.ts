@@ -1,0 +1,20 @@
+import { Log } from 'g/common/Log';
+import type { ListShape } from 'g/ui/fillList';
+import { G2DataMgr } from 'g2/DataMgr';
+import { LeagueMaterialIconViewUI } from 'ui/league/LeagueMaterialIconViewUI';
+
+/** Of these cells, in one row. */
+export const MATERIALS: ListShape = { width: 100, height: 100, columns: 0, gapX: 10 };
+
+/** Something that leagues store, with a count if its user gives one. */
+export class LeagueMaterialIconView extends LeagueMaterialIconViewUI {
+  setMaterialID(id: number): void {
+    const material = G2DataMgr.inst().lookupLeagueMaterial(id);
+    if (material) this.ui_icon.skin = material.Icon;
+    else Log.error(`LeagueMaterialIconView.setMaterialID():can't find league material config with id:${id}`);
+  }
+  setCountText(text: string, color: string): void {
+    this.ui_count.color = color;
+    this.ui_count.text = text;
+  }
+}

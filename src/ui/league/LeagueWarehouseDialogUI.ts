@@ -1,0 +1,17 @@
+import { box, Dialog, layout, panel } from 'engine';
+import { allTab, dialogFrame, ground } from 'ui/common/parts';
+
+export class LeagueWarehouseDialogUI extends layout(
+  Dialog,
+  { width: 678, height: 1054 },
+  {
+    ...dialogFrame(678, 1054, '营地仓库'),
+    ui_ground: ground(678, 1054),
+    // Rows that are scrolled up lie over it.
+    ui_tab: allTab(39, 96),
+    ui_listPanel: panel(
+      { x: 39, y: 91, width: 600, height: 887, barV: { skin: 'ui/vscroll.png' } },
+      { ui_listView: box({ width: 600, height: 887 }) },
+    ),
+  },
+) {}
