@@ -1,5 +1,11 @@
 // Other players, so that there is somebody to meet: they stand about in the world, and areas let them talk and answer.
-import { GENDER_FEMAIL, GENDER_MALE, PROPERTY_PK } from 'g2/define/constants';
+import {
+  GENDER_FEMAIL,
+  GENDER_MALE,
+  LEAGUE_ROLE_CHAIRMAN,
+  LEAGUE_ROLE_VICE_CHAIRMAN,
+  PROPERTY_PK,
+} from 'g2/define/constants';
 import { showDress } from './areas/dress';
 import { wear } from './areas/equips';
 import { knowledgeOf } from './areas/knowledge';
@@ -19,6 +25,8 @@ interface Person {
   clothes: number[];
   isAway?: boolean;
   isLoner?: boolean;
+  /** In the league of those who are no loners. */
+  rank?: number;
   /** For attacks on others. */
   pk?: number;
 }
@@ -27,9 +35,25 @@ const PEOPLE: Person[] = [
   { name: '林晚', gender: GENDER_FEMAIL, past: 2, lv: 9, node: 101, clothes: [50020, 70020] },
   { name: '周野', gender: GENDER_MALE, past: 3, lv: 14, node: 101, clothes: [10020, 50030, 70010] },
   { name: '小满', gender: GENDER_FEMAIL, past: 4, lv: 4, node: 101, clothes: [10050, 50060], isLoner: true },
-  { name: '季风', gender: GENDER_MALE, past: 5, lv: 17, node: 102, clothes: [40020, 50040, 90030] },
+  {
+    name: '季风',
+    gender: GENDER_MALE,
+    past: 5,
+    lv: 17,
+    node: 102,
+    clothes: [40020, 50040, 90030],
+    rank: LEAGUE_ROLE_CHAIRMAN,
+  },
   { name: '老海', gender: GENDER_MALE, past: 1, lv: 11, node: 104, clothes: [50050, 90020], isAway: true },
-  { name: '南枝', gender: GENDER_FEMAIL, past: 1, lv: 12, node: 201, clothes: [10060, 50010, 70030] },
+  {
+    name: '南枝',
+    gender: GENDER_FEMAIL,
+    past: 1,
+    lv: 12,
+    node: 201,
+    clothes: [10060, 50010, 70030],
+    rank: LEAGUE_ROLE_VICE_CHAIRMAN,
+  },
   { name: '石生', gender: GENDER_MALE, past: 3, lv: 7, node: 201, clothes: [10040, 50030], isLoner: true },
   { name: '阿绫', gender: GENDER_FEMAIL, past: 5, lv: 15, node: 301, clothes: [10030, 50040], isAway: true },
   { name: '独眼', gender: GENDER_MALE, past: 3, lv: 16, node: 203, clothes: [40020, 50050], isLoner: true, pk: 180 },
@@ -38,6 +62,7 @@ const PEOPLE: Person[] = [
 const GEAR = [10004, 10101, 10201, 10301, 10501, 10601, 10901];
 /** Who has come this far doesn't walk any more. */
 const DRIVER_LV = 12;
+const CONTRIBUTION_PER_LV = 85;
 
 const peopleOf = stateOf((world: World) => PEOPLE.map((person, i) => ({ ...person, role: enter(world, person, i) })));
 
@@ -57,7 +82,8 @@ export function isOnline(role: Role): boolean {
   return stranger ? !stranger.isAway : role.world.players.some(player => player.role === role);
 }
 
-function enter(world: World, { name, gender, past, lv, node, clothes, isLoner, pk = 0 }: Person, i: number): Role {
+function enter(world: World, person: Person, i: number): Role {
+  const { name, gender, past, lv, node, clothes, isAway, isLoner, rank, pk = 0 } = person;
   const role = new Role(world, name, gender, face(gender, i), past);
   role.addr = addressOfNode(node);
   for (const known of knowledgeOf(role).values()) known.lv = lv;
@@ -68,7 +94,8 @@ function enter(world: World, { name, gender, past, lv, node, clothes, isLoner, p
     GEAR.filter((_kind, k) => (i + k) % 3),
   );
   if (lv >= DRIVER_LV) drive(role, rows('Zaiju')[i % rows('Zaiju').length].ID);
-  if (!isLoner) joinLeague(role);
+  if (!isLoner) joinLeague(role, rank, lv * CONTRIBUTION_PER_LV);
+  if (isAway) role.latestLoginTime = world.nowSec() - lv * 3600;
   return role;
 }
 /** No two alike. */

@@ -57,16 +57,20 @@ function costOf(role: Role, path: number[]): number {
   need(path[0] === nodeOf(role) && isOpen && roads.length && !roads.includes(undefined));
   return roads.reduce((sum, road) => sum + road!.EngCost, 0);
 }
+/** Takes the energy and the fuel for a way. */
+export function payForWay(role: Role, path: number[]): void {
+  const cost = costOf(role, path);
+  const saved = Math.min(10_000, role.properties.get(PROPERTY_MOV_ENG_DE) ?? 0);
+  carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-Math.ceil((cost * (10_000 - saved)) / 10_000)}`);
+  burnFuel(role, cost);
+}
 
 export const node: Area = {
   requests: {
     NETCMD_NODE_GOTO_REQ({ role }, { path }) {
       const journey = journeyOf(role);
       need(!journey.to, 'ERR_OPERATION_TOO_FAST');
-      const cost = costOf(role, path);
-      const saved = Math.min(10_000, role.properties.get(PROPERTY_MOV_ENG_DE) ?? 0);
-      carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-Math.ceil((cost * (10_000 - saved)) / 10_000)}`);
-      burnFuel(role, cost);
+      payForWay(role, path);
       journey.to = path[path.length - 1];
       return { nodeId: journey.to, nodeEnterStatus: ROLE_NODE_STATUS_UNLOCKED };
     },
