@@ -1,0 +1,13 @@
+import type { ListShape } from 'g/ui/fillList';
+
+/** Of the lists on the league page. */
+export const ROWS: ListShape = { width: 662, height: 60, gapY: 10 };
+
+interface Striped {
+  setBG(colour: string, alpha: number): void;
+}
+/** Every second row is darker. */
+export function stripe<Row extends Striped>(row: Row, index: number): Row {
+  row.setBG('#000000', index % 2 ? 0.4 : 0);
+  return row;
+}
