@@ -9,6 +9,7 @@ import { explore } from './pictures/explore';
 import { furniture, furnitureSkins, plantPictures } from './pictures/furniture';
 import { gear } from './pictures/gear';
 import { tableIcons } from './pictures/icons';
+import { leagueHouses } from './pictures/league';
 import { mail } from './pictures/mail';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { mist } from './pictures/mist';
@@ -67,14 +68,14 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/effect/1.atlas': pictures('effect/1', hitFrames, EFFECT_SCALE),
   'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
   'res/atlas/plants.atlas': plantPictures(),
-  // Their pictures are files: a room shows few pieces of many, a list few rooms.
+  'res/atlas/league/league_camp_building.atlas': pictures('league/league_camp_building', leagueHouses),
+  // Their pictures are files: a room shows few pieces of many, a list few rooms, a league's camp one ground.
   'res/atlas/furn.atlas': [],
   'res/atlas/node/bg_thumb.atlas': [],
+  'res/atlas/league/league_camp.atlas': [],
   // Nothing to show in these yet.
   'res/atlas/recharge/icon.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
   'res/atlas/gene/slot_icon.atlas': [],
-  'res/atlas/league/league_camp.atlas': [],
-  'res/atlas/league/league_camp_building.atlas': [],
   'effect/test/test.json': [],
 });

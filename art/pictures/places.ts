@@ -14,6 +14,7 @@ import { ferry } from '../places/ferry';
 import { fogGround, mistPage } from '../places/fog';
 import { funfair } from '../places/funfair';
 import { garage } from '../places/garage';
+import { leagueCamp } from '../places/leagueCamp';
 import { mall } from '../places/mall';
 import { market } from '../places/market';
 import { mastOnSummit } from '../places/mast';
@@ -75,6 +76,7 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/fight/308.png', 750, 728, clearing('green', dam, 160)],
   ['ui/battle_arena.png', 766, 598, arena],
   ['ui/big_bg_101.jpg', 750, 1334, garage],
+  ['league/league_camp/bg.jpg', 750, 1000, leagueCamp],
   ['blackscreen/1.jpg', 750, 1334, lastEvening],
   ['blackscreen/2.jpg', 750, 1334, lightAhead],
   ['ui/weather/rain.png', 750, 728, rain],

@@ -6,7 +6,7 @@ import { crown, ridge, spruces, stars } from './wilds';
 
 const Y = 470;
 
-const tent = (x: number, y: number, scale: number, colour: string, isLit = false) =>
+export const tent = (x: number, y: number, scale: number, colour: string, isLit = false) =>
   at(
     x,
     y,
@@ -47,7 +47,7 @@ const lanterns = () =>
     ([x, y]) => lamp(x, y + 16, 46) + rect(x - 7, y + 4, 14, 20, '#ffdf92', 'rx="4" stroke="#3a2818" stroke-width="3"'),
   ).join('');
 
-const bonfire = (x: number, y: number) =>
+export const bonfire = (x: number, y: number) =>
   ellipse(x, y + 4, 46, 10, '#12191a') +
   line(
     `M${x - 32},${y + 4}L${x + 24},${y - 10}M${x + 32},${y + 4}L${x - 24},${y - 10}`,
@@ -59,7 +59,7 @@ const bonfire = (x: number, y: number) =>
   path(`M${x - 10},${y - 4}q-4,-20 10,-34q16,14 10,34z`, '#ffe9a8') +
   lamp(x, y - 24, 170);
 
-const sitting = (x: number, y: number, side: number, coat: string) =>
+export const sitting = (x: number, y: number, side: number, coat: string) =>
   at(
     x,
     y,
