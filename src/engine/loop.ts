@@ -6,9 +6,11 @@ interface Ticker {
   run(now: number): void;
 }
 
-const STALL_MS = 50;
+/** Milliseconds by which the time may be behind: within a frame, and between frames, in what a tap or an answer starts. */
+const [STALL_MS, MOMENT_MS] = [50, 1];
 let time = 0;
 let running = false;
+let isInFrame = false;
 let queue: (() => void)[] = [];
 
 /**
@@ -25,11 +27,12 @@ export const loop = {
   slow: false,
 
   /**
-   * Milliseconds, the same in a whole frame, so that what starts together stays together. After a long computation or
-   * a time without frames it is the true time, else what starts now would be over at once.
+   * Milliseconds, the same in a whole frame, so that what starts together stays together. After a long computation it is
+   * the true time, else what starts now would be over at once. So it is between frames: a wait that a server checks must
+   * not begin with the frame before.
    */
   get now(): number {
-    if (running && host.now() - time > STALL_MS) time = host.now();
+    if (running && host.now() - time > (isInFrame ? STALL_MS : MOMENT_MS)) time = host.now();
     return time;
   },
 
@@ -40,6 +43,7 @@ export const loop = {
 
   frame(now: number): void {
     time = Math.max(now, time);
+    isInFrame = true;
     const present = time;
     loop.count++;
     const callbacks = queue;
@@ -48,6 +52,7 @@ export const loop = {
     for (const timer of [...loop.timers]) timer.run(present);
     loop.tweens?.run(present);
     guard(loop.paint);
+    isInFrame = false;
   },
 
   start(): void {
