@@ -9,6 +9,7 @@ import { G2EventMgr } from './EventMgr';
 import { G2FCMMgr } from './FCMMgr';
 import { G2GameMgr } from './GameMgr';
 import { G2NetMgr } from './NetMgr';
+import { G2NodeMgr } from './NodeMgr';
 import { InfoSMRZ } from './smrz/InfoSMRZ';
 import { G2SMRZMgr } from './smrz/SMRZMgr';
 import { G2SMRZRegDialog } from './smrz/SMRZRegDialog';
@@ -20,6 +21,7 @@ import { FCMInfoDialog } from './view/fcm/FCMInfoDialog';
 import { FCMTimeoutDialog } from './view/fcm/FCMTimeoutDialog';
 import { FCMTimeoutWarnDialog } from './view/fcm/FCMTimeoutWarnDialog';
 import { TabViewNode } from './view/node/TabViewNode';
+import 'ui/affair/ExploreLoadingViewUI';
 
 const limits = G2FCMMgr.inst();
 const isConnected = () => !!GNet.lookupSocket(G2NetMgr.SOCKETID_GATE);
@@ -44,8 +46,9 @@ it('counts the minutes down, warns once, and ends the game with whatever is unde
   ]);
   tapOn(openDialog(FCMTimeoutWarnDialog).ui_closeBtn);
 
-  trials.set('NET_RPC_FCM_REMAINMINUTES', { silent: true });
+  for (const name of ['NET_RPC_FCM_REMAINMINUTES', 'NET_RPC_NODE_EXPLORE_WAIT']) trials.set(name, { silent: true });
   limits.showInfoDialog();
+  G2NodeMgr.inst().exploreWait();
   server.world.clockOffset += 10 * 60;
   server.world.passTime();
   await until(() => openDialog(FCMTimeoutDialog));

@@ -1,10 +1,8 @@
 import { type Callback, call, createView, type Dialog } from 'engine';
 import { Log } from 'g/common/Log';
 import { GNet } from 'g/net/GNet';
-import { G2DataMgr } from './DataMgr';
 import { G2Errors } from './define/Errors';
 import { G2GameMgr } from './GameMgr';
-import { TEXT } from './lang/LangMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2SMRZMgr } from './smrz/SMRZMgr';
@@ -57,13 +55,15 @@ export class G2FCMMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_FCM_SMRZ_OK, { smrzInfo: info.toObj({}) }, () => call(complete));
   }
 
+  /** Nothing of the game goes on behind the dialog: it would come to lie over the way out. */
   private netpushFCMTimeout(): void {
-    G2NetMgr.inst().closeGateway();
-    if (this.m_fcmEnable) return this.showTimeoutDialog();
+    if (this.m_fcmEnable) {
+      G2GameMgr.inst().leaveGame();
+      return this.showTimeoutDialog();
+    }
     // Without a limit there is no dialog of it, but the game is over all the same.
     G2GameMgr.inst().logout();
-    const reason = G2DataMgr.inst().errorMsg(G2Errors.ERR_FCM_TIMEOUT);
-    G2ViewMgr.inst().showInfoDialog(TEXT('@C_CONFIRM_TITLE'), reason, TEXT('@C_CONFIRM_SURE'));
+    G2NetMgr.detectError(G2Errors.ERR_FCM_TIMEOUT);
   }
   private netpushFCMTimeoutWarn(): void {
     this.showTimeoutWarnDialog();

@@ -276,8 +276,8 @@ export class G2GameMgr extends Manager {
     this.leaveGame();
     G2AccountMgr.inst().showGameListScene();
   }
-  /** Screens save when they close, so they go while the role is still there. */
-  private leaveGame(): void {
+  /** Leaves the stage empty. Screens save when they close, so they go while the role is still there. */
+  leaveGame(): void {
     attempt(() => G2ViewMgr.inst().closeAllDialog());
     attempt(() => G2ViewMgr.inst().destroyCurScene());
     this.logoutUnload();
