@@ -109,8 +109,10 @@ export class G2RoleMgr extends Manager {
   }
   /** For buttons, see `OtherRoleDialog`; null for those that any player is shown with. */
   showOtherRoleDialogByID(roleID: string, buttons: readonly number[] | null = null): void {
-    this.ask(G2NetMgr.NET_RPC_GET_ROLE_BRIEF, { roleID }, ({ roleInfo }) => {
-      const brief = briefOf(roleInfo);
+    G2ViewMgr.inst().showLoading();
+    this.reqRoleBrief(roleID, (errorCode, brief) => {
+      G2ViewMgr.inst().hideLoading();
+      if (G2NetMgr.detectError(errorCode)) return;
       if (brief) this.showOtherRoleDialog(brief, buttons);
       else Log.error(`RoleMgr.showOtherRoleDialogByID():null roleInfo of role with id:${roleID}`);
     });

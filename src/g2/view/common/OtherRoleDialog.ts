@@ -68,18 +68,21 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
     [OtherRoleDialog.BTN_JUBAO]: role => G2JubaoMgr.inst().showJubaoDialog(role),
   };
 
+  private readonly m_btns: readonly number[];
   private m_userData: InfoRoleBrief | null = null;
   private readonly m_faceVeiw = this.addChild(new NearbyRoleFaceView().pos(30, 40));
   private readonly m_roleNameView = this.ui_namePH.addChild(new RoleNameView(24));
 
-  constructor(private readonly m_btns: readonly number[] | null = null) {
+  constructor(btns: readonly number[] | null = null) {
     super();
+    this.m_btns = btns ?? OtherRoleDialog.DEFAULT_BTNS;
     Object.assign(this.m_roleNameView, { bold: true, stroke: 2 });
-    const btns = this.m_btns ?? OtherRoleDialog.DEFAULT_BTNS;
     const { width, height } = CELL;
     const row = this.ui_btnViews;
-    const place = Common.tableLayout(0, 0, 0, 0, 0, 0, width, height, COLUMNS, btns.length, 0, row.height);
-    for (const [i, id] of btns.entries()) row.addChild(this.makeBtn(id)).pos(place.poss[i].x, place.poss[i].y);
+    const place = Common.tableLayout(0, 0, 0, 0, 0, 0, width, height, COLUMNS, this.m_btns.length, 0, row.height);
+    for (const [i, id] of this.m_btns.entries()) {
+      row.addChild(this.makeBtn(id)).pos(place.poss[i].x, place.poss[i].y);
+    }
     row.size(place.width, place.height);
   }
   makeBtn(id: number): Button {
