@@ -18,7 +18,10 @@ import { furniture } from './furniture';
 import { guide } from './guide';
 import { items } from './items';
 import { knowledge } from './knowledge';
+import { leagueCamps } from './leagueCamps';
+import { leagueGoods } from './leagueGoods';
 import { leagues } from './leagues';
+import { leagueTrial } from './leagueTrial';
 import { mail } from './mail';
 import { making } from './making';
 import { monsterTide } from './monsterTide';
@@ -83,6 +86,9 @@ export const AREAS: Area[] = [
   planting,
   skins,
   leagues,
+  leagueGoods,
+  leagueCamps,
+  leagueTrial,
   friends,
   teams,
   teamLife,

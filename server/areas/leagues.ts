@@ -96,6 +96,10 @@ export function membersOf({ id }: League, world: World): Role[] {
 }
 const chairmanOf = (league: League, world: World) =>
   membersOf(league, world).find(role => membershipOf(role).leagueRole === LEAGUE_ROLE_CHAIRMAN);
+export function isLedByPlayer(league: League, world: World): boolean {
+  const chairman = chairmanOf(league, world);
+  return !!chairman && ownerOf(chairman).accountID !== null;
+}
 const hasRoom = (league: League, world: World) =>
   membersOf(league, world).length < (lookup('LeagueLv', league.lv)?.MaxMember ?? 0);
 
@@ -124,9 +128,10 @@ function leave(league: League, role: Role): void {
   league.refused.add(role);
   change(role, { leagueID: '', leagueName: '', leagueRole: LEAGUE_ROLE_UNKNOWN, totalLC: 0 });
 }
-/** Takes a role into the league that strangers are in. */
+/** For those who have long been in the league that strangers are in. */
 export function joinLeague(role: Role, rank: number = LEAGUE_ROLE_NORMAL, totalLC = 0): void {
   enter(leaguesIn(role.world).get(HOME[0])!, role, rank, totalLC);
+  membershipOf(role).since = 0;
 }
 function handOver(from: Role, to: Role): void {
   change(from, { leagueRole: LEAGUE_ROLE_NORMAL });
@@ -283,8 +288,7 @@ export const leagues: Area = {
 
   passTime(world) {
     for (const league of leaguesIn(world).values()) {
-      const chairman = chairmanOf(league, world);
-      if (chairman && ownerOf(chairman).accountID !== null) applyAsStranger(league, world);
+      if (isLedByPlayer(league, world)) applyAsStranger(league, world);
       else answerAll(league, world);
     }
   },

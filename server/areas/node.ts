@@ -65,6 +65,12 @@ export function payForWay(role: Role, path: number[]): void {
   burnFuel(role, cost);
 }
 
+/** From there it sees where the ways lead. */
+export function arrive(role: Role, addr: string): void {
+  role.addr = addr;
+  for (const [id, status] of seenFrom(nodeOf(role))) if (status > statusFor(role, id)) setStatus(role, id, status);
+}
+
 export const node: Area = {
   requests: {
     NETCMD_NODE_GOTO_REQ({ role }, { path }) {
@@ -78,9 +84,8 @@ export const node: Area = {
     NET_RPC_NODE_ENTER({ role }) {
       const journey = journeyOf(role);
       need(journey.to);
-      role.addr = addressOfNode(journey.to);
+      arrive(role, addressOfNode(journey.to));
       journey.to = 0;
-      for (const [id, status] of seenFrom(nodeOf(role))) if (status > statusFor(role, id)) setStatus(role, id, status);
     },
 
     NETCMD_NODE_LOAD_REQ: ({ role }) => ({ node: { nodeID: nodeOf(role) } }),

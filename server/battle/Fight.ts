@@ -40,6 +40,9 @@ export class Fight {
   seconds = 0;
   /** Set at the end; `BATTLE_GROUP_NONE` when time has run out. */
   winner: number | null = null;
+  /** For a fight against ever more: who comes when all on the second side have been beaten so many times. */
+  nextWave: ((beaten: number) => Fighter[]) | null = null;
+  beatenWaves = 0;
   private lastID = 0;
   private laid: { id: number; configID: number; pos: number[]; until: number; by: Fighter; damage: number }[] = [];
 
@@ -81,6 +84,10 @@ export class Fight {
       );
     const [first, second] = [stands(BATTLE_GROUP_1), stands(BATTLE_GROUP_2)];
     if (first && second && this.seconds < this.maxSeconds) return;
+    if (first && !second && this.nextWave && this.seconds < this.maxSeconds) {
+      for (const fighter of this.nextWave(++this.beatenWaves)) this.join(fighter);
+      return;
+    }
     this.winner = first === second ? BATTLE_GROUP_NONE : first ? BATTLE_GROUP_1 : BATTLE_GROUP_2;
     this.say({ EventType: 'end' });
   }

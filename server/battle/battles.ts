@@ -56,6 +56,13 @@ export interface Battle {
   started: boolean;
   /** What comes of it when the first one wins. */
   won?: () => void;
+  trial?: Trial;
+}
+/** A fight against ever more monsters. Nobody comes to harm in it. */
+export interface Trial {
+  seconds: number;
+  nextWave: (beaten: number) => Fighter[];
+  ended: (fight: Fight) => void;
 }
 
 const battlesOf = stateOf((_world: World) => ({ byID: new Map<string, Battle>(), count: 0 }));
@@ -94,13 +101,16 @@ interface Opening {
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds: number;
   won?: () => void;
+  trial?: Trial;
 }
 
-export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: Opening): Battle {
+export function openBattle({ roles, fighters, prepareSeconds, won, trial, ...facts }: Opening): Battle {
   const [{ world }] = roles;
   need(!roles.some(role => partOf(role).battle));
   const endOf = (seconds: number) => Math.round(world.now() + (seconds - fight.seconds) * 1000);
-  const fight: Fight = new Fight(fighters, MAX_SECONDS, tell, endOf);
+  const maxSeconds = trial?.seconds ?? MAX_SECONDS;
+  const fight: Fight = new Fight(fighters, maxSeconds, tell, endOf);
+  fight.nextWave = trial?.nextWave ?? null;
   const battle: Battle = {
     fight,
     field: {
@@ -108,7 +118,7 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
       battleID: fight.id,
       battleInstanceID: ++battlesOf(world).count,
       radius: fight.radius,
-      maxSeconds: MAX_SECONDS,
+      maxSeconds,
       bgImg: groundOf(nodeOf(roles[0])),
       roleCount: ROLES_A_SIDE,
       joinCostEng: JOIN_COST,
@@ -119,6 +129,7 @@ export function openBattle({ roles, fighters, prepareSeconds, won, ...facts }: O
     ready: new Set(),
     started: false,
     won,
+    trial,
   };
   battlesOf(world).byID.set(fight.id, battle);
   for (const role of roles) {
@@ -243,18 +254,19 @@ function finish(battle: Battle): void {
   const [first] = watchers;
   battlesOf(first.world).byID.delete(fight.id);
   if (fighterOf(battle, first)!.group === fight.winner) battle.won?.();
+  battle.trial?.ended(fight);
   for (const role of [...watchers]) {
     const fighter = fighterOf(battle, role)!;
     leave(battle, role);
     if (isStranger(role)) continue; // to be met again as before
     sendHome(battle, role, fighter);
-    if (!fighter.alive && !isDuel(battle)) die(role);
+    if (!fighter.alive && !isSport(battle)) die(role);
   }
 }
-const isDuel = ({ field }: Battle) => field.battleType === BATTLE_TYPE_QC;
+const isSport = ({ field, trial }: Battle) => field.battleType === BATTLE_TYPE_QC || !!trial;
 
 /** A friendly fight makes hungry, and leaves everything else as it was. */
-function settleDuel(role: Role, { hug }: Fighter) {
+function settleSport(role: Role, { hug }: Fighter) {
   setProperties(role, [[PROPERTY_HUG, hug]]);
   return { income: '', outgo: '' };
 }
@@ -279,12 +291,13 @@ function sendHome(battle: Battle, role: Role, fighter: Fighter): void {
   const { fight, field } = battle;
   const { battleID, battleType } = field;
   const hasWon = fighter.group === fight.winner;
-  const { income, outgo } = isDuel(battle) ? settleDuel(role, fighter) : settle(battle, role, fighter);
+  const { income, outgo } = isSport(battle) ? settleSport(role, fighter) : settle(battle, role, fighter);
   const defeat = fight.winner === BATTLE_GROUP_NONE ? 0 : BATTLE_RESULT_LOSE;
   role.push('NET_PUSH_BATTLE_END', {
     resultInfo: {
       battleID,
       battleType,
+      wave: fight.beatenWaves,
       resultForRole: hasWon ? BATTLE_RESULT_WIN : defeat,
       income: { commands: income },
       outgo: { commands: outgo },
