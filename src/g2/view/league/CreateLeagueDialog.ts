@@ -6,15 +6,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { showCaps } from 'g2/view/common/showCaps';
 import { WalletValueView } from 'g2/view/common/WalletValueView';
 import { CreateLeagueDialogUI } from 'ui/league/CreateLeagueDialogUI';
-
-const WALLET_LOOK = {
-  iconFirst: false,
-  iconScale: 0.7,
-  labelFontSize: 20,
-  labelColor: '#ffffff',
-  labelStroke: 4,
-  labelStrokeColor: '#000000',
-};
+import { WALLET_LOOK } from './walletLook';
 
 /** Founds a league, for caps. */
 export class CreateLeagueDialog extends CreateLeagueDialogUI {

@@ -1,6 +1,7 @@
 import { Log } from 'g/common/Log';
 import type { ListShape } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
+import { showFitting } from 'g2/view/common/changeCell';
 import { LeagueMaterialIconViewUI } from 'ui/league/LeagueMaterialIconViewUI';
 
 /** Of these cells, in one row. */
@@ -14,7 +15,8 @@ export class LeagueMaterialIconView extends LeagueMaterialIconViewUI {
     else Log.error(`LeagueMaterialIconView.setMaterialID():can't find league material config with id:${id}`);
   }
   setCountText(text: string, color: string): void {
+    this.ui_countGround.visible = true;
     this.ui_count.color = color;
-    this.ui_count.text = text;
+    showFitting(this.ui_count, text, 18, 84);
   }
 }
