@@ -211,6 +211,7 @@ test('timers run on off stage and end with destroy', () => {
 test('a destroyed node is gone from the screen', () => {
   const box = stage.addChild(new Sprite());
   box.addChild(new Label('old'));
+  vi.stubGlobal('requestAnimationFrame', () => 0); // or frames would go on in the tests of other files
   stage.start();
   expect(document.body.textContent).toBe('old');
   box.destroy();
