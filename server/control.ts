@@ -3,6 +3,7 @@ import { COMMANDS } from 'g2/define/commands';
 import { codesOf } from './areas/account';
 import { challengeByStranger } from './areas/duels';
 import { askByStranger } from './areas/friends';
+import { takeTheChair } from './areas/leagues';
 import { LETTER_NAMES, type LetterName, sendLetter } from './areas/mail';
 import { MEMBER_DEEDS, type MemberDeed, playMember } from './areas/teamLife';
 import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
@@ -63,6 +64,9 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     },
     friend: () => {
       for (const { role } of world.players) askByStranger(role);
+    },
+    league: () => {
+      for (const { role } of world.players) takeTheChair(role);
     },
     disconnect: () => {
       for (const session of world.sessions) session.hangUp();
@@ -125,6 +129,8 @@ ${form('mail', LETTER_NAMES.map(letter => `<button name=letter value="${letter}"
 ${form('friend', '<button>ask everybody</button> as somebody whom they have nothing to do with yet')}
 <h2>Friendly fights</h2>
 ${form('duel', '<button>challenge everybody</button> who is outside and has nothing better to do')}
+<h2>Leagues</h2>
+${form('league', '<button>hand over</button> to the players who are in one')}
 <h2>Verification codes</h2>
 ${codes.join('') || '<p>none asked for</p>'}
 <datalist id=commands>${commands.join('')}</datalist>`;

@@ -27,7 +27,7 @@ export interface Room {
   name: string;
   x: number;
   y: number;
-  /** What others may do here. There are no leagues yet, so it holds for everybody. */
+  /** What others may do here, also those of other leagues: a lone player shall have camps to visit. */
   leagueAuth: number;
   leagueEntry: boolean;
   skinID: number;

@@ -12,6 +12,7 @@ import { G2LeagueMgr } from './LeagueMgr';
 import { openDialog } from './testing/dialogs';
 import { enterGame } from './testing/game';
 import { answer } from './testing/home';
+import { useShippedTexts } from './testing/tables';
 import { ChangeLeagueNameDialog } from './view/item/ChangeLeagueNameDialog';
 
 const { LEAGUE_ROLE_UNKNOWN, LEAGUE_ROLE_NORMAL, LEAGUE_ROLE_VICE_CHAIRMAN, LEAGUE_ROLE_CHAIRMAN } = Const;
@@ -103,6 +104,16 @@ it('lets leaders alone give it another name, for the price of a card', async () 
     '晨行人',
     '晨行人',
   ]);
+});
+
+it('tells what each rank may do', () => {
+  useShippedTexts();
+  const [members, vice, chairman, ...rest] = G2LeagueMgr.printAuthTable().split('\n');
+  const allowed = (text: string) => text.split('\t').filter(action => action.endsWith(':O'));
+  expect([allowed(members), allowed(chairman).length, rest]).toEqual([[], 8, ['']]);
+  expect(allowed(vice)).toEqual(['副会长 修改公告:O', '移出成员:O', '处理申请:O', '联盟改名:O', '领地宣战:O']);
+  expect(G2LeagueMgr.checkAuth(LEAGUE_ROLE_UNKNOWN, Const.LEAGUE_ACTION_EDIT_MEMO)).toBe(false);
+  expect(G2LeagueMgr.checkAuth(LEAGUE_ROLE_CHAIRMAN, Const.LEAGUE_ACTION_MAX + 1)).toBe(false);
 });
 
 it.each([
