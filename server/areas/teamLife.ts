@@ -1,15 +1,16 @@
 // What the members of a team hear of each other: where they are, how they are, and who calls for help in a fight.
-import { POS_TYPE_NODE, PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
+import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import { type Battle, battleOf, fighterOf, partOf, takeSide, watch } from '../battle/battles';
 import type { Sent } from '../gateway';
-import { addressOfNode, placeOf, type Role } from '../role';
+import { addressOfNode, type Role } from '../role';
 import { isOnline, isStranger } from '../strangers';
 import { need, stateOf, type World } from '../world';
 import { fightByItself, fightMonsters, tellLobby } from './battle';
 import { setProperties } from './body';
 import { comeBack, die, isDead } from './death';
+import { nodeOf } from './node';
 import { pushTo, type Team, teamOf } from './teams';
 
 // How they are
@@ -105,7 +106,7 @@ const DEEDS = {
   },
   'call for help'(member: Role, player: Role) {
     if (isDead(member)) comeBack(member);
-    if (placeOf(player).type === POS_TYPE_NODE) member.addr = player.addr;
+    member.addr = addressOfNode(nodeOf(player)); // who is in a camp has to come out
     const { fighters } = fightMonsters(member, WALKERS, { prepareSeconds: member.world.lobbySeconds * 3 });
     fightByItself(fighters[0]);
     callForHelp(member);

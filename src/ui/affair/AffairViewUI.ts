@@ -6,8 +6,8 @@ import { textColor } from 'ui/textColor';
 const band = { width: 750, height: 728 };
 const ground = () => image({ ...band, skin: 'ui/affair_bg.png' });
 const text = { x: 25, y: 20, width: 600 };
-/** Where an affair is told, and where the bar of what is being done takes the place of the text. */
-const told = { x: 50, y: 24, width: 650, height: 100 };
+/** Where an affair is told, and where the bar of what is being done takes the place of the text. Above it, the team looks in. */
+const told = { x: 50, y: 146, width: 650, height: 100 };
 
 export class AffairViewUI extends layout(
   View,
@@ -21,7 +21,7 @@ export class AffairViewUI extends layout(
           { ...band, visible: false },
           {
             ui_affairBg: ground(),
-            m_outlookPH: box({ x: 195, y: 668 }),
+            m_outlookPH: box({ x: 195, y: 692, scaleX: 0.9, scaleY: 0.9 }),
             m_desBg: image({ ...told, ...stretched('common_bg'), alpha: 0.9 }, { m_desHTML: html(text) }),
             m_interactPH: view({ x: 386, y: 314, width: 350, height: 390 }),
           },
@@ -37,8 +37,7 @@ export class AffairViewUI extends layout(
             m_exitBtn: actionButton('main', 275, 420, 200, '离开'),
           },
         ),
-        // At the right: who is met stands at the left, and some are tall.
-        m_backHomeBtn: button({ x: 614, y: 140, skin: 'ui/btn_home.png' }),
+        m_backHomeBtn: button({ x: 654, y: 24, skin: 'ui/btn_home.png' }),
         m_waitView: view(
           { ...told, visible: false },
           {
