@@ -7,7 +7,7 @@ import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, needRow, stateOf, type World } from '../world';
 import { itemOf } from './bag';
-import { isLedByPlayer, type League, leaguesIn, membershipOf, needLeague, needRank } from './leagues';
+import { isLedByPlayer, type League, leaguesIn, membershipOf, needLeague, needRank, STRANGERS_LEAGUE } from './leagues';
 
 /** Part of what the next level takes that a league has when players first see it. */
 const SAVED_UP = 0.7;
@@ -18,7 +18,7 @@ const pricesOf = (league: League) => {
   return UpgradeMaterialIds.map((id, i) => [id, UpgradeMaterialCounts[i]] as const);
 };
 /** Material -> how much there is. */
-const stockOf = stateOf(
+export const stockOf = stateOf(
   (league: League) =>
     new Map(pricesOf(league).map(([id, price]) => [id, league.lv > 1 ? Math.round(price * SAVED_UP) : 0])),
 );
@@ -80,7 +80,7 @@ function buy(role: Role, shopItemID: number, count: number): number {
 }
 
 /** Those of the strangers' league, which has held them since before the first player came. */
-const placesOf = (league: League) => (league.id === 'yexing' ? rows('NodeTBattle').map(({ ID }) => ID) : []);
+const placesOf = (league: League) => (league.id === STRANGERS_LEAGUE ? rows('NodeTBattle').map(({ ID }) => ID) : []);
 function fetch(role: Role, nodeID: number): void {
   need(placesOf(needLeague(role)).includes(nodeID));
   const hours = (role.world.nowSec() - membershipOf(role).since) / 3600;

@@ -34,9 +34,10 @@ export interface League {
   refused: Set<Role>;
 }
 
+export const STRANGERS_LEAGUE = 'yexing';
 /** That of the strangers whom players meet. Who is remembered as a player has long been in it. */
 const HOME: [id: string, name: string, lv: number, memo: string] = [
-  'yexing',
+  STRANGERS_LEAGUE,
   '夜行人',
   3,
   '天黑以后才是我们的时间。\n仓库缺钢材，每天捐一点。晚上八点在火车站集合。',
@@ -130,7 +131,7 @@ function leave(league: League, role: Role): void {
 }
 /** For those who have long been in the league that strangers are in. */
 export function joinLeague(role: Role, rank: number = LEAGUE_ROLE_NORMAL, totalLC = 0): void {
-  enter(leaguesIn(role.world).get(HOME[0])!, role, rank, totalLC);
+  enter(leaguesIn(role.world).get(STRANGERS_LEAGUE)!, role, rank, totalLC);
   membershipOf(role).since = 0;
 }
 function handOver(from: Role, to: Role): void {
