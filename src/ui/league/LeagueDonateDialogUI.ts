@@ -14,11 +14,12 @@ export class LeagueDonateDialogUI extends layout(
     m_nameLabel: titleText(750, '捐献物资', 78, 4),
     ui_ground: ground(750, 1054, FOOT),
     ui_tab: allTab(28, 85),
-    ui_lcPH: box({ x: 538, y: 82, width: 176, height: 63 }),
+    // What it holds begins at its left.
+    ui_lcPH: box({ x: 586, y: 82, width: 176, height: 63 }),
     ui_itemGround: image({ x: 28, y: 143, width: 694, height: 422, ...stretched('p_117') }),
     ui_itemPanel: panel(
-      { x: 38, y: 151, width: 680, height: 406, barV: { skin: 'ui/vscroll.png' } },
-      { ui_itemList: box({ width: 680, height: 406 }) },
+      { x: 34, y: 151, width: 680, height: 406, barV: { skin: 'ui/vscroll.png' } },
+      { ui_itemList: box({ x: 6, y: 6 }) },
     ),
     ui_select: image(
       { x: 28, y: 575, width: 694, height: 375 },

@@ -22,7 +22,7 @@ declare module 'engine' {
   }
 }
 
-const CELLS: ListShape = { width: 100, height: 100, columns: 6, gapX: 12, gapY: 15 };
+const CELLS: ListShape = { width: 100, height: 100, columns: 6, gapX: 12, gapY: 15, minWidth: 668, minHeight: 400 };
 
 /** Gives things from the bag to the league, for one of its materials. */
 export class LeagueDonateDialog extends LeagueDonateDialogUI {
