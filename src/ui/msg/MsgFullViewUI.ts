@@ -22,7 +22,7 @@ export class MsgFullViewUI extends layout(
           labelColors: textColor.tab,
         }),
         ui_msgGround: inset(152, 20, 578, 835),
-        ui_msgPanelPH: box({ x: 186, y: 34, width: 536, height: 807 }),
+        ui_msgPanelPH: box({ x: 180, y: 34, width: 536, height: 807 }),
         m_input: textField({
           x: 20,
           y: 895,

@@ -38,8 +38,8 @@ export class MsgItemView extends MsgItemViewUI {
   constructor(width = 0) {
     super();
     G2Theme.initHtmlDivElement(this.ui_msgHTML);
-    // Ends before the buttons that lie over the strip. Below it as much room as between its own lines.
-    Object.assign(this.ui_msgHTML.style, { stroke: 1, padding: '0,56,5,0' });
+    // Ends before the scroll bar. Below it as much room as between its own lines.
+    Object.assign(this.ui_msgHTML.style, { stroke: 1, padding: '0,14,5,0' });
     this.setWidth(width);
     this.on('click', this, this.clickHandler);
   }
