@@ -24,7 +24,6 @@ import { G2ViewMgr } from './ViewMgr';
 declare module 'engine' {
   /** Dialogs to come: who writes one deletes its line, or it does not compile. */
   interface Views {
-    'g2.view.league.LeagueShopDialog': new () => Dialog;
     'g2.view.league.MemberCampEntryDialog': new () => Dialog;
   }
 }

@@ -1,0 +1,28 @@
+import type { HtmlText, Label } from 'engine';
+import { Log } from 'g/common/Log';
+import { G2DataMgr } from 'g2/DataMgr';
+import type { Row } from 'g2/data/rows';
+import { Const } from 'g2/define/Const';
+import { G2LeagueMgr } from 'g2/LeagueMgr';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+
+// What the league's shop tells about its goods: in their rows, and where the player buys them.
+
+/** What it is, and how many of it a purchase brings. */
+export function showGoodsName(html: HtmlText, { ItemID, ItemCount }: Row<'LeagueShop'>): void {
+  const item = G2DataMgr.inst().lookupItem(ItemID);
+  if (!item) return Log.error(`showGoodsName():can't find item config with id:${ItemID}`);
+  const color = Const.getColorByQuality(item.Quality);
+  html.innerHTML = `<font color='${color}' style='fontSize:24'>${TEXT(item.Name)} X ${ItemCount}</font>`;
+}
+
+/** How often the player may buy it and has bought it, where there is a limit. */
+export function showBuyLimit(label: Label, { ID, CountLimit, CountReset }: Row<'LeagueShop'>): void {
+  label.visible = CountLimit > 0;
+  const limit = CountReset === 1 ? '@C_LEAGUESHOPBUY_REFRESH2' : '@C_LEAGUESHOPBUY_REFRESH';
+  const bought = G2LeagueMgr.inst().getShopBuyCount(ID);
+  label.text = TEXT_F(limit, CountLimit) + TEXT_F('@C_LEAGUESHOPBUY_REFRESH3', bought);
+}
+
+/** The picture of what members pay with. */
+export const contributionIcon = () => G2DataMgr.inst().lookupWallet(Const.WALLET_ID_LC)?.Icon ?? '';
