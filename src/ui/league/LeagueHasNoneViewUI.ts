@@ -16,8 +16,8 @@ export class LeagueHasNoneViewUI extends layout(
       { ui_list: box({ width: 674, height: 696 }) },
     ),
     ui_noneText: noneText(38, 248, 674, 696, '没有找到联盟。'),
-    ui_createLeagueBtn: button({ x: 30, y: 982, ...plate('small', 170, '创建联盟') }),
-    ui_input: textField({ x: 214, y: 983, width: 344, prompt: '请输入联盟名称', maxChars: 16 }),
+    ui_createLeagueBtn: button({ x: 30, y: 982, ...plate('small', 148, '创建联盟') }),
+    ui_input: textField({ x: 192, y: 983, width: 366, prompt: '请输入联盟名称', maxChars: 16 }),
     ui_searchBtn: button({ x: 572, y: 982, ...plate('small', 148, '搜 索') }),
   },
 ) {}

@@ -1,8 +1,8 @@
-import { Dialog, label, layout } from 'engine';
-import { actionButton, dialogFrame, FOOT, ground, textField } from 'ui/common/parts';
+import { button, Dialog, label, layout } from 'engine';
+import { dialogFrame, FOOT, ground, plate, textField } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-const BUTTON = [275, 574, 200] as const;
+const BUTTON = { x: 275, y: 574 };
 
 /** To read or to write: the dialog shows one text and one button. */
 export class LeagueMemoDialogUI extends layout(
@@ -34,7 +34,7 @@ export class LeagueMemoDialogUI extends layout(
       maxChars: 255,
       visible: false,
     }),
-    ui_closeBtn1: actionButton('other', ...BUTTON, '关 闭'),
-    ui_saveBtn: actionButton('main', ...BUTTON, '保存'),
+    ui_closeBtn1: button({ ...BUTTON, ...plate('other', 200, '关 闭') }),
+    ui_saveBtn: button({ ...BUTTON, ...plate('main', 200, '保存'), visible: false }),
   },
 ) {}
