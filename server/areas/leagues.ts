@@ -1,4 +1,5 @@
 // Leagues: who is in them and with which rank, and who wants to be.
+import { randomUUID } from 'node:crypto';
 import {
   GENDER_FEMAIL,
   GENDER_MALE,
@@ -221,7 +222,7 @@ export const leagues: Area = {
       need(!leagueOf(role), 'ERR_LEAGUE_ROLE_JOIN_OTHER');
       needFreeName(world, leagueName);
       carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-rows('Game')[0].CreateLeagueCap}`);
-      const league = newLeague(`league${leaguesIn(world).size}`, leagueName);
+      const league = newLeague(randomUUID(), leagueName);
       leaguesIn(world).set(league.id, league);
       enter(league, role, LEAGUE_ROLE_CHAIRMAN);
     },
@@ -248,10 +249,13 @@ export const leagues: Area = {
     NET_RPC_LEAGUE_MODIFY_MEMO({ role }, { memo }) {
       needRank(role, LEAGUE_ROLE_VICE_CHAIRMAN).memo = memo;
     },
-    NET_RPC_LEAGUE_EXIT({ role }) {
+    /** Who leads others hands over first. With its last member a league ends. */
+    NET_RPC_LEAGUE_EXIT({ role, world }) {
       const league = needLeague(role);
-      need(membershipOf(role).leagueRole !== LEAGUE_ROLE_CHAIRMAN, 'ERR_LEAGUE_NO_AUTH');
+      const isAlone = membersOf(league, world).length === 1;
+      need(isAlone || membershipOf(role).leagueRole !== LEAGUE_ROLE_CHAIRMAN, 'ERR_LEAGUE_NO_AUTH');
       leave(league, role);
+      if (isAlone) leaguesIn(world).delete(league.id);
     },
     NET_RPC_LEAGUE_KICK({ role, world }, { roleID }) {
       const league = needRank(role, LEAGUE_ROLE_VICE_CHAIRMAN);
