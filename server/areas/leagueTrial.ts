@@ -37,16 +37,20 @@ const weekOf = ({ day }: World) => Math.floor((day - 4) / 7);
 const runsOf = stateOf((_role: Role) => ({
   /** By week. */
   counts: new Map<number, number>(),
-  /** Best scores by league and week: who leaves a league loses what was earned in it. */
+  /** The best ones, by `stayIn`. */
   scores: new Map<string, number>(),
   rewardedWeek: -1,
 }));
+/** A role's stay in its league in one week: who leaves loses what was earned, also who comes back. */
+function stayIn(role: Role, week: number): string {
+  const { leagueID, since } = membershipOf(role);
+  return `${leagueID}.${since}.${week}`;
+}
 
 /** Those whom nobody plays do what their level lets them, and players of old did so before this server knew them. */
 function scoreOf(role: Role, week: number): number {
-  const { leagueID, since } = membershipOf(role);
-  const score = runsOf(role).scores.get(`${leagueID}.${week}`);
-  const isPlayed = ownerOf(role).accountID !== null && (since > 0 || week === weekOf(role.world));
+  const score = runsOf(role).scores.get(stayIn(role, week));
+  const isPlayed = ownerOf(role).accountID !== null && (membershipOf(role).since > 0 || week === weekOf(role.world));
   if (score !== undefined || isPlayed) return score ?? 0;
   return roleLv(role) * 9 + ((Number(role.id) + week * 31) % 40);
 }
@@ -111,7 +115,7 @@ function ended({ fighters, beatenWaves }: Fight): void {
   const forWaves = beatenWaves ? scores[Math.min(beatenWaves, scores.length) - 1] : 0;
   for (const { role, done } of fighters) {
     if (!role) continue;
-    const key = `${membershipOf(role).leagueID}.${weekOf(role.world)}`;
+    const key = stayIn(role, weekOf(role.world));
     const own = runsOf(role).scores;
     own.set(key, Math.max(own.get(key) ?? 0, forWaves + Math.round(done.cause / DAMAGE)));
   }

@@ -9,7 +9,7 @@ import { answer } from 'g2/testing/home';
 import { G2WalletMgr } from 'g2/WalletMgr';
 import { expect, it, vi } from 'vitest';
 import { itemsOf } from '../../../server/areas/bag';
-import { joinLeague, membershipOf, takeTheChair } from '../../../server/areas/leagues';
+import { joinLeague, membershipOf, STRANGERS_LEAGUE, takeTheChair } from '../../../server/areas/leagues';
 import { battleOf } from '../../../server/battle/battles';
 import type { Session } from '../../../server/gateway';
 import { carryOut } from '../../../server/programs';
@@ -139,4 +139,10 @@ it('competes with others each week, against ever more monsters', async () => {
   const [members] = await answer(done => manager.rpcSLMembers(done));
   expect(records[after.rank - 1].slWeekScore).toBe(after.slWeekScore);
   expect(members.find(({ roleID }: InfoLeagueSLMember) => roleID === role.id).score).toBe(45);
+
+  await answer(done => manager.exit(done));
+  await answer(done => manager.request(STRANGERS_LEAGUE, done));
+  world.passTime();
+  const [back] = await answer(done => manager.rpcSLMyData(done));
+  expect(back.slMyScore).toBe(0);
 });
