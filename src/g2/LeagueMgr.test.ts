@@ -61,6 +61,16 @@ it('founds a league, lets people in, gives them ranks and hands over', async () 
   expect(told).toEqual(['联盟名字已被使用', '瓶盖 - 500', '你没有权限进行该操作']);
 });
 
+it('gives up a league that nobody else is in', async () => {
+  const { server } = await enterWithoutLeague();
+  carryOut(server.role, 'UPDATE_WALLET:1,500');
+  for (const _time of ['first', 'again']) {
+    await answer(done => manager.create('山那边', done));
+    await answer(done => manager.exit(done));
+    expect(manager.getLeagueRole()).toBe(LEAGUE_ROLE_UNKNOWN);
+  }
+});
+
 it('joins a league of strangers, and keeps the list of leagues until it is asked for another', async () => {
   const { server, told } = await enterWithoutLeague();
   const [first]: InfoLeagueBrief[][] = (await answer(done => manager.queryList(true, true, done))) as any;
@@ -94,12 +104,15 @@ it('lets leaders alone give it another name, for the price of a card', async () 
   await until(() => manager.getLeagueRole() === LEAGUE_ROLE_CHAIRMAN);
   manager.showChangeNameDialog(id);
   const dialog = openDialog(ChangeLeagueNameDialog);
+  const renamed = vi.fn();
+  G2EventMgr.inst().once(G2EventMgr.EVENT_ID_LEAGUE_NAME_CHANGED, null, renamed);
   for (const name of ['夜 行', '夜行人', '晨行人']) {
     dialog.ui_nameInput.text = name;
     dialog.onConfirmBtnClick();
   }
   await until(() => told.includes('名字已修改'));
   expect(told.slice(1)).toEqual(['名称中包含非法字符.', '新联盟旗 -1', '名字已修改']);
+  expect(renamed).toHaveBeenCalledWith('夜行人', '晨行人');
   expect([manager.getRoleLeagueInfo()!.leagueName, membershipOf(strangersOf(server.world)[0]).leagueName]).toEqual([
     '晨行人',
     '晨行人',

@@ -238,10 +238,10 @@ export class G2LeagueMgr extends Manager {
     G2ViewMgr.inst().showDialog(createView('g2.view.item.ChangeLeagueNameDialog', itemID));
   }
   changeName(itemID: string, newName: string, complete: Callback = null): void {
-    if (newName === this.getRoleLeagueInfo()?.leagueName) return;
+    const mine = this.getRoleLeagueInfo()!;
+    const oldName = mine.leagueName; // a push may bring the new one before the answer comes
+    if (newName === oldName) return;
     this.ask(G2NetMgr.NET_RPC_LEAGUE_CHANGE_NAME, { itemID, newName }, () => {
-      const mine = this.getRoleLeagueInfo()!;
-      const oldName = mine.leagueName;
       mine.leagueName = newName;
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_LEAGUE_NAME_CHANGED, [oldName, newName]);
       call(complete);
