@@ -1,4 +1,4 @@
-import { type Callback, call, createView, type Dialog, Dictionary } from 'engine';
+import { type Callback, call, createView, Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { G2CacheMgr } from './CacheMgr';
@@ -20,13 +20,6 @@ import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
-
-declare module 'engine' {
-  /** Dialogs to come: who writes one deletes its line, or it does not compile. */
-  interface Views {
-    'g2.view.league.MemberCampEntryDialog': new () => Dialog;
-  }
-}
 
 /** The player goes on while the server answers. */
 const MEANWHILE = { overlay: false };
