@@ -9,6 +9,8 @@ export interface Area {
   requests?: Requests;
   /** What it carries out of role programs. */
   commands?: Record<string, Command>;
+  /** Its part of what others are told about a role. */
+  brief?: (role: Role) => Sent<Messages['RoleBrief']>;
   roleInfo?: (role: Role) => Sent<Messages['Role']>;
   gameData?: (role: Role) => Sent<Messages['GameData']>;
   /** Runs after each request of a role, before its reply, for what follows from any change. */

@@ -1,5 +1,6 @@
 // The way into camps and out of them, and whose stand where.
 import type { Area } from '../area';
+import { brief } from '../brief';
 import { roomLevel } from '../camp/building';
 import {
   addressOf,
@@ -24,7 +25,6 @@ import { placeOf, type Role } from '../role';
 import { lookup, wordsOf } from '../tables';
 import { need } from '../world';
 import { goOutside, isTravelling, nodeOf } from './node';
-import { brief } from './session';
 
 const nameOf = (nodeID: number) => wordsOf(lookup('Node', nodeID)?.Name);
 

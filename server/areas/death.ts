@@ -34,5 +34,6 @@ export const death: Area = {
     },
   },
 
+  brief: role => ({ deadStatus: isDead(role) }),
   roleInfo: role => ({ deadStatus: isDead(role) }),
 };

@@ -68,6 +68,7 @@ export const dress: Area = {
     },
   },
 
+  brief: looksOf,
   roleInfo: role => ({
     dress: {
       dressStatus: [...dressOf(role).unlocked].flatMap(id => [id, DRESS_UNLOCKED]),

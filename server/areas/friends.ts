@@ -2,12 +2,12 @@
 import { randomUUID } from 'node:crypto';
 import { ROLE_RELATION_BLACK, ROLE_RELATION_FRIEND } from 'g2/define/constants';
 import type { Area } from '../area';
+import { brief } from '../brief';
 import type { Role } from '../role';
 import { isOnline, isStranger, roleWithID, strangersOf } from '../strangers';
 import { rows } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { membershipOf } from './leagues';
-import { brief } from './session';
 
 interface Relation {
   id: string;

@@ -43,6 +43,7 @@ function learn(role: Role, id: number, gain: number, reason: number): void {
 }
 
 export const knowledge: Area = {
+  brief: role => ({ knowledgeLvs: [...knowledgeOf(role)].flatMap(([id, { lv }]) => [id, lv]) }),
   roleInfo: role => {
     const known = [...knowledgeOf(role)];
     return {

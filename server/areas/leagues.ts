@@ -12,6 +12,7 @@ import {
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import { brief } from '../brief';
 import type { Sent } from '../gateway';
 import { ownerOf } from '../owners';
 import { carryOut } from '../programs';
@@ -21,7 +22,6 @@ import { lookup, rows } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { itemOf, useModeOf } from './bag';
 import { knowledgeOf } from './knowledge';
-import { brief } from './session';
 
 export interface League {
   id: string;
@@ -286,6 +286,7 @@ export const leagues: Area = {
     },
   },
 
+  brief: role => ({ leagueName: membershipOf(role).leagueName }),
   roleInfo(role) {
     const { leagueID, leagueRole, leagueName } = membershipOf(role);
     return { league: { leagueID, leagueRole, leagueName } };

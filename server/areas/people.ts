@@ -3,6 +3,7 @@ import { POS_TYPE_NODE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import { highest } from '../battle/people';
+import { brief } from '../brief';
 import type { Sent } from '../gateway';
 import { toPairs } from '../pairs';
 import { placeOf, type Role } from '../role';
@@ -13,7 +14,6 @@ import { looksOf } from './dress';
 import { planOf, WEAPON_SLOTS, wornNow } from './equips';
 import { membershipOf } from './leagues';
 import { nodeOf } from './node';
-import { brief } from './session';
 import { vehicleOf } from './vehicles';
 
 /** All that can be met, also those who haven't been asked for yet. */
@@ -43,6 +43,7 @@ function detail(role: Role): Sent<Messages['RoleDetail']> {
 }
 
 export const people: Area = {
+  brief: role => ({ isOnline: isOnline(role) }),
   requests: {
     NET_RPC_GET_ROLE_BRIEF: ({ world }, { roleID }) => ({ roleInfo: brief(roleWithID(world, roleID)) }),
     NET_RPC_GET_ROLE_DETAIL: ({ world }, { roleID }) => ({ roleInfo: detail(roleWithID(world, roleID)) }),

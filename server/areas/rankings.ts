@@ -2,12 +2,12 @@
 import { RANKING_LIST_TYPE_FBJS, RANKING_LIST_TYPE_PATA } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import { brief } from '../brief';
 import type { Sent } from '../gateway';
 import type { Role } from '../role';
 import { strangersOf } from '../strangers';
 import { need } from '../world';
 import { knowledgeOf } from './knowledge';
-import { brief } from './session';
 
 type Board = (me: Role) => Sent<Messages['RankingList']>;
 

@@ -3,18 +3,14 @@ import { randomInt } from 'node:crypto';
 import { GENDER_MALE, ROLE_BATTLE_STATUS_IDEL } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import { brief, describe } from '../brief';
 import type { Sent, Session } from '../gateway';
 import { ownerOf, rolesOf } from '../owners';
-import { toPairs } from '../pairs';
 import { makeRole, Role } from '../role';
-import { isOnline } from '../strangers';
 import { need, stateOf, type World } from '../world';
 import { isRemembered } from './account';
-import { isDead } from './death';
-import { looksOf } from './dress';
 import { lead } from './guide';
-import { knowledgeOf } from './knowledge';
-import { joinLeague, membershipOf } from './leagues';
+import { joinLeague } from './leagues';
 import { needTimeToPlay } from './playTime';
 
 export function isNameTaken(world: World, name: string): boolean {
@@ -110,16 +106,3 @@ const EMPTY_ROLE: Sent<Messages['Role']> = {
   monthCard: {},
   neigua: {},
 };
-
-/** What its own player and others are told alike. */
-function describe({ id, name, gender, nielian, backgroundId, addr, properties }: Role) {
-  return { id, name, gender, nielian, backgroundId, addr, properties: toPairs(properties) };
-}
-
-export function brief(role: Role): Sent<Messages['RoleBrief']> {
-  const { createTime, latestLoginTime } = role;
-  const knowledgeLvs = [...knowledgeOf(role)].flatMap(([id, { lv }]) => [id, lv]);
-  const { leagueName } = membershipOf(role);
-  const status = { isOnline: isOnline(role), deadStatus: isDead(role) };
-  return { ...describe(role), ...looksOf(role), ...status, knowledgeLvs, createTime, latestLoginTime, leagueName };
-}

@@ -1,9 +1,9 @@
 // Teams: who leads them, who is in them, and who wants to be.
 import type { Area } from '../area';
+import { brief } from '../brief';
 import type { Role } from '../role';
 import { isOnline, isStranger, roleWithID, strangersOf } from '../strangers';
 import { need, stateOf, type World } from '../world';
-import { brief } from './session';
 
 export interface Team {
   id: number;

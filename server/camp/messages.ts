@@ -6,7 +6,7 @@ import {
   PLANT_STATUS_GROWING,
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
-import { brief } from '../areas/session';
+import { brief } from '../brief';
 import type { Sent } from '../gateway';
 import { type Camp, type Furniture, type Room, rolesIn } from './camps';
 import { waterIn } from './water';

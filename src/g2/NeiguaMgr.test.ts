@@ -1,6 +1,6 @@
 import { pass, until } from 'engine/testing/time';
 import { expect, it, vi } from 'vitest';
-import { brief } from '../../server/areas/session';
+import { brief } from '../../server/brief';
 import { carryOut } from '../../server/programs';
 import { strangersOf } from '../../server/strangers';
 import { G2AffairMgr } from './AffairMgr';

@@ -7,7 +7,7 @@ import type { InfoMsg } from 'g2/info/InfoMsg';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { enterGame } from 'g2/testing/game';
 import { expect, it, onTestFinished } from 'vitest';
-import { brief } from '../../../server/areas/session';
+import { brief } from '../../../server/brief';
 import { strangersOf } from '../../../server/strangers';
 
 const { PROPERTY_HUG, PROPERTY_HLYZ_R, DRESS_LOCKED, DRESS_UNLOCKED, TBATTLE_STATUS_PREPARE } = Const;

@@ -1,0 +1,18 @@
+import type { Messages } from 'g2/define/messages.gen';
+import type { Sent } from './gateway';
+import { toPairs } from './pairs';
+import type { Role } from './role';
+
+/** What its own player and others are told alike. */
+export function describe({ id, name, gender, nielian, backgroundId, addr, properties }: Role) {
+  return { id, name, gender, nielian, backgroundId, addr, properties: toPairs(properties) };
+}
+
+/** A role as others see it: each area tells its part. */
+export function brief(role: Role): Sent<Messages['RoleBrief']> {
+  const { createTime, latestLoginTime, world } = role;
+  return Object.assign(
+    { ...describe(role), createTime, latestLoginTime },
+    ...world.areas.map(area => area.brief?.(role)),
+  );
+}
