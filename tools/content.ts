@@ -12,6 +12,7 @@ export function buildContent(): void {
   write('public/proto/game.proto', schema);
   write('src/g2/define/messages.gen.ts', messageTypes(schema));
   write('src/g2/define/records.gen.ts', recordTypes());
+  write('src/g2/views.gen.ts', viewTypes());
   for (const lang of ['CN', 'EN', 'TR']) {
     write(`public/lang/lang_${lang}.json`, JSON.stringify({ Lang: joinTexts(lang) }));
   }
@@ -72,6 +73,20 @@ function recordTypes(): string {
     records.map(({ name, path }) => `import type { ${name} } from 'g2/${path}';`).join('\n'),
     `export interface WrittenRecords {\n${records.map(({ name }) => `  ${name}: ${name};\n`).join('')}}\n`,
   ].join('\n\n');
+}
+
+/** The class behind each name under which a view is registered. */
+function viewTypes(): string {
+  const views = ['src/g2', 'src/ui'].flatMap(folder =>
+    (readdirSync(join(root, folder), { recursive: true }) as string[])
+      .filter(path => path.endsWith('.ts') && !path.endsWith('.test.ts'))
+      .map(path => `${folder}/${path.replaceAll('\\', '/')}`)
+      .flatMap(path => {
+        const [, name, type] = /^registerView\('(.+)', (\w+)\);/m.exec(readFileSync(join(root, path), 'utf8')) ?? [];
+        return name ? `    '${name}': typeof import('${path.slice('src/'.length, -'.ts'.length)}').${type};\n` : [];
+      }),
+  );
+  return `// Written by tools/content.ts.\n\nimport 'engine';\n\ndeclare module 'engine' {\n  interface Views {\n${views.sort().join('')}  }\n}\n`;
 }
 
 function filesOf(folder: string, ending: string): string[] {

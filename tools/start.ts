@@ -58,7 +58,7 @@ const connectServers: Plugin = {
 /** What has to run when a file below a folder changes. */
 const REACTIONS: [RegExp, () => unknown][] = [
   [/^(server|src\/g2\/define|public\/(proto|data))\//, restartServers],
-  [/^content\/|\/Info\w+\.ts$/, () => run('tools/content.ts')],
+  [/^content\/|\/Info\w+\.ts$|^src\/(g2|ui)\/.*(View|Dialog|Scene|UI)\.ts$/, () => run('tools/content.ts')],
   [/^(art|public\/data)\//, () => run('art/build.ts')],
   [/^public\//, () => vite.ws.send({ type: 'full-reload' })],
 ];

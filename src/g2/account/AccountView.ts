@@ -19,12 +19,6 @@ import { G2AccountMgr } from './AccountMgr';
 import { AccountRegView } from './AccountRegView';
 import { OtherLoginMgr } from './OtherLoginMgr';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.AccountView': typeof AccountView;
-  }
-}
-
 const AUTO_LOGINS: Readonly<Record<number, (account: Account) => void>> = {
   [Const.ACCOUNT_TYPE_GUEST]: account => G2AccountMgr.inst().login(G2AccountMgr.makeGuestLoginReq(account.getID())),
   [Const.ACCOUNT_TYPE_MOBILE]: account => {

@@ -6,12 +6,6 @@ import { BindMobileDialogUI } from 'ui/account/BindMobileDialogUI';
 import { G2AccountMgr } from './AccountMgr';
 import { codeForm } from './CodeFormView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.BindMobileDialog': typeof BindMobileDialog;
-  }
-}
-
 const BindForm = codeForm(BindMobileDialogUI, Const.ACCOUNT_VALID_CODE_USAGE_BIND_MOBILE, 'regMobileVCMinIssueTime');
 
 /** Gives a guest a mobile number and a password, with which the account works on every device. */

@@ -5,12 +5,6 @@ import { ForgetPasswordDialogUI } from 'ui/account/ForgetPasswordDialogUI';
 import { G2AccountMgr } from './AccountMgr';
 import { codeForm } from './CodeFormView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.ForgetPasswordDialog': typeof ForgetPasswordDialog;
-  }
-}
-
 const ResetForm = codeForm(
   ForgetPasswordDialogUI,
   Const.ACCOUNT_VALID_CODE_USAGE_RESET_PASSWORD,

@@ -5,12 +5,6 @@ import { PrivacyMgr } from 'g2/privacy/PrivacyMgr';
 import { PrivacyViewUI } from 'ui/account/PrivacyViewUI';
 import { Privacy } from './Privacy';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.PrivacyView': typeof PrivacyView;
-  }
-}
-
 /** Asks for the player's consent. Agreement closes it, refusal doesn't. */
 export class PrivacyView extends PrivacyViewUI {
   /** Set by who shows the view. */

@@ -2,12 +2,6 @@ import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { OpenUriUnsupportDialogUI } from 'ui/common/OpenUriUnsupportDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.common.OpenUriUnsupportDialog': typeof OpenUriUnsupportDialog;
-  }
-}
-
 /** Shows a link for copying where the device can't open it. */
 export class OpenUriUnsupportDialog extends OpenUriUnsupportDialogUI {
   private m_userData: string | null = null;

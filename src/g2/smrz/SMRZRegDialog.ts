@@ -7,12 +7,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SMRZRegDialogUI } from 'ui/smrz/SMRZRegDialogUI';
 import { G2SMRZMgr } from './SMRZMgr';
 
-declare module 'engine' {
-  interface Views {
-    'g2.smrz.G2SMRZRegDialog': typeof G2SMRZRegDialog;
-  }
-}
-
 /** Asks for the real name: on the way into a game, or later in it, where the game server has to hear of it too. */
 export class G2SMRZRegDialog extends SMRZRegDialogUI {
   constructor(

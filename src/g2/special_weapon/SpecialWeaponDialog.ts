@@ -14,12 +14,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { SpecialWeaponDialogUI } from 'ui/special_weapon/SpecialWeaponDialogUI';
 import { SpecialWeaponSlotView } from './SpecialWeaponSlotView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.special_weapon.SpecialWeaponDialog': typeof SpecialWeaponDialog;
-  }
-}
-
 /** Unlocks special weapons, and takes one along. */
 export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
   private readonly m_slotTab = new Tab();

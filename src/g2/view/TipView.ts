@@ -1,12 +1,6 @@
 import { registerView, stage, TimeLine } from 'engine';
 import { TipViewUI } from 'ui/TipViewUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.TipView': typeof TipView;
-  }
-}
-
 const MIN_HEIGHT = 100;
 const MARGIN = 20;
 

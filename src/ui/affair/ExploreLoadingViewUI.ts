@@ -1,12 +1,6 @@
 import { label, layout, registerView, View } from 'engine';
 import { blocker, shade } from 'ui/common/parts';
 
-declare module 'engine' {
-  interface Views {
-    'ui.affair.ExploreLoadingViewUI': typeof ExploreLoadingViewUI;
-  }
-}
-
 /** Nothing can be touched while the role looks around. */
 export class ExploreLoadingViewUI extends layout(
   View,

@@ -1,12 +1,6 @@
 import { html, image, layout, registerView, View } from 'engine';
 import { stretched } from 'ui/skins';
 
-declare module 'engine' {
-  interface Views {
-    'ui.common.FloatViewUI': typeof FloatViewUI;
-  }
-}
-
 /** A line that floats over the scene. It stands in the middle of the view, however high it is. */
 export class FloatViewUI extends layout(
   View,

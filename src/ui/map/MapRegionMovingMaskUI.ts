@@ -2,12 +2,6 @@ import { image, label, layout, registerView, View } from 'engine';
 import { blocker } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-declare module 'engine' {
-  interface Views {
-    'ui.map.MapRegionMovingMaskUI': typeof MapRegionMovingMaskUI;
-  }
-}
-
 /** Nothing can be touched while the role travels. */
 export class MapRegionMovingMaskUI extends layout(
   View,

@@ -1,11 +1,5 @@
 import { box, Image, image, layout, registerView, View, view } from 'engine';
 
-declare module 'engine' {
-  interface Views {
-    'ui.stage.Stage_00001UI': typeof Stage_00001UI;
-  }
-}
-
 const TUFTS: [name: string, x: number, y: number][] = [
   ['cao1', 219, 1294],
   ['cao1', 342, 1313],

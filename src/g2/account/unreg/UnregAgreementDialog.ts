@@ -4,12 +4,6 @@ import { Common } from 'g2/common/Common';
 import { UnregAgreementDialogUI } from 'ui/account/unreg/UnregAgreementDialogUI';
 import { showAgreement, TERMS } from './terms';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.unreg.UnregAgreementDialog': typeof UnregAgreementDialog;
-  }
-}
-
 /** Tells what it means to delete an account. Only who agrees goes on. */
 export class UnregAgreementDialog extends UnregAgreementDialogUI {
   constructor() {

@@ -6,12 +6,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { UnregConfirmDialogUI } from 'ui/account/unreg/UnregConfirmDialogUI';
 import { MAIN_TERMS, showAgreement } from './terms';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.unreg.UnregConfirmDialog': typeof UnregConfirmDialog;
-  }
-}
-
 /** The last question before the account server hears of it. */
 export class UnregConfirmDialog extends UnregConfirmDialogUI {
   /** As the player has just typed it. */

@@ -12,12 +12,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { UnregRoleInfoDialogUI } from 'ui/account/unreg/UnregRoleInfoDialogUI';
 import { UnregRoleInfoItemView } from './UnregRoleInfoItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.unreg.UnregRoleInfoDialog': typeof UnregRoleInfoDialog;
-  }
-}
-
 /** The roles that would go with the account, each with what its player has to end before. */
 export class UnregRoleInfoDialog extends UnregRoleInfoDialogUI {
   private m_roles: InfoUnregRole[] = [];

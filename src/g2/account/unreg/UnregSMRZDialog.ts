@@ -5,12 +5,6 @@ import type { InfoSMRZ } from 'g2/smrz/InfoSMRZ';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { UnregSMRZDialogUI } from 'ui/account/unreg/UnregSMRZDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.account.unreg.UnregSMRZDialog': typeof UnregSMRZDialog;
-  }
-}
-
 /** Only the person behind an account can have it deleted. The server looks once more. */
 export class UnregSMRZDialog extends UnregSMRZDialogUI {
   private m_info: InfoSMRZ | null = null;

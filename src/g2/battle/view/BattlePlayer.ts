@@ -21,12 +21,6 @@ import { BattlePlayerUnitsPanel } from './BattlePlayerUnitsPanel';
 import { BattleTopBannerView } from './BattleTopBannerView';
 import { colorOfSide } from './sides';
 
-declare module 'engine' {
-  interface Views {
-    'g2.battle.view.BattlePlayer': typeof BattlePlayer;
-  }
-}
-
 type Handlers = { [Name in keyof BattleEvents]?: (...event: BattleEvents[Name]) => unknown };
 
 /**

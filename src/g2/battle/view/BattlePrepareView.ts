@@ -12,12 +12,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { BattlePrepareViewUI } from 'ui/battle_v1/BattlePrepareViewUI';
 import { BattlePrepareSide } from './BattlePrepareSide';
 
-declare module 'engine' {
-  interface Views {
-    'g2.battle.view.BattlePrepareView': typeof BattlePrepareView;
-  }
-}
-
 const { ROLE_BATTLE_STATUS_OBSERVER: OBSERVER, ROLE_BATTLE_STATUS_PREPARE: PREPARE } = Const;
 
 /**

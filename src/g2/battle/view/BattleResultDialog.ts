@@ -12,12 +12,6 @@ import { ROLE_CHANGES_SCHEME_REWARD, ROLE_CHANGES_SCHEME_TEXT } from 'g2/view/co
 import { BattleResultDialogUI } from 'ui/battle_v1/BattleResultDialogUI';
 import { BattleResultStaticView } from './BattleResultStaticView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.battle.view.BattleResultDialog': typeof BattleResultDialog;
-  }
-}
-
 const HIGHEST = 1200;
 
 /** How a battle has ended. Closing it, in whatever way, takes the battle off the screen. */

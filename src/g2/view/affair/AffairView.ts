@@ -18,12 +18,6 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { AffairViewUI } from 'ui/affair/AffairViewUI';
 import { AffairInteract } from './AffairInteract';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.affair.AffairView': typeof AffairView;
-  }
-}
-
 /** Milliseconds. Ticks are counted: summed up, fractions of seconds would run late. */
 const TICK = 40;
 const TICKS_A_SECOND = 1000 / TICK;

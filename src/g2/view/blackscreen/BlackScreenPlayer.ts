@@ -20,12 +20,6 @@ import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { BlackScreenPlayerUI } from 'ui/blackscreen/BlackScreenPlayerUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.blackscreen.BlackScreenPlayer': typeof BlackScreenPlayer;
-  }
-}
-
 const TEXT_PADDING = 20;
 const FADE_IN = 4;
 const FADE_OUT = 3;

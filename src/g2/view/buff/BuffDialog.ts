@@ -10,12 +10,6 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 import { BuffDialogUI } from 'ui/buff/BuffDialogUI';
 import { BuffItemView } from './BuffItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.buff.BuffDialog': typeof BuffDialog;
-  }
-}
-
 /** All that helps or harms the role now, beside the weather, the hour and the radiation that it stands in. */
 export class BuffDialog extends BuffDialogUI {
   private m_itemViews: BuffItemView[] = [];

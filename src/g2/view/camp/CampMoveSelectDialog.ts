@@ -7,12 +7,6 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { CampMoveSelectDialogUI } from 'ui/camp/CampMoveSelectDialogUI';
 import { CampMoveSelectItemView } from './CampMoveSelectItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CampMoveSelectDialog': typeof CampMoveSelectDialog;
-  }
-}
-
 const CAMPS = { width: 678, height: 154, gapY: 10 };
 
 /** The player's camps elsewhere: one of them can come to the node where the role is. */

@@ -10,12 +10,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { CampNodeAuthSetDialogUI } from 'ui/camp/CampNodeAuthSetDialogUI';
 import { CampNodeAuthItem } from './CampNodeAuthItem';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CampNodeAuthSetDialog': typeof CampNodeAuthSetDialog;
-  }
-}
-
 const LEVELS = { width: 608, height: 73, gapY: 55 };
 
 /** What members of the player's league may do in the room where the role is. */

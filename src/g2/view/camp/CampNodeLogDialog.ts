@@ -4,12 +4,6 @@ import type { InfoCampNodeLog } from 'g2/info/InfoCampNodeLog';
 import { CampNodeLogDialogUI } from 'ui/camp/CampNodeLogDialogUI';
 import { CampNodeLogItemView } from './CampNodeLogItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CampNodeLogDialog': typeof CampNodeLogDialog;
-  }
-}
-
 const LINES = { width: 622, height: 30, gapY: 10 };
 
 /** What had happened in a room when it was asked for, the latest on top. */

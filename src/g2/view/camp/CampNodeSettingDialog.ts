@@ -14,12 +14,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { CampNodeSettingDialogUI } from 'ui/camp/CampNodeSettingDialogUI';
 import { CampNodeThumbPicView } from './CampNodeThumbPicView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CampNodeSettingDialog': typeof CampNodeSettingDialog;
-  }
-}
-
 const AUTH_TEXTS: Record<number, string> = {
   [Const.CAMP_AUTH_NONE]: '@C_CAMPNODESET_REFRESH',
   [Const.CAMP_AUTH_HIGH]: '@C_CAMPNODESET_REFRESH2',

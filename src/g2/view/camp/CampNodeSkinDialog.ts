@@ -7,12 +7,6 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { CampNodeSkinDialogUI } from 'ui/camp/CampNodeSkinDialogUI';
 import { CampNodeSkinItemView } from './CampNodeSkinItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CampNodeSkinDialog': typeof CampNodeSkinDialog;
-  }
-}
-
 const SKINS = { width: 245, height: 150, columns: 2, gapX: 67, gapY: 63, left: 55, top: 46, bottom: 46 };
 
 /** All looks that the room can have where the role is. */

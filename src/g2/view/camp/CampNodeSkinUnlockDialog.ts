@@ -5,12 +5,6 @@ import { skinUnlockDialog } from 'g2/view/common/unlocking';
 import { CampNodeSkinUnlockDialogUI } from 'ui/camp/CampNodeSkinUnlockDialogUI';
 import { CampNodeThumbPicView } from './CampNodeThumbPicView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CampNodeSkinUnlockDialog': typeof CampNodeSkinUnlockDialog;
-  }
-}
-
 export class CampNodeSkinUnlockDialog extends skinUnlockDialog(
   CampNodeSkinUnlockDialogUI,
   id => G2DataMgr.inst().lookupCampNodeSkin(id),

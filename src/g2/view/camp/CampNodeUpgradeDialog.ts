@@ -11,12 +11,6 @@ import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { CampNodeUpgradeDialogUI } from 'ui/camp/CampNodeUpgradeDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CampNodeUpgradeDialog': typeof CampNodeUpgradeDialog;
-  }
-}
-
 /** What the next level costs and brings, for the room where the role is. It goes on to the level after that, up to the highest. */
 export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
   private readonly m_requireView = new RoleChangesView(580, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));

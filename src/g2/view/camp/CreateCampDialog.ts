@@ -10,12 +10,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { CreateCampDialogUI } from 'ui/camp/CreateCampDialogUI';
 import { CreateCampNodeDialogItemView, ROOM_KINDS } from './CreateCampNodeDialogItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CreateCampDialog': typeof CreateCampDialog;
-  }
-}
-
 const NONE = -1;
 
 /** Founds a camp at a node, with its first room. The bag alone pays: there is no store yet. */

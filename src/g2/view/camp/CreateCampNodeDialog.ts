@@ -14,12 +14,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { CreateCampNodeDialogUI } from 'ui/camp/CreateCampNodeDialogUI';
 import { CreateCampNodeDialogItemView, ROOM_KINDS } from './CreateCampNodeDialogItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.CreateCampNodeDialog': typeof CreateCampNodeDialog;
-  }
-}
-
 const NONE = -1;
 
 interface Site {

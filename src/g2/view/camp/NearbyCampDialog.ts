@@ -9,12 +9,6 @@ import { NearbyCampDialogUI } from 'ui/camp/NearbyCampDialogUI';
 import { NearbyCampMineView } from './NearbyCampMineView';
 import { NearbyCampRecordView } from './NearbyCampRecordView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.camp.NearbyCampDialog': typeof NearbyCampDialog;
-  }
-}
-
 const ROWS = { width: 688, height: 154, gapY: 10 };
 
 /** All camps at the node where the role is, its own first. */

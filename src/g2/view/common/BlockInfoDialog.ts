@@ -2,12 +2,6 @@ import { registerView } from 'engine';
 import { BlockInfoDialogUI } from 'ui/common/BlockInfoDialogUI';
 import { showNoticeText } from './noticeText';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.BlockInfoDialog': typeof BlockInfoDialog;
-  }
-}
-
 /** The client can't go on: nothing can be touched any more until the player starts it again. */
 export class BlockInfoDialog extends BlockInfoDialogUI {
   constructor(title: string, contentHtml: string) {

@@ -3,12 +3,6 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { ConfirmDialogUI } from 'ui/common/ConfirmDialogUI';
 import { showNoticeText } from './noticeText';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.ConfirmDialog': typeof ConfirmDialog;
-  }
-}
-
 /**
  * A question, answered once. The handler gets the selection and `userParam`; it hears nothing when the player only
  * closes the dialog. One with a confirm id tells that it is there, and then takes an answer from elsewhere too.

@@ -9,12 +9,6 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { CostConfirmDialogUI } from 'ui/common/CostConfirmDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.CostConfirmDialog': typeof CostConfirmDialog;
-  }
-}
-
 /** Tells what a payment will take, and where, before it takes anything out of the camp. The handler gets the answer. */
 export class CostConfirmDialog extends CostConfirmDialogUI {
   private m_userData: readonly CostStock[] = [];

@@ -5,12 +5,6 @@ import { DeadViewUI } from 'ui/common/DeadViewUI';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_UPDATE } from './roleChangesSchemes';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.DeadView': typeof DeadView;
-  }
-}
-
 /** The role has died: what it has lost, and the way back. */
 export class DeadView extends DeadViewUI {
   private readonly m_deadDrops = new RoleChangesView(this.m_dropChanges.width, ROLE_CHANGES_SCHEME_UPDATE());

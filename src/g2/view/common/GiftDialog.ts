@@ -6,12 +6,6 @@ import { HIGHEST } from './noticeText';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REWARD } from './roleChangesSchemes';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.GiftDialog': typeof GiftDialog;
-  }
-}
-
 /** Items are drawn a little larger than their places. */
 const OVERHANG = 8;
 

@@ -2,12 +2,6 @@ import { registerView } from 'engine';
 import { Common } from 'g2/common/Common';
 import { HtmlDialogUI } from 'ui/common/HtmlDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.HtmlDialog': typeof HtmlDialog;
-  }
-}
-
 /** A long text with a title, such as an agreement. */
 export class HtmlDialog extends HtmlDialogUI {
   set(title: string, contentHtml: string): void {

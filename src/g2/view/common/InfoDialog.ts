@@ -2,12 +2,6 @@ import { type Callback, call, registerView } from 'engine';
 import { InfoDialogUI } from 'ui/common/InfoDialogUI';
 import { showNoticeText } from './noticeText';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.InfoDialog': typeof InfoDialog;
-  }
-}
-
 /** A notice. Its button runs the handler, once, with `userParam`; the close button only closes. */
 export class InfoDialog extends InfoDialogUI {
   private m_answered = false;

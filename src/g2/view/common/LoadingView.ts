@@ -1,12 +1,6 @@
 import { registerView } from 'engine';
 import { LoadingViewUI } from 'ui/common/LoadingViewUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.LoadingView': typeof LoadingView;
-  }
-}
-
 export class LoadingView extends LoadingViewUI {
   setText(text: string): void {
     this.m_textLabel.text = text;

@@ -1,12 +1,6 @@
 import { type Callback, call, registerView } from 'engine';
 import { NetCloseDialogUI } from 'ui/common/NetCloseDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.NetCloseDialog': typeof NetCloseDialog;
-  }
-}
-
 /** The connection is lost; its button is the only way on. */
 export class NetCloseDialog extends NetCloseDialogUI {
   constructor(confirm: Callback) {

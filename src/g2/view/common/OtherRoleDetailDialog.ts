@@ -11,12 +11,6 @@ import { EquipSlotTableView } from './EquipSlotTableView';
 import { OutlookView } from './OutlookView';
 import { PropertyTableView } from './PropertyTableView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.OtherRoleDetailDialog': typeof OtherRoleDetailDialog;
-  }
-}
-
 /** All that can be seen of another player's role. Its weapons can be looked at in turn; it keeps the one in hand. */
 export class OtherRoleDetailDialog extends OtherRoleDetailDialogUI {
   private m_userData: InfoRoleDetail | null = null;

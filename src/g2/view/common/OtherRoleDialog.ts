@@ -18,12 +18,6 @@ import { plate } from 'ui/common/parts';
 import { confirm } from './confirm';
 import { RoleNameView } from './RoleNameView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.OtherRoleDialog': typeof OtherRoleDialog;
-  }
-}
-
 const CELL = { width: 110, height: 63 };
 const COLUMNS = 6;
 

@@ -12,12 +12,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SelectGiftDialogUI } from 'ui/common/SelectGiftDialogUI';
 import { ItemView } from './ItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.common.SelectGiftDialog': typeof SelectGiftDialog;
-  }
-}
-
 const CHOICES = { width: 100, height: 100, columns: 6, gapX: 11, gapY: 30 };
 const NONE = -1;
 

@@ -12,12 +12,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { showUnlockCondition } from 'g2/view/common/unlocking';
 import { DressUnlockDialogUI } from 'ui/dress/DressUnlockDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.dress.DressUnlockDialog': typeof DressUnlockDialog;
-  }
-}
-
 /** The server alone gives these, for what the dialog says. */
 const GIVEN: number[] = [Const.DRESS_UNLOCK_TYPE_TOTAL_RECHARGE, Const.DRESS_UNLOCK_TYPE_CUSTOM];
 const [PREVIEW_X, PREVIEW_X_ALONE] = [76, 257];

@@ -6,12 +6,6 @@ import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { EmbedDialogUI } from 'ui/embed/EmbedDialogUI';
 import { EmbedModifyView } from './EmbedModifyView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.embed.EmbedDialog': typeof EmbedDialog;
-  }
-}
-
 /** Puts parts into gear. It opens on the piece with this id. */
 export class EmbedDialog extends EmbedDialogUI {
   constructor(defaultItem: string | null) {

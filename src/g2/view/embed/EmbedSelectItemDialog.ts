@@ -10,12 +10,6 @@ import { EmbedSelectItemDialogUI } from 'ui/embed/EmbedSelectItemDialogUI';
 import { EmbedSelectItemView, type PartChoice } from './EmbedSelectItemView';
 import type { EmbedSlot } from './EmbedSlotItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.embed.EmbedSelectItemDialog': typeof EmbedSelectItemDialog;
-  }
-}
-
 const ROWS = { width: 685, height: 126, gapY: 10, top: 2 };
 
 /** What fits into a slot. */

@@ -7,12 +7,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { ThrowItemSelectDialogUI } from 'ui/equip/ThrowItemSelectDialogUI';
 import { ThrowItemSelectItemView } from './ThrowItemSelectItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.equip.ThrowItemSelectDialog': typeof ThrowItemSelectDialog;
-  }
-}
-
 const ROWS = { width: 655, height: 140, gapY: 10, top: 10 };
 
 /** What the bag holds to throw, for the plan in use. */

@@ -21,12 +21,6 @@ import { inWorkOrder } from 'g2/view/common/workOrder';
 import { G2WalletMgr } from 'g2/WalletMgr';
 import { EquipModifyDialogUI } from 'ui/equip_modify/EquipModifyDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.equip_modify.EquipModifyDialog': typeof EquipModifyDialog;
-  }
-}
-
 const ICONS = { width: 108, height: 108, columns: 6, gapX: 3, gapY: 3, left: 5, top: 5, bottom: 10 };
 
 /** With room for how much it would change. */

@@ -2,12 +2,6 @@ import { registerView } from 'engine';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { FCMInfoDialogUI } from 'ui/fcm/FCMInfoDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.fcm.FCMInfoDialog': typeof FCMInfoDialog;
-  }
-}
-
 /** How long the player may still play today. */
 export class FCMInfoDialog extends FCMInfoDialogUI {
   constructor(remainMinutes: number) {

@@ -3,12 +3,6 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { FCMTimeoutDialogUI } from 'ui/fcm/FCMTimeoutDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.fcm.FCMTimeoutDialog': typeof FCMTimeoutDialog;
-  }
-}
-
 /** No more time to play today: the connection has ended, and the only way leads out. */
 export class FCMTimeoutDialog extends FCMTimeoutDialogUI {
   constructor() {

@@ -3,12 +3,6 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { FCMTimeoutWarnDialogUI } from 'ui/fcm/FCMTimeoutWarnDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.fcm.FCMTimeoutWarnDialog': typeof FCMTimeoutWarnDialog;
-  }
-}
-
 /** Little time is left to play today. */
 export class FCMTimeoutWarnDialog extends FCMTimeoutWarnDialogUI {
   constructor() {

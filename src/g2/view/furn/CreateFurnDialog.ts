@@ -15,12 +15,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { CreateFurnDialogUI } from 'ui/camp/CreateFurnDialogUI';
 import { CreateFurnDialogItemView } from './CreateFurnDialogItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.CreateFurnDialog': typeof CreateFurnDialog;
-  }
-}
-
 const KINDS = { width: 146, height: 226, columns: 4, gapX: 22, gapY: 15, top: 38 };
 const NONE = -1;
 

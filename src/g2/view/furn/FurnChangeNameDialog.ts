@@ -7,12 +7,6 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { FurnChangeNameDialogUI } from 'ui/furn/FurnChangeNameDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnChangeNameDialog': typeof FurnChangeNameDialog;
-  }
-}
-
 /** Gives a box a name, or with an empty field the name of its kind again. */
 export class FurnChangeNameDialog extends FurnChangeNameDialogUI {
   private m_userData!: InfoCampFurn;

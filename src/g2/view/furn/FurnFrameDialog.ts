@@ -23,12 +23,6 @@ import { FurnFuncSkinView } from './FurnFuncSkinView';
 import { FurnThumbPicView } from './FurnThumbPicView';
 import type { FurnPageClass } from './furnPage';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnFrameDialog': typeof FurnFrameDialog;
-  }
-}
-
 /** The page of each function that a level of a furniture may have. */
 const PAGES: Record<number, FurnPageClass> = {
   [Const.FURN_FUNC_TYPE_ENTER]: FurnFuncEnterView,

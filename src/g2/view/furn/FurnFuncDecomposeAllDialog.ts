@@ -7,12 +7,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { FurnFuncDecomposeAllDialogUI } from 'ui/furn/FurnFuncDecomposeAllDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnFuncDecomposeAllDialog': typeof FurnFuncDecomposeAllDialog;
-  }
-}
-
 /** Takes apart all gear of some qualities. */
 export class FurnFuncDecomposeAllDialog extends FurnFuncDecomposeAllDialogUI {
   constructor(private readonly m_furn: InfoCampFurn) {

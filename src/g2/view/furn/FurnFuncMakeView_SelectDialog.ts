@@ -24,12 +24,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { FurnFuncMakeView_SelectDialogUI } from 'ui/furn/FurnFuncMakeView_SelectDialogUI';
 import { FurnFuncMakeView_SelectItem } from './FurnFuncMakeView_SelectItem';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnFuncMakeView_SelectDialog': typeof FurnFuncMakeView_SelectDialog;
-  }
-}
-
 const RECIPES = { width: 148, height: 228, columns: 4, gapX: 10, gapY: 20, top: 15, bottom: 90 };
 
 /** What is to be made at a work table, and how many of it. */

@@ -19,12 +19,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { FurnFuncPlantSelectDialogUI } from 'ui/furn/FurnFuncPlantSelectDialogUI';
 import { FurnInfoPlantSelectItem } from './FurnInfoPlantSelectItem';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnFuncPlantSelectDialog': typeof FurnFuncPlantSelectDialog;
-  }
-}
-
 const SEEDS = { width: 148, height: 228, columns: 4, gapX: 10, gapY: 15, top: 25, bottom: 90 };
 
 interface Place {

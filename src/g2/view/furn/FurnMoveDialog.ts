@@ -7,12 +7,6 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { FurnMoveDialogUI } from 'ui/furn/FurnMoveDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnMoveDialog': typeof FurnMoveDialog;
-  }
-}
-
 /** Carries a piece of furniture into another room of the camp. */
 export class FurnMoveDialog extends FurnMoveDialogUI {
   private m_userData!: { furnInfo: InfoCampFurn; campInfo: InfoCamp };

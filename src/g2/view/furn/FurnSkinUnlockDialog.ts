@@ -5,12 +5,6 @@ import { skinUnlockDialog } from 'g2/view/common/unlocking';
 import { FurnSkinUnlockDialogUI } from 'ui/furn/FurnSkinUnlockDialogUI';
 import { FurnThumbPicView } from './FurnThumbPicView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnSkinUnlockDialog': typeof FurnSkinUnlockDialog;
-  }
-}
-
 const COLUMNS = 5;
 
 export class FurnSkinUnlockDialog extends skinUnlockDialog(

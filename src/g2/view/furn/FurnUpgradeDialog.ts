@@ -14,12 +14,6 @@ import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnUpgradeDialogUI } from 'ui/furn/FurnUpgradeDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.furn.FurnUpgradeDialog': typeof FurnUpgradeDialog;
-  }
-}
-
 /** What the next level of a furniture costs and brings. It goes on to the level after that, up to the highest. */
 export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
   private m_userData: InfoCampFurn | null = null;

@@ -10,12 +10,6 @@ import { findControl, isInReach, type Target } from './findControl';
 import { GuideView_ClickFrame } from './GuideView_ClickFrame';
 import { placePanel } from './placePanel';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.guide.GuideView': typeof GuideView;
-  }
-}
-
 type Step = Row<'Guides'>;
 
 /** Above and below the hint, at least. */

@@ -5,12 +5,6 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { showNoticeText } from 'g2/view/common/noticeText';
 import { HelpDialogUI } from 'ui/help/HelpDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.help.HelpDialog': typeof HelpDialog;
-  }
-}
-
 const MIN_HEIGHT = 120;
 const MARGIN = 20;
 const HEAD = 86;

@@ -4,12 +4,6 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ChangeLeagueNameDialogUI } from 'ui/item/ChangeLeagueNameDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.item.ChangeLeagueNameDialog': typeof ChangeLeagueNameDialog;
-  }
-}
-
 /** Gives the role's league another name, for the price of a card. */
 export class ChangeLeagueNameDialog extends ChangeLeagueNameDialogUI {
   constructor(private readonly m_itemID: string) {

@@ -4,12 +4,6 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ChangeRoleNameDialogUI } from 'ui/item/ChangeRoleNameDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.item.ChangeRoleNameDialog': typeof ChangeRoleNameDialog;
-  }
-}
-
 /** Gives the role another name, for the price of a card. */
 export class ChangeRoleNameDialog extends ChangeRoleNameDialogUI {
   constructor(private readonly m_itemID: string) {

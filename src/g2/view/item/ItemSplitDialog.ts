@@ -5,12 +5,6 @@ import type { IItem } from 'g2/info/IItem';
 import { CountPicker } from 'g2/view/common/CountPicker';
 import { ItemSplitDialogUI } from 'ui/item/ItemSplitDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.item.ItemSplitDialog': typeof ItemSplitDialog;
-  }
-}
-
 /** Takes a part of a stack out into one of its own; at least one piece stays. */
 export class ItemSplitDialog extends ItemSplitDialogUI {
   private m_userData: IItem | null = null;

@@ -9,12 +9,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { JubaoDialogUI } from 'ui/jubao/JubaoDialogUI';
 import { JubaoMsgItemView } from './JubaoMsgItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.jubao.JubaoDialog': typeof JubaoDialog;
-  }
-}
-
 /** The tab of the chat that everybody reads. */
 const RADIO_TAB = 1;
 const MAX_LINES = 30;

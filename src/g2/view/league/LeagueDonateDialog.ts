@@ -16,12 +16,6 @@ import { LeagueDonateDialogUI } from 'ui/league/LeagueDonateDialogUI';
 import { showRoom } from './showRoom';
 import { WALLET_LOOK } from './walletLook';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.league.LeagueDonateDialog': typeof LeagueDonateDialog;
-  }
-}
-
 const CELLS: ListShape = { width: 100, height: 100, columns: 6, gapX: 12, gapY: 15, minWidth: 668, minHeight: 400 };
 
 /** Gives things from the bag to the league, for one of its materials. */

@@ -11,12 +11,6 @@ import { showCaps } from 'g2/view/common/showCaps';
 import { LeagueShopBuyDialogUI } from 'ui/league/LeagueShopBuyDialogUI';
 import { contributionIcon, showBuyLimit, showGoodsName } from './goods';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.league.LeagueShopBuyDialog': typeof LeagueShopBuyDialog;
-  }
-}
-
 /** Buys a good as often as the player wants, can pay and may, and again until the player closes it. */
 export class LeagueShopBuyDialog extends LeagueShopBuyDialogUI {
   private m_userData = 0;

@@ -7,12 +7,6 @@ import { LeagueShopDialogUI } from 'ui/league/LeagueShopDialogUI';
 import { LeagueShopTabView_Perk } from './LeagueShopTabView_Perk';
 import { LeagueShopTabView_Shop } from './LeagueShopTabView_Shop';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.league.LeagueShopDialog': typeof LeagueShopDialog;
-  }
-}
-
 /** What members get for their contribution, and what the places bring in that the league holds. */
 export class LeagueShopDialog extends LeagueShopDialogUI {
   readonly m_tab = this.ui_tabPH.addChild(new Tab());

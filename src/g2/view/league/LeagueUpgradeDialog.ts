@@ -9,12 +9,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { LeagueUpgradeDialogUI } from 'ui/league/LeagueUpgradeDialogUI';
 import { LeagueUpgradeMaterialsView } from './LeagueUpgradeMaterialsView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.league.LeagueUpgradeDialog': typeof LeagueUpgradeDialog;
-  }
-}
-
 /** Raises the league's level, at the cost of its warehouse. */
 export class LeagueUpgradeDialog extends LeagueUpgradeDialogUI {
   private readonly m_materialsView = this.ui_upgradeRequirePH.addChild(new LeagueUpgradeMaterialsView());

@@ -5,12 +5,6 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { LeagueWarehouseDialogUI } from 'ui/league/LeagueWarehouseDialogUI';
 import { LeagueWarehouseItemView } from './LeagueWarehouseItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.league.LeagueWarehouseDialog': typeof LeagueWarehouseDialog;
-  }
-}
-
 /** The first one stands below the tab. */
 const ROWS: ListShape = { width: 600, height: 120, gapY: 10, top: 68 };
 

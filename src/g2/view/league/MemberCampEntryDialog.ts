@@ -16,12 +16,6 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 import { MemberCampEntryDialogUI } from 'ui/league/MemberCampEntryDialogUI';
 import { MemberCampEntryItemView } from './MemberCampEntryItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.league.MemberCampEntryDialog': typeof MemberCampEntryDialog;
-  }
-}
-
 /** More than any time in seconds: the player's own rooms come before all that are pinned. */
 const MINE_FIRST = 10_000_000_000;
 /** Of the trip, for a room that can't be reached. */

@@ -17,12 +17,6 @@ import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { MailDetailDialogUI } from 'ui/mail/MailDetailDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.mail.MailDetailDialog': typeof MailDetailDialog;
-  }
-}
-
 type MailContent =
   { content: string; hasURI: false } | { content: string; hasURI: true; openURIName: string; openURI: string };
 

@@ -10,12 +10,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { MailDialogUI } from 'ui/mail/MailDialogUI';
 import { MailItemView } from './MailItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.mail.MailDialog': typeof MailDialog;
-  }
-}
-
 const QUESTION = ['@C_MAILDIALOG_ONBATCH', '@C_MAILDIALOG_ONBATCH2', '@C_YES', '@C_NO'];
 const ROWS = { width: 659, height: 119, gapY: 10 };
 

@@ -10,12 +10,6 @@ import { G2Theme } from 'g2/Theme';
 import { MonsterTideDialogUI } from 'ui/monster_tide/MonsterTideDialogUI';
 import { MonsterTideProgressView } from './MonsterTideProgressView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.monster_tide.MonsterTideDialog': typeof MonsterTideDialog;
-  }
-}
-
 /** The tide at one node: how strong it is, when it comes, what is left of it and when it goes. */
 export class MonsterTideDialog extends MonsterTideDialogUI {
   private m_userData: number | null = null;

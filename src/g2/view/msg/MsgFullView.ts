@@ -7,12 +7,6 @@ import { G2MsgMgr } from 'g2/MsgMgr';
 import { MsgFullViewUI } from 'ui/msg/MsgFullViewUI';
 import { type Filter, MsgPanel } from './MsgPanel';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.msg.MsgFullView': typeof MsgFullView;
-  }
-}
-
 const TAB_WISPER = 3;
 const MAX_LINES = 100;
 /** A line has arrived. */

@@ -3,12 +3,6 @@ import { G2MsgMgr } from 'g2/MsgMgr';
 import { MsgMainViewUI } from 'ui/msg/MsgMainViewUI';
 import { MsgPanel } from './MsgPanel';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.msg.MsgMainView': typeof MsgMainView;
-  }
-}
-
 /** Lines end before the buttons that lie over the strip. */
 const BUTTONS = 42;
 

@@ -9,12 +9,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { NearRolesDialogUI } from 'ui/near_roles/NearRolesDialogUI';
 import { NearRoleItemView } from './NearRoleItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.near_roles.NearRolesDialog': typeof NearRolesDialog;
-  }
-}
-
 const ROWS = { width: 654, height: 146, gapY: 15, minWidth: 654 };
 
 /** Other players at the node, or those of a name that was looked for. */

@@ -12,12 +12,6 @@ import { NumberEditorView } from 'g2/view/common/NumberEditorView';
 import { NeiguaSettingDialogUI } from 'ui/neigua/NeiguaSettingDialogUI';
 import { textColor } from 'ui/textColor';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.neigua.NeiguaSettingDialog': typeof NeiguaSettingDialog;
-  }
-}
-
 const { HUG_THRESHOLD_MAX, NEIGUA_BATTLE_WAIT_TIME_MIN } = Const;
 const [ENG_THRESHOLD_MAX, BATTLE_WAIT_TIME_MAX] = [200, 30];
 

@@ -4,12 +4,6 @@ import { G2MsgMgr } from 'g2/MsgMgr';
 import { G2NeiguaMgr } from 'g2/NeiguaMgr';
 import { NeiguaViewUI } from 'ui/neigua/NeiguaViewUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.neigua.NeiguaView': typeof NeiguaView;
-  }
-}
-
 const PULSE = 1250;
 
 /** Lies over the whole screen while the role plays by itself. The chat can be read meanwhile: it opens in here. */

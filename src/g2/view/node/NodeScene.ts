@@ -12,12 +12,6 @@ import { ClosedTabView } from './ClosedTabView';
 import { TabViewNode } from './TabViewNode';
 import { TabViewRole } from './TabViewRole';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.node.NodeScene': typeof NodeScene;
-  }
-}
-
 const { TAB_NODE, TAB_ROLE, TAB_SHOP } = BottomBannerView;
 
 /** The tab on which a jump to a screen ends. The screen itself takes the signal when it is shown. */

@@ -4,12 +4,6 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { TEXT_F } from 'g2/lang/LangMgr';
 import { NodeSpecialAffairDialogUI } from 'ui/node/NodeSpecialAffairDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.node.NodeSpecialAffairDialog': typeof NodeSpecialAffairDialog;
-  }
-}
-
 /** A hint that a node still has something special to find. A tap beside it closes it. */
 export class NodeSpecialAffairDialog extends NodeSpecialAffairDialogUI {
   private m_userData: number | null = null;

@@ -16,12 +16,6 @@ import { QuestView } from 'g2/view/common/QuestView';
 import { NPCDialogUI } from 'ui/npc/NPCDialogUI';
 import { grid } from 'ui/skins';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.npc.NPCDialog': typeof NPCDialog;
-  }
-}
-
 const QUESTS = { width: 610, height: 58, gapY: 10 };
 /** What one line takes. */
 const QUEST_HEIGHT = 70;

@@ -9,12 +9,6 @@ import { NPCFavoriteDialogUI } from 'ui/npc/NPCFavoriteDialogUI';
 import { NPCFavoriteItemVeiw } from './NPCFavoriteItemVeiw';
 import { relationshipHtml } from './offers';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.npc.NPCFavoriteDialog': typeof NPCFavoriteDialog;
-  }
-}
-
 const ROWS = { width: 630, height: 120, gapY: 35 };
 
 /** What somebody likes to get. */

@@ -17,12 +17,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { NPCFavoriteGiveDialogUI } from 'ui/npc/NPCFavoriteGiveDialogUI';
 import { payableTimes, relationshipHtml } from './offers';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.npc.NPCFavoriteGiveDialog': typeof NPCFavoriteGiveDialog;
-  }
-}
-
 /** Gives something to somebody who likes it, so often that the friendship can't grow beyond the top. */
 export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
   private m_userData = 0;

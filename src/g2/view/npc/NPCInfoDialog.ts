@@ -8,12 +8,6 @@ import { G2Theme } from 'g2/Theme';
 import { DlgPicView } from 'g2/view/common/DlgPicView';
 import { NPCInfoDialogUI } from 'ui/npc/NPCInfoDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.npc.NPCInfoDialog': typeof NPCInfoDialog;
-  }
-}
-
 /** What the player knows of somebody who may be far away. */
 export class NPCInfoDialog extends NPCInfoDialogUI {
   private m_userData = 0;

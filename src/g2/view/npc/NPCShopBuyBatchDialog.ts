@@ -16,12 +16,6 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { NPCShopBuyBatchDialogUI } from 'ui/npc/NPCShopBuyBatchDialogUI';
 import { buyableTimes, offerOf, type ShopItem } from './offers';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.npc.NPCShopBuyBatchDialog': typeof NPCShopBuyBatchDialog;
-  }
-}
-
 const LIMIT_TEXTS: Record<number, string> = {
   [Const.NPC_SHOP_COUNT_RESET_BY_DAY]: '@C_NPCSHOPBUYBATCH_DAILYLIMIT',
   [Const.NPC_SHOP_COUNT_RESET_BY_WEEK]: '@C_NPCSHOPBUYBATCH_WEEKLIMIT',

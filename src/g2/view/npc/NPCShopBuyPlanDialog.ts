@@ -18,12 +18,6 @@ import { NPCShopBuyPlanDialogUI } from 'ui/npc/NPCShopBuyPlanDialogUI';
 import { NPCShopBuyPlanItemView } from './NPCShopBuyPlanItemView';
 import { buyableTimes, offerOf, remainingBuys } from './offers';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.npc.NPCShopBuyPlanDialog': typeof NPCShopBuyPlanDialog;
-  }
-}
-
 const CELL = { width: 680, height: 146, gap: 15 };
 /** Offers that still have purchases left today or this week come before all others. */
 const FIRST = 1_000_000_000;

@@ -12,12 +12,6 @@ import { NPCShopDialogUI } from 'ui/npc/NPCShopDialogUI';
 import { NPCShopItem } from './NPCShopItem';
 import { relationshipHtml } from './offers';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.npc.NPCShopDialog': typeof NPCShopDialog;
-  }
-}
-
 const ROWS = { width: 630, height: 146, gapY: 19 };
 
 /** What somebody sells, as it was when the dialog opened. A purchase changes its own row. */

@@ -8,12 +8,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { QCRequestDialogUI } from 'ui/qc/QCRequestDialogUI';
 import { QCCountdownView } from './QCCountdownView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.qc.QCRequestDialog': typeof QCRequestDialog;
-  }
-}
-
 /** Who has challenged somebody waits here. Only the answer or the end of the time leads out. */
 export class QCRequestDialog extends QCRequestDialogUI {
   private readonly m_countdownView = this.ui_countdownPH.addChild(new QCCountdownView());

@@ -8,12 +8,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { QCRespondDialogUI } from 'ui/qc/QCRespondDialogUI';
 import { QCCountdownView } from './QCCountdownView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.qc.QCResponseDialog': typeof QCResponseDialog;
-  }
-}
-
 /** Somebody has challenged the role: by these rules, or not at all. */
 export class QCResponseDialog extends QCRespondDialogUI {
   private readonly m_countdownView = this.ui_countdownPH.addChild(new QCCountdownView());

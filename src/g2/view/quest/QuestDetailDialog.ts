@@ -10,12 +10,6 @@ import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { QuestDetailDialogUI } from 'ui/quest/QuestDetailDialogUI';
 import { showProgress } from './questProgress';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.quest.QuestDetailDialog': typeof QuestDetailDialog;
-  }
-}
-
 /** What a quest is about, how far it is, and what it brings. */
 export class QuestDetailDialog extends QuestDetailDialogUI {
   private m_userData: InfoQuestRecord | null = null;

@@ -6,12 +6,6 @@ import { QuestDialogUI } from 'ui/quest/QuestDialogUI';
 import { QuestDailyView } from './QuestDailyView';
 import { QuestNormalView } from './QuestNormalView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.quest.QuestDialog': typeof QuestDialog;
-  }
-}
-
 /** The player's quests, and those of the day. */
 export class QuestDialog extends QuestDialogUI {
   private readonly m_tab = new Tab();

@@ -10,12 +10,6 @@ import { RankingListDialogUI } from 'ui/ranklist/RankingListDialogUI';
 import { RankingListItem_FBJS } from './RankingListItem_FBJS';
 import { RankingListItem_PATA } from './RankingListItem_PATA';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.ranklist.RankingListDialog': typeof RankingListDialog;
-  }
-}
-
 const ITEMS: Record<number, typeof RankingListItem_FBJS | typeof RankingListItem_PATA> = {
   [Const.RANKING_LIST_TYPE_FBJS]: RankingListItem_FBJS,
   [Const.RANKING_LIST_TYPE_PATA]: RankingListItem_PATA,

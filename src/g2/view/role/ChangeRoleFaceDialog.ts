@@ -9,12 +9,6 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { defaultFaces, NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
 import { ChangeRoleFaceDialogUI } from 'ui/role/ChangeRoleFaceDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.role.ChangeRoleFaceDialog': typeof ChangeRoleFaceDialog;
-  }
-}
-
 /** Another face, and perhaps another gender, for a card. */
 export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   readonly m_nielianSelectorView = new NielianSelectorView();

@@ -22,12 +22,6 @@ import { defaultFaces, NielianSelectorView } from 'g2/view/createrole/NielianSel
 import { CreateRoleUI } from 'ui/role_list/CreateRoleUI';
 import { BackgroundTabBtn } from './BackgroundTabBtn';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.role_list.CreateRoleScene': typeof CreateRoleScene;
-  }
-}
-
 const TABS = { width: 115, height: 63, gapX: 4, gapY: 4, columns: 6 };
 /** The part of the face that can be chosen first. */
 const FIRST_OPEN = 2;

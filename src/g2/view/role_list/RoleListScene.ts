@@ -13,12 +13,6 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { RoleListSceneUI } from 'ui/role_list/RoleListSceneUI';
 import { RoleListItem } from './RoleListItem';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.role_list.RoleListScene': typeof RoleListScene;
-  }
-}
-
 const SLOTS = { width: 240, height: 222, gapY: 10 };
 
 /** The account's roles on the game server: choose one and enter, or make a new one. */

@@ -6,12 +6,6 @@ import { G2ScrollMsgMgr } from 'g2/ScrollMsgMgr';
 import { G2Theme } from 'g2/Theme';
 import { ScrollMsgViewUI } from 'ui/scroll_msg/ScrollMsgViewUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.scroll_msg.ScrollMsgView': typeof ScrollMsgView;
-  }
-}
-
 const [MOVE, REST, PAUSE] = [1500, 3000, 1000];
 
 /** Lets one announcement after the other run through the screen. Those that come again take turns. */

@@ -7,12 +7,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SecondPwdEnableDialogUI } from 'ui/second_pwd/SecondPwdEnableDialogUI';
 import { chosenFuncs } from './funcBoxes';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.second_pwd.SecondPwdEnableDialog': typeof SecondPwdEnableDialog;
-  }
-}
-
 /** The role's first second password, and what it is to guard. */
 export class SecondPwdEnableDialog extends SecondPwdEnableDialogUI {
   constructor() {

@@ -7,12 +7,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { SecondPwdModifyDialogUI } from 'ui/second_pwd/SecondPwdModifyDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.second_pwd.SecondPwdModifyDialog': typeof SecondPwdModifyDialog;
-  }
-}
-
 /** Another second password, or the long way for who has forgotten it. */
 export class SecondPwdModifyDialog extends SecondPwdModifyDialogUI {
   constructor() {

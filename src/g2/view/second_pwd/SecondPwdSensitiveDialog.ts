@@ -5,12 +5,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SecondPwdSensitiveDialogUI } from 'ui/second_pwd/SecondPwdSensitiveDialogUI';
 import { chosenFuncs, funcBoxes } from './funcBoxes';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.second_pwd.SecondPwdSensitiveDialog': typeof SecondPwdSensitiveDialog;
-  }
-}
-
 /** What the second password guards. */
 export class SecondPwdSensitiveDialog extends SecondPwdSensitiveDialogUI {
   constructor() {

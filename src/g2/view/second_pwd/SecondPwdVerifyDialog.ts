@@ -4,12 +4,6 @@ import { Common } from 'g2/common/Common';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { SecondPwdVerifyDialogUI } from 'ui/second_pwd/SecondPwdVerifyDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.second_pwd.SecondPwdVerifyDialog': typeof SecondPwdVerifyDialog;
-  }
-}
-
 /** Asks for the second password. Whether it is the right one is for the server to say, with what it guards. */
 export class SecondPwdVerifyDialog extends SecondPwdVerifyDialogUI {
   constructor(private readonly m_callback: Callback) {

@@ -16,12 +16,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { NumberEditorView } from 'g2/view/common/NumberEditorView';
 import { SettingDialogUI } from 'ui/setting/SettingDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.setting.SettingDialog': typeof SettingDialog;
-  }
-}
-
 const { SETTING_KEY_MUSIC_OPEN, SETTING_KEY_SOUND_OPEN, SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING } = G2SettingMgr;
 
 /** Owed to those who drew the icons. */

@@ -7,12 +7,6 @@ import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { NewSkillDialogUI } from 'ui/skill/NewSkillDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.skill.NewSkillDialog': typeof NewSkillDialog;
-  }
-}
-
 /** The role has learnt something. Skills of its own wait to be put into a slot. */
 export class NewSkillDialog extends NewSkillDialogUI {
   private m_userData = 0;

@@ -14,12 +14,6 @@ import { SkillDialogUI } from 'ui/skill/SkillDialogUI';
 import { SkillInfoZJItemView } from './SkillInfoZJItemView';
 import { showSkill } from './showSkill';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.skill.SkillDialog': typeof SkillDialog;
-  }
-}
-
 const ROWS = { width: 680, height: 116, gapY: 20 };
 const ROWS_SHOWN = 3;
 /** Specialisations that wait to be learnt stand above the others. */

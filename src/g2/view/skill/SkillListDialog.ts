@@ -9,12 +9,6 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SkillListDialogUI } from 'ui/skill/SkillListDialogUI';
 import { SkillItemView } from './SkillItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.skill.SkillListDialog': typeof SkillListDialog;
-  }
-}
-
 const ROWS = { width: 655, height: 160, gapY: 20, top: 5 };
 /** Behind everything that has been learnt. */
 const NOT_LEARNT = 1_000_000;

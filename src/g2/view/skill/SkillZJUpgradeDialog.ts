@@ -10,12 +10,6 @@ import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { SkillZJUpgradeDialogUI } from 'ui/skill/SkillZJUpgradeDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.skill.SkillZJUpgradeDialog': typeof SkillZJUpgradeDialog;
-  }
-}
-
 /** Raises a specialisation by a level, or unlocks it. Whether it can be paid, the server says. */
 export class SkillZJUpgradeDialog extends SkillZJUpgradeDialogUI {
   private m_userData = 0;

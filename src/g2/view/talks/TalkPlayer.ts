@@ -11,12 +11,6 @@ import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { TalkPlayerOptionViewUI } from 'ui/talks/TalkPlayerOptionViewUI';
 import { TalkPlayerUI } from 'ui/talks/TalkPlayerUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.talks.TalkPlayer': typeof TalkPlayer;
-  }
-}
-
 const OPTIONS = { width: 610, height: 58, gapY: 30 };
 /** Where reward and answers begin; a long line pushes them down. */
 const REWARD_Y = 150;

@@ -19,12 +19,6 @@ import { plate } from 'ui/common/parts';
 import { ZaiJuDialogUI } from 'ui/zaiju/ZaiJuDialogUI';
 import { ZaiJuSlotView } from './ZaiJuSlotView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.zaiju.ZaiJuDialog': typeof ZaiJuDialog;
-  }
-}
-
 const BUTTONS = { width: 208, height: 90, columns: 0, gapX: 10 };
 
 /** All vehicles there are, and what the role can do with each. */

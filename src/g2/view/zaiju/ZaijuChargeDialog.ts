@@ -14,12 +14,6 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { ZaijuChargeDialogUI } from 'ui/zaiju/ZaijuChargeDialogUI';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.zaiju.ZaijuChargeDialog': typeof ZaijuChargeDialog;
-  }
-}
-
 const CELLS = { width: 100, height: 100, columns: 4, gapX: 20, gapY: 10, top: 6 };
 
 /** Fills the tank of a vehicle from one stack of fuel at a time. */

@@ -11,12 +11,6 @@ import { G2WalletMgr } from 'g2/WalletMgr';
 import { RoleTalentDialogUI } from 'ui/node/role/RoleTalentDialogUI';
 import { RoleTalentIconView } from './RoleTalentIconView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.node.role.RoleTalentDialog': typeof RoleTalentDialog;
-  }
-}
-
 /** What a talent does, and what it costs in caps. */
 export class RoleTalentDialog extends RoleTalentDialogUI {
   private m_userData = 0;

@@ -22,12 +22,6 @@ import { EmbedSmallSlotItemView } from 'g2/view/embed/EmbedSmallSlotItemView';
 import { ItemDialogUI } from 'ui/node/tabviewbag/ItemDialogUI';
 import { stretched } from 'ui/skins';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.node.tabviewbag.ItemDialog': typeof ItemDialog;
-  }
-}
-
 const SLOTS = { width: 550, height: 30, gapY: 5, left: 15, top: 15 };
 const MIN_HEIGHT = 170;
 

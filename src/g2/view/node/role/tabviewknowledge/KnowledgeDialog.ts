@@ -6,12 +6,6 @@ import { G2Theme } from 'g2/Theme';
 import { KnowledgeDialogUI } from 'ui/node/role/tabviewknowledge/KnowledgeDialogUI';
 import { drawKnowledge } from './drawKnowledge';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.node.role.tabviewknowledge.KnowledgeDialog': typeof KnowledgeDialog;
-  }
-}
-
 /** A knowledge, and what its present level brings. */
 export class KnowledgeDialog extends KnowledgeDialogUI {
   private m_knowledgeId = 0;

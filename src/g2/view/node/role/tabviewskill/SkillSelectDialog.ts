@@ -11,12 +11,6 @@ import { SkillSelectDialogUI } from 'ui/node/role/tabviewskill/SkillSelectDialog
 import { choicesOf, isInSlot, type SkillChoice } from './SkillChoice';
 import { SkillSelectItemView } from './SkillSelectItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.node.role.tabviewskill.SkillSelectDialog': typeof SkillSelectDialog;
-  }
-}
-
 const ROWS = { width: 655, height: 144, gapY: 19 };
 /** Behind what the slot holds now. */
 const OTHERS = 10_000_000;

@@ -7,12 +7,6 @@ import { SkillZJSelectDialogUI } from 'ui/node/role/tabviewskill/SkillZJSelectDi
 import { choicesOf, type SkillChoice } from './SkillChoice';
 import { SkillZJSelectItemView } from './SkillZJSelectItemView';
 
-declare module 'engine' {
-  interface Views {
-    'g2.view.node.role.tabviewskill.SkillZJSelectDialog': typeof SkillZJSelectDialog;
-  }
-}
-
 const ROWS = { width: 655, height: 144, gapY: 19 };
 
 /** Puts a specialisation into the place of the skill in a slot, or the skill back into its own. */
