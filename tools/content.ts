@@ -20,8 +20,18 @@ export function buildContent(): void {
 
 /** The files of `content/proto/` hold messages alone; head and command numbers are the same for all. */
 function joinSchema(): string {
-  const areas = filesOf('content/proto', '.proto').map(path => withResult(readFileSync(path, 'utf8').trim()));
-  return ['syntax = "proto3";\npackage game;', commandEnum(), ...areas, ''].join('\n\n');
+  const areas = filesOf('content/proto', '.proto').map(path => readFileSync(path, 'utf8').trim());
+  const messages = withResult([...areas, ...emptyReplies(areas.join('\n'))].join('\n\n'));
+  return `syntax = "proto3";\npackage game;\n\n${commandEnum()}\n\n${messages}\n`;
+}
+
+/** Most replies tell nothing but the result: no area writes these. */
+function emptyReplies(written: string): string[] {
+  const names = Object.values(COMMANDS).map(([, , reply]) => reply as string);
+  const isWritten = (name: string) => written.includes(`message ${name} {`);
+  return [...new Set(names)]
+    .filter(name => name.endsWith('_RSP') && !isWritten(name))
+    .map(name => `message ${name} {}`);
 }
 
 const FAILURE_TEXTS = `  optional string errorMsg = 102;
