@@ -21,7 +21,7 @@ export default defineConfig({
     isolate: false,
     // More would spend their time on loading the same modules once more.
     maxWorkers: 4,
-    minWorkers: 4, // workers that come and go may end with a test in hand
+    experimental: { fsModuleCache: true },
     // For a busy machine. How fast something is, the measurements in `bench/` tell, not a test.
     testTimeout: 60_000,
     hookTimeout: 180_000,

@@ -8,7 +8,7 @@ export default defineConfig({
     exclude: ['**/{harness,browser,vitest.config}.ts'],
     globalSetup: 'journeys/browser.ts',
     pool: 'threads',
-    poolOptions: { threads: { maxThreads: 4 } },
+    maxWorkers: 4,
     // Long enough for a machine that is busy with other things.
     testTimeout: 300_000,
     hookTimeout: 60_000,

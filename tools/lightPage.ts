@@ -2,7 +2,7 @@
 import { existsSync, readFileSync, renameSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { GlobalWindow } from 'happy-dom';
-import { type Environment, populateGlobal } from 'vitest/environments';
+import { type Environment, populateGlobal } from 'vitest/runtime';
 
 const source = fileURLToPath(new URL('../node_modules/happy-dom/', import.meta.url));
 const { version } = JSON.parse(readFileSync(`${source}package.json`, 'utf8'));
@@ -40,7 +40,7 @@ async function openPage(global: typeof globalThis): Promise<GlobalWindow> {
 
 export default {
   name: 'light-page',
-  transformMode: 'web',
+  viteEnvironment: 'client',
   async setup(global) {
     const window = (page ??= await openPage(global));
     return {

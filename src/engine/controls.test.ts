@@ -151,7 +151,7 @@ test('a drop-down shows the chosen entry and closes by choice, by a tap beside i
   screen.size(750, 1334).touch = 'on';
   screen.zOrder = 10;
   const choice = screen.addChild(new DropDown('button'));
-  choice.selectHandler = vi.fn();
+  choice.selectHandler = vi.fn<() => void>();
   choice.labels = '卧室,客厅,仓库';
   const opened = () => stage.children.length > 1;
   tap(10, 10);
