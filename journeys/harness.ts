@@ -17,6 +17,8 @@ type Target = string | { name: string };
 const PICTURES = fileURLToPath(new URL('./.cache/', import.meta.url));
 /** Long enough for a machine that is busy with other things. */
 const PATIENCE = 60_000;
+/** People look before they tap the same place again: so many milliseconds, within so many pixels. */
+const [LOOK, SAME_PLACE] = [350, 30];
 
 let browser: Browser;
 beforeAll(async () => {
@@ -52,6 +54,8 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
 }
 
 export class Player {
+  private lastTouch = [0, 0];
+
   constructor(
     readonly page: Page,
     private readonly device: CDPSession,
@@ -108,7 +112,11 @@ export class Player {
 
   /** Taps the middle of a control or of a whole text, the topmost one if there are several. */
   async tap(target: Target): Promise<void> {
-    const [x, y] = await this.middle(target);
+    let [x, y] = await this.middle(target);
+    if (Math.hypot(x - this.lastTouch[0], y - this.lastTouch[1]) < SAME_PLACE) {
+      await this.page.waitForTimeout(LOOK);
+      [x, y] = await this.middle(target);
+    }
     await this.touch('touchStart', x, y);
     await this.touch('touchEnd');
   }
@@ -134,7 +142,7 @@ export class Player {
       if (Date.now() > end) throw new Error(`tapped in vain for ${JSON.stringify(goal)}`);
       if (at) await this.touch('touchStart', at.x + at.width / 2, at.y + at.height / 2);
       if (at) await this.touch('touchEnd');
-      for (let i = 0; i < 3; i++) await this.frame(); // something may come of it
+      await this.page.waitForTimeout(LOOK); // something may come of it
     }
   }
 
@@ -194,6 +202,7 @@ export class Player {
 
   private async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number): Promise<void> {
     const touchPoints = x === undefined || y === undefined ? [] : [{ x, y }];
+    if (type === 'touchStart') this.lastTouch = [x!, y!];
     await this.device.send('Input.dispatchTouchEvent', { type, touchPoints });
   }
 }

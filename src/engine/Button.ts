@@ -2,7 +2,7 @@ import { type Callback, call } from './events';
 import { sides } from './geometry';
 import { Image } from './Image';
 import { Label } from './Label';
-import type { Sprite } from './Sprite';
+import type { Aim, Sprite } from './Sprite';
 import { lead } from './untilAnswer';
 import { watch } from './watch';
 
@@ -89,6 +89,10 @@ export class Button extends Image {
   }
   override _takesTap(): boolean {
     return true;
+  }
+  /** The label says what it does. Drawn anew it is still the same. */
+  override _aim(): Aim {
+    return this.label ? [this.parent, this.label] : super._aim();
   }
   override _press(down: boolean): void {
     this._pressed = down;

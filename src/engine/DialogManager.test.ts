@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogManager, Sprite, stage, View } from 'engine';
+import { Button, Dialog, DialogManager, Sprite, stage, timer, View } from 'engine';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { pass } from './testing/time';
 import { record, tap } from './testing/touch';
@@ -42,19 +42,28 @@ test('one shade lies under the top dialog; a tap on it closes that one', () => {
 });
 
 test.each([
-  ['closes the dialog that the first one opened', 100, [false, []]],
-  ['presses a button in it', 600, [true, ['button click']]],
-])('the second of two quick taps never %s', (_, size, later) => {
+  ['closes the dialog that the first one opened', 100, 0, [false, []]],
+  ['closes one that came late', 100, 1000, [false, []]],
+  ['presses a button in it', 600, 0, [true, ['button click']]],
+])('the second of two quick taps never %s', (_, size, wait, later) => {
   const opener = stage.addChildAt(new Button().size(750, 1334), 0);
   const opened = dialog(size, size);
   record(log, 'button', opened.addChild(new Button().size(size, size)), 'click');
-  opener.on('click', null, () => manager.open(opened));
+  opener.on('click', null, () => timer.once(wait, null, () => manager.open(opened)));
   tap(150, 450);
-  tap(155, 455);
+  pass(wait);
+  tap(155, 455, 100);
   expect([opened.parent, log]).toEqual([manager, []]);
-  pass(300);
   tap(155, 455);
   expect([opened.displayedInStage, log]).toEqual(later);
+});
+
+test('two quick taps beside two dialogs close one', () => {
+  const [first, second] = [dialog(), dialog()];
+  for (const each of [first, second]) manager.open(each);
+  tap(5, 5);
+  tap(5, 5, 100);
+  expect([first.parent, second.parent]).toEqual([manager, null]);
 });
 
 test('opening an open dialog brings it to the top without events', () => {

@@ -1,6 +1,5 @@
 import { Dialog } from './Dialog';
-import { SecondTap } from './SecondTap';
-import { Sprite } from './Sprite';
+import { type Aim, Sprite } from './Sprite';
 import { Steps } from './Steps';
 import { stage } from './stage';
 import { View } from './View';
@@ -9,6 +8,10 @@ import { View } from './View';
 class Shade extends Sprite {
   override touch = 'on' as const;
 
+  /** Taps on it are meant for the dialog above it: two quick ones don't close two. */
+  override _aim(): Aim {
+    return [this.parent?.children.at(-1) ?? this, ''];
+  }
   protected override _style(): string {
     return `background:rgba(0,0,0,0.6);${super._style()}`;
   }
@@ -17,7 +20,6 @@ class Shade extends Sprite {
 /** Holds the open dialogs, with one shade directly under the top one. A tap on the shade closes that dialog. */
 export class DialogManager extends View {
   private readonly _shade = new Shade();
-  private readonly _secondTap = new SecondTap();
 
   constructor() {
     super();
@@ -25,14 +27,12 @@ export class DialogManager extends View {
     this.mouseThrough = true;
     this.zOrder = 1000; // above the plain views of its layer
     this._shade.size(this.width, this.height);
-    this._secondTap.keepFrom(this._shade);
     this._shade.on('click', this, () => this._dialogs.at(-1)?.close());
   }
 
   /** Opens a dialog on top, or brings it there. */
   open(dialog: Dialog, closeOthers = false, showEffect = true): void {
-    this._secondTap.expect();
-    this._secondTap.keepFrom(dialog);
+    stage.pointer.renewTap();
     const steps = new Steps();
     for (const other of closeOthers ? this._dialogs : []) if (other !== dialog) steps.run(() => other.close());
     if (showEffect && dialog.parent !== this) dialog._open();

@@ -1,10 +1,12 @@
-import { Button, host, Image, type PointerInfo, Sprite, stage, View } from 'engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Button, host, Image, type PointerInfo, Sprite, stage, timer, View } from 'engine';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { pass } from './testing/time';
 import { drag, record, tap } from './testing/touch';
 
 let log: string[];
 beforeEach(() => {
   log = [];
+  pass(300); // a drag at once could be the second of two quick taps
 });
 afterEach(() => stage.destroyChildren());
 
@@ -140,4 +142,43 @@ test('a pressed node that leaves the stage hears the end of the press, or its lo
   stage.pointer.move(11, 10);
   stage.pointer.up(11, 10);
   expect(log).toEqual(['cell out']);
+});
+
+const addButton = (row: Sprite) => put(new Button('', '使用'), 0, 0, 100, 60, row);
+const buttonOf = (row: Sprite) => row.children[0] as Button;
+
+test.each<[string, number, (row: Sprite, next: Sprite) => unknown]>([
+  ['stays', 2, () => {}],
+  ['is drawn anew', 2, row => [row.destroyChildren(), addButton(row)]],
+  [
+    'rests until the last one',
+    1,
+    row => {
+      const button = buttonOf(row);
+      button.disabled = true;
+      timer.once(200, null, () => (button.disabled = false));
+    },
+  ],
+  ['does something else now', 0, row => (buttonOf(row).label = '解锁')],
+  ['gives way to the next one', 0, (row, next) => [row.destroy(), next.pos(0, 0)]],
+  ['is covered', 0, () => put(new Button(), 0, 0, 750, 1334)],
+])('quick taps are all meant for what the first one hit: it %s', (_, counted, change) => {
+  const [row, next] = [0, 100].map(y => put(new View(), 0, y, 300, 100));
+  for (const each of [row, next]) addButton(each);
+  buttonOf(row).once('click', null, () => change(row, next));
+  const taps = vi.fn();
+  Button.clickSound = taps;
+  onTestFinished(() => void (Button.clickSound = null));
+  tap(50, 30);
+  for (const pause of [100, 250]) tap(55, 35, pause);
+  expect(taps).toHaveBeenCalledTimes(1 + counted);
+  tap(50, 30);
+  expect(taps).toHaveBeenCalledTimes(2 + counted);
+});
+
+test('who taps on and on gets through', () => {
+  const cover = () => record(log, 'cover', put(new Button(), 0, 0, 750, 1334), 'click');
+  put(new Button(), 0, 0, 100, 60).on('click', null, cover);
+  for (let i = 0; i < 6; i++) tap(50, 30, 200);
+  expect(log).toEqual(['cover click']);
 });

@@ -1,12 +1,28 @@
 import type { Point } from './geometry';
 import { guard } from './guard';
+import { loop } from './loop';
 import { shrink } from './motion';
 import { Panel } from './Panel';
 import { PointerInfo } from './PointerInfo';
-import type { Sprite } from './Sprite';
+import type { Aim, Sprite } from './Sprite';
 
 /** A panel scrolls after this way; shorter ones are taps of a trembling thumb. */
 const SCROLL_AFTER = 10;
+
+/** Quick taps follow each other within so many milliseconds, that close to the first one. */
+const [QUICK, NEAR] = [300, 50];
+/** Who still taps after so many milliseconds has seen what lies there now. */
+const SEEN = 1000;
+
+/** One tap, or several quick ones. */
+interface Tap extends Point {
+  /** What it is meant for. */
+  aim: Aim;
+  /** When it last counted. */
+  counted: number;
+  /** When the finger let go. */
+  ended: number;
+}
 
 interface Press {
   /** The pressed node and its ancestors: they get all events of this press. */
@@ -17,6 +33,8 @@ interface Press {
   last: Point;
   scrolling: Panel | null;
   givesClick: boolean;
+  /** Null where there is nothing to tap. */
+  tap: Tap | null;
   answer: Answer | null;
 }
 
@@ -32,9 +50,10 @@ const LARGEST_ANSWER = 0.5;
 export class Pointer {
   x = 0;
   y = 0;
-  /** The node that the last press began on. */
+  /** The node that the last press began on, unless that was meant for what lay there before. */
   target: Sprite | null = null;
   private press: Press | null = null;
+  private lastTap: Tap = { x: 0, y: 0, aim: [null, ''], counted: 0, ended: Number.NEGATIVE_INFINITY };
 
   constructor(private readonly stage: Sprite) {}
 
@@ -46,8 +65,11 @@ export class Pointer {
     if (!this.target) return;
     const start = { x, y };
     const path = pathOf(this.target);
-    const answer = this.answer(path);
-    const press: Press = { path, over: new Set(), start, last: start, scrolling: null, givesClick: true, answer };
+    const tap = this.tapOn(path);
+    const givesClick = !tap || path.some(node => isSame(node._aim(), tap.aim));
+    if (!givesClick) this.target = null;
+    const answer = givesClick ? this.answer(path) : null;
+    const press: Press = { path, over: new Set(), start, last: start, scrolling: null, givesClick, tap, answer };
     this.press = press;
     this.send('down', press, node => {
       if (node.displayedInStage) press.over.add(node);
@@ -79,6 +101,16 @@ export class Pointer {
       for (const node of press.path) if (node.displayedInStage) guard(() => node._tapped());
       this.send('click', press, node => node.displayedInStage);
     }
+    const { tap } = press;
+    if (!tap || press.scrolling) return;
+    this.lastTap = tap;
+    if (press.givesClick) this.renewTap();
+    else tap.ended = loop.now;
+  }
+
+  /** For what comes late, such as an answer: to the finger it is as new as what a tap brings at once. */
+  renewTap(): void {
+    this.lastTap.counted = this.lastTap.ended = loop.now;
   }
 
   /** The press has become more than a tap: nothing looks pressed any longer. */
@@ -105,9 +137,19 @@ export class Pointer {
     }
   }
 
+  /** Quick taps were all meant for what the first one hit, not for what lies in its place since. */
+  private tapOn(path: Sprite[]): Tap | null {
+    const { x, y, lastTap: last } = this;
+    const { now } = loop;
+    const isQuick = now - last.ended < QUICK && now - last.counted < SEEN;
+    if (isQuick && Math.hypot(x - last.x, y - last.y) < NEAR) return last;
+    const taker = takerOf(path);
+    return taker ? { x, y, aim: taker._aim(), counted: now, ended: now } : null;
+  }
+
   /** The innermost node that takes the tap, or the cell that it is only the hit area of. */
   private answer(path: Sprite[]): Answer | null {
-    let node = path.find(node => node._takesTap() || node._holdsPress());
+    let node = takerOf(path);
     if (!node || node._holdsPress()) return null;
     if (node._isBlank() && node.parent && area(node) > area(node.parent) / 2) node = node.parent;
     if (!node._element || area(node) > area(this.stage) * LARGEST_ANSWER) return null;
@@ -143,6 +185,12 @@ function endAnswer(press: Press): void {
   press.answer?.end();
   press.answer = null;
 }
+
+function takerOf(path: Sprite[]): Sprite | undefined {
+  return path.find(node => node._takesTap() || node._holdsPress());
+}
+
+const isSame = (one: Aim, other: Aim) => one[0] === other[0] && one[1] === other[1];
 
 function area(node: Sprite): number {
   const { width, height } = node.stageRect();

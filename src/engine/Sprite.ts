@@ -5,6 +5,9 @@ import { STYLE } from './render';
 
 const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
 
+/** A node, and what it says if that matters. */
+export type Aim = readonly [node: Sprite | null, says: string];
+
 /**
  * The plain node. What it can do stands in layers, one idea a file, lowest first: `events.ts`, `tree.ts` (children,
  * `display`, `undisplay`, `destroy`, `listen`), `geometry.ts`, `render.ts` (its element), `effects.ts`, and here touch.
@@ -16,6 +19,7 @@ const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
  * - `_staged(on)`: comes onto the stage or leaves it, before any handler; `_ended()`: was destroyed (call super in both)
  * - `_isControl()`: takes touches like a button; `_holdsPress()`: a press on it never scrolls a panel
  * - `_takesTap()`: the finger gets an answer here (see `motion.ts`); `_isBlank()`: nothing to see but what lies below
+ * - `_aim()`: what taps on it are meant for; when that changes it is another node to the player
  * - `_press(down)`: a finger came down on it, or let go or left it; `_tapped()`: runs before the `click` handlers
  */
 export class Sprite extends EffectNode {
@@ -37,6 +41,9 @@ export class Sprite extends EffectNode {
   /** Does it show nothing, like a hit area over a cell? */
   _isBlank(): boolean {
     return !this.children.length;
+  }
+  _aim(): Aim {
+    return [this, ''];
   }
   _press(_down: boolean): void {}
   _tapped(): void {}

@@ -261,6 +261,22 @@ test('a field gets the keyboard by a tap unless a node covers it, and lets it go
   expect(await page.page.evaluate('getSelection().toString().length')).toBeGreaterThan(3);
 });
 
+test('a field that comes under the finger gets no keyboard by the second of two quick taps', async () => {
+  page = await browser.page(375, 667);
+  await page.run(({ stage, loop, TextInput, Button }) => {
+    const input = new TextInput().pos(100, 100).size(300, 60);
+    const button = stage.addChild(new Button().pos(100, 100).size(300, 60));
+    button.on('click', null, () => stage.addChild(input));
+    Object.defineProperty(loop, 'now', { value: loop.now }); // quick, however busy the machine is
+    Object.assign(window, { input });
+  });
+  for (const _ of ['first', 'second']) {
+    await page.painted();
+    await page.touch([150, 65]);
+  }
+  expect(await page.page.evaluate('[input.displayedInStage, input.focus]')).toEqual([true, false]);
+});
+
 test('the innermost node that takes the tap answers the finger, until that can tap it no more', async () => {
   page = await browser.page();
   await page.run(({ stage, Panel, View, Image, Button, Slider }) => {

@@ -256,7 +256,9 @@ export class G2ViewMgr extends Manager {
   hideLoading(): void {
     if (this.m_loadingRefCount <= 0) return Log.error(`invalid loadingRefCount:${this.m_loadingRefCount}`);
     this.m_loadingRefCount--;
-    if (!this.m_loadingRefCount) this.m_loadingView?.removeSelf();
+    if (this.m_loadingRefCount) return;
+    this.m_loadingView?.removeSelf();
+    stage.pointer.renewTap();
   }
   get isLoading(): boolean {
     return this.m_loadingRefCount > 0;

@@ -1,4 +1,5 @@
 import { type Sprite, stage } from 'engine';
+import { pass } from './time';
 
 /** Fingers for tests in Node, in stage coordinates: down at the first point, over the others, up at the last. */
 export function drag(...points: [x: number, y: number][]): void {
@@ -8,14 +9,16 @@ export function drag(...points: [x: number, y: number][]): void {
   stage.pointer.up(...points[points.length - 1]);
 }
 
-export function tap(x: number, y: number): void {
+/** People look before they tap. Without a pause it is the second of two quick taps. */
+export function tap(x: number, y: number, pause = 300): void {
+  pass(pause);
   drag([x, y]);
 }
 
 /** Taps the middle of a node. */
-export function tapOn(node: Sprite): void {
+export function tapOn(node: Sprite, pause?: number): void {
   const { x, y, width, height } = node.stageRect();
-  tap(x + width / 2, y + height / 2);
+  tap(x + width / 2, y + height / 2, pause);
 }
 
 /** Writes the node's events down: "button click". */

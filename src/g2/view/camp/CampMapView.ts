@@ -1,4 +1,4 @@
-import { Button, SecondTap } from 'engine';
+import { Button } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
@@ -28,7 +28,6 @@ export class CampMapView extends CampMapViewUI {
   private readonly m_stageView = this.ui_stageLayer.addChild(new StageView());
   private readonly m_frontView = this.m_campPanel.addChild(new CampFrontView());
   private m_editBtns: Button[] = [];
-  private readonly m_secondTap = new SecondTap();
   /** The room that waits for its new cell. */
   private m_editMovingCampNodeID: string | null = null;
 
@@ -113,13 +112,11 @@ export class CampMapView extends CampMapViewUI {
   }
   private displayEditBtns(schemes: EditScheme[], pos: CampNodePos): void {
     this.clearEditBtns();
-    this.m_secondTap.expect();
     this.m_editBtns = schemes.map(scheme => this.ui_editBtns.addChild(this.makeEditBtn(scheme, pos)));
   }
   private makeEditBtn([label, handler]: EditScheme, pos: CampNodePos): Button {
     const look = { ...plate('main', 160, TEXT(label)), labelColors: textColor.label };
     const button = Object.assign(new Button(), look);
-    this.m_secondTap.keepFrom(button);
     button.on('click', this, handler, [pos]);
     return button;
   }

@@ -1,4 +1,4 @@
-import { createView, registerView, SecondTap } from 'engine';
+import { createView, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2CampNodeSkinsMgr } from 'g2/CampNodeSkinsMgr';
@@ -23,7 +23,6 @@ const AUTH_TEXTS: Record<number, string> = {
 /** What the owner decides about the room where the role is. It shows the room's record as it is at any moment. */
 export class CampNodeSettingDialog extends CampNodeSettingDialogUI {
   private readonly m_campNodeThumbPicView = new CampNodeThumbPicView(this.ui_thumbPH.width, this.ui_thumbPH.height);
-  private readonly m_secondTap = new SecondTap();
 
   constructor() {
     super();
@@ -31,7 +30,6 @@ export class CampNodeSettingDialog extends CampNodeSettingDialogUI {
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
     this.ui_upgradeBtn.on('click', this, this.onUpgradeBtnClick);
     this.ui_setHomeBtn.on('click', this, this.onSetHomeBtnClick);
-    this.m_secondTap.keepFrom(this.ui_setHomeBtn);
     this.ui_authSetBtn.on('click', this, this.onAuthSetBtnClick);
     this.ui_setNameBtn.on('click', this, this.onSetNameBtnClick);
     this.ui_logBtn.on('click', this, this.onLogBtnClick);
@@ -117,9 +115,7 @@ export class CampNodeSettingDialog extends CampNodeSettingDialogUI {
     if (!league || league.leagueRole === Const.LEAGUE_ROLE_UNKNOWN) {
       return G2ViewMgr.inst().tip(TEXT('@C_CAMPNODESET_ONAUTHSET'));
     }
-    const dialog = createView('g2.view.camp.CampNodeAuthSetDialog');
-    dialog.on('undisplay', this.m_secondTap, this.m_secondTap.expect); // it ends with a button above the one for the home
-    G2ViewMgr.inst().showDialog(dialog);
+    G2ViewMgr.inst().showDialog(createView('g2.view.camp.CampNodeAuthSetDialog'));
   }
   onSetNameBtnClick(): void {
     const name = this.ui_nameInput.text;

@@ -115,7 +115,8 @@ it('lets a room wait for its new place until the server agrees, and closes when 
   panel.showCamp(loaded);
   stage.addChild(panel);
 
-  const tap = (label: string) => tapOn(allOf(panel, Button).find(button => button.label === label)!);
+  const tap = (label: string, pause?: number) =>
+    tapOn(allOf(panel, Button).find(button => button.label === label)!, pause);
   const choose = (...cell: Cell) =>
     allOf(panel, CampEditModeSelectView)
       .find(({ name }) => name === `cell${cell}`)!
@@ -123,7 +124,7 @@ it('lets a room wait for its new place until the server agrees, and closes when 
   tap('编辑模式');
   choose(1, 1);
   tap('移动房间');
-  tap('取消'); // the second of two quick taps
+  tap('取消', 100); // the second of two quick taps
   choose(0, 0);
   expect(told.pop()).toBe('营地入口的位置不能占用');
   trials.set('NET_RPC_CAMP_MOVE_NODE', { error: -20001, times: 1 });

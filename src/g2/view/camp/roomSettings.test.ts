@@ -121,7 +121,8 @@ it('leaves the home where it is when two quick taps confirm the rights', async (
   const setHome = vi.spyOn(G2HomeMgr.inst(), 'setHome').mockReturnValue();
   onTestFinished(() => setHome.mockRestore());
   const { x, y } = openDialog(CampNodeAuthSetDialog).ui_confirmBtn.stageRect();
-  for (let i = 0; i < 2; i++) tap(x + 50, y + 30);
+  tap(x + 50, y + 30);
+  tap(x + 50, y + 30, 100);
   expect([openDialog(CampNodeAuthSetDialog), setHome.mock.calls.length]).toEqual([undefined, 0]);
 });
 

@@ -1,5 +1,6 @@
 import { stage } from 'engine';
-import { pass, until } from 'engine/testing/time';
+import { until } from 'engine/testing/time';
+import { tapOn } from 'engine/testing/touch';
 import { Const } from 'g2/define/Const';
 import { G2ItemMgr } from 'g2/ItemMgr';
 import { openDialog } from 'g2/testing/dialogs';
@@ -24,9 +25,8 @@ it('asks before a better result is lost, and keeps the one that is saved', async
   const caps = () => G2WalletMgr.inst().getValue(Const.WALLET_ID_CAP);
   const answer = async (isYes: boolean) => {
     await until(() => openDialog(ConfirmDialog));
-    pass(300); // a tap in the same place would count as the second of two quick ones
     const question = openDialog(ConfirmDialog);
-    (isYes ? question.ui_yesBtn : question.ui_noBtn).event('click');
+    tapOn(isYes ? question.ui_yesBtn : question.ui_noBtn);
     await until(() => !openDialog(ConfirmDialog));
   };
 

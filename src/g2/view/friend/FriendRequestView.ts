@@ -1,4 +1,3 @@
-import { SecondTap } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { Const } from 'g2/define/Const';
@@ -11,11 +10,8 @@ import { ROWS } from './rows';
 
 /** Who asks to be a friend. */
 export class FriendRequestView extends FriendRequestViewUI {
-  private readonly m_secondTap = new SecondTap();
-
   constructor() {
     super();
-    this.m_secondTap.keepFrom(this.ui_listView);
     this.on('display', this, this.onEnter);
     this.listen(
       G2EventMgr.inst(),
@@ -54,7 +50,6 @@ export class FriendRequestView extends FriendRequestViewUI {
     this.refreshListView();
   }
   onEventFriendRequestDelete(): void {
-    this.m_secondTap.expect(); // the next one comes to the place of this one
     this.refreshListView();
   }
 }

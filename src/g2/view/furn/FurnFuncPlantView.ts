@@ -1,4 +1,3 @@
-import { SecondTap } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -16,7 +15,6 @@ const SLOTS = { width: 280, height: 305, columns: 2, gapX: 60, gapY: 20, minWidt
 /** What grows in a planter. Everybody's plants are there; one harvests one's own. */
 export class FurnFuncPlantView extends FurnFuncPlantViewUI {
   private m_userData!: InfoCampFurn;
-  private readonly m_secondTap = new SecondTap();
 
   constructor() {
     super();
@@ -35,11 +33,9 @@ export class FurnFuncPlantView extends FurnFuncPlantViewUI {
     const furn = this.m_userData;
     const params = furn.level?.FuncParamPlantST;
     if (!params) Log.error(`FurnFuncPlantView.refreshSlotViews():nothing grows in furnCfgID:${furn.getConfigID()}`);
-    this.m_secondTap.expect(); // where a plant was, one can plant now
     fillList(this.m_listView, SLOTS, [...Array(params?.Slot ?? 0).keys()], slot => {
       const view = new FurnFuncPlantView_Slot();
       view.setUserData([furn, slot]);
-      this.m_secondTap.keepFrom(view.m_viewNone);
       view.m_viewNone.on('click', this, this.onSlotClick, [slot]);
       return view;
     });

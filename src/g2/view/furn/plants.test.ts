@@ -124,7 +124,7 @@ it('offers no seeds to the second of two quick taps that harvest', async () => {
   const { x, y } = cell().m_btnHarvest.stageRect();
   tap(x, y);
   await until(() => cell().m_viewNone.visible);
-  tap(x, y);
+  tap(x, y, 100);
   expect(openDialogs(FurnFuncPlantSelectDialog).length).toBe(0);
 });
 

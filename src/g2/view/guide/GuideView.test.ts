@@ -115,11 +115,10 @@ it('leads back to where the guide goes on, and lets the player do again what fol
 it('may ask for no more than a tap', () => {
   const done = vi.fn();
   view.setCallback(done);
-  tap(20, 20);
+  tapOn(tab(BAG));
   show(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 7);
-  tap(20, 20); // meant for what was there before
+  tapOn(tab(BAG), 0); // meant for what was there before
   expect([done.mock.calls.length, view.displayedInStage]).toEqual([0, true]);
-  pass(300);
   tap(20, 20);
   expect([done.mock.calls.length, view.displayedInStage]).toEqual([1, false]);
 });

@@ -1,4 +1,4 @@
-import { type Callback, call, loop, type Rect, registerView, SecondTap, type Sprite, stage } from 'engine';
+import { type Callback, call, loop, type Rect, registerView, type Sprite, stage } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
 import { G2GuideMgr } from 'g2/GuideMgr';
@@ -38,7 +38,6 @@ export class GuideView extends GuideViewUI {
   /** To be compared with the next frame. */
   private m_drawn = '';
   private m_tapsBeside = 0;
-  private readonly m_secondTap = new SecondTap();
   private readonly m_clickFrame = this.addChild(new GuideView_ClickFrame());
   private readonly m_blocks = [this.m_blockT, this.m_blockL, this.m_blockR, this.m_blockB];
 
@@ -48,7 +47,6 @@ export class GuideView extends GuideViewUI {
     G2Theme.initHtmlDivElement(this.m_hint);
     Object.assign(this.m_hint.style, { fontSize: 26, align: 'center' });
     this.m_clickView.on('click', this, this.onClick);
-    this.m_secondTap.keepFrom(this.m_clickView);
     for (const block of this.m_blocks) block.on('click', this, () => this.m_tapsBeside++);
     this.on('display', this, () => this.timer.everyFrame(this, this.follow));
     this.on('undisplay', this, () => {
@@ -69,7 +67,6 @@ export class GuideView extends GuideViewUI {
     this.m_steps = [...steps.slice(step - 1, step), ...others.filter(({ AnyTap }) => !AnyTap)];
     this.m_passed = steps.slice(0, step - 1);
     this.m_tapsBeside = 0;
-    this.m_secondTap.expect();
     this.refreshView();
   }
 

@@ -167,11 +167,11 @@ it('answers applicants, the latest first, each row until the server agrees', asy
   expect(rows().map(({ ui_name }) => ui_name.text)).toEqual(['独眼', '小满']);
 
   await rest();
-  const ignore = () => tapOn(rows()[0].m_ignoreBtn.size(76, 76)); // no pictures here to give it a size
+  const ignore = (pause?: number) => tapOn(rows()[0].m_ignoreBtn.size(76, 76), pause); // no pictures here to give it a size
   ignore();
   await until(() => rows().length === 1);
   await rest();
-  ignore(); // a second tap, meant for who was there before
+  ignore(100); // a second tap, meant for who was there before
   expect(G2ViewMgr.inst().isLoading).toBe(false);
   tapOn(dialog.ui_clearBtn);
   await until(() => !rows().length);

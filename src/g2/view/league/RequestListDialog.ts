@@ -1,4 +1,3 @@
-import { SecondTap } from 'engine';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -15,12 +14,10 @@ const ROWS = { width: 620, height: 120, gapY: 10 };
 /** Who wants to join the role's league, the latest first. Asked for at each opening. */
 export class RequestListDialog extends RequestListDialogUI {
   private m_list: InfoLeagueRequest[] | null = null;
-  private readonly m_secondTap = new SecondTap();
 
   constructor() {
     super();
     this.closeEffect = false;
-    this.m_secondTap.keepFrom(this.ui_listView);
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
     this.ui_clearBtn.on('click', this, this.onClearBtnClick);
     this.on('display', this, this.onEnter);
@@ -55,7 +52,6 @@ export class RequestListDialog extends RequestListDialogUI {
     const index = this.m_list?.findIndex(({ roleInfo }) => roleInfo?.id === roleID) ?? -1;
     if (index < 0) return;
     this.m_list!.splice(index, 1);
-    this.m_secondTap.expect(); // the next one has come to the place of this one
     this.refreshItems();
   }
   onClearBtnClick(): void {

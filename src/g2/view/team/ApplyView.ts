@@ -1,4 +1,3 @@
-import { SecondTap } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -13,11 +12,9 @@ import { ROWS } from './rows';
 export class ApplyView extends ApplyViewUI {
   /** By role id, the newest last. */
   private m_applies = new Map<string | undefined, InfoTeamApply>();
-  private readonly m_secondTap = new SecondTap();
 
   constructor() {
     super();
-    this.m_secondTap.keepFrom(this.ui_listView);
     this.on('display', this, this.onEnter);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_TEAM_APPLY, this.onEventTeamApply);
   }
@@ -48,9 +45,7 @@ export class ApplyView extends ApplyViewUI {
     });
   }
   removeItemView(roleID: string): void {
-    if (!this.m_applies.delete(roleID)) return;
-    this.m_secondTap.expect(); // the next one has come to the place of this one
-    this.show([...this.m_applies.values()]);
+    if (this.m_applies.delete(roleID)) this.show([...this.m_applies.values()]);
   }
 
   onEventTeamApply(apply: InfoTeamApply): void {

@@ -1,5 +1,5 @@
 import { stage } from 'engine';
-import { pass, until } from 'engine/testing/time';
+import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { Const } from 'g2/define/Const';
 import { registerRedSpots } from 'g2/game/redSpots';
@@ -116,11 +116,11 @@ it('lists who wants to join, each once, and takes the dot off', async () => {
   await until(() => applicants().length === 3);
   expect([names(applicants()), isLit()]).toEqual([[zhou.name, lin.name, man.name], false]);
 
-  const tapFirst = (button: 'm_ignoreBtn' | 'm_agreeBtn') => tapOn(applicants()[0][button].size(60, 60));
+  const tapFirst = (button: 'm_ignoreBtn' | 'm_agreeBtn', pause?: number) =>
+    tapOn(applicants()[0][button].size(60, 60), pause);
   tapFirst('m_ignoreBtn');
   await until(() => applicants().length === 2);
-  tapFirst('m_ignoreBtn'); // a second quick tap, meant for who was there before
-  pass(1000);
+  tapFirst('m_ignoreBtn', 100); // a second quick tap, meant for who was there before
   tapFirst('m_agreeBtn');
   await until(() => applicants().length === 1);
   expect([...team.members]).toEqual([role, lin]);
