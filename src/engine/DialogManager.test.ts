@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogManager, Sprite, stage, timer, View } from 'engine';
+import { Button, Dialog, DialogManager, Sprite, stage, timer, untilAnswer, View } from 'engine';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { pass } from './testing/time';
 import { record, tap } from './testing/touch';
@@ -56,6 +56,23 @@ test.each([
   expect([opened.parent, log]).toEqual([manager, []]);
   tap(155, 455);
   expect([opened.displayedInStage, log]).toEqual(later);
+});
+
+test('who says yes to a question waits at the button that has raised it', () => {
+  const asking = stage.addChildAt(new Button().size(100, 100), 0);
+  const question = dialog(600, 600);
+  const yes = question.addChild(new Button().size(600, 600));
+  let answered = (_step: () => void) => {};
+  asking.on('click', null, () => manager.open(question));
+  yes.on('click', null, () => {
+    question.close();
+    answered = untilAnswer();
+  });
+  tap(50, 50);
+  tap(375, 667);
+  expect(asking.waiting).toBe(1);
+  answered(() => {});
+  expect(asking.waiting).toBe(0);
 });
 
 test('two quick taps beside two dialogs close one', () => {

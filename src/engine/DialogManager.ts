@@ -2,6 +2,7 @@ import { Dialog } from './Dialog';
 import { type Aim, Sprite } from './Sprite';
 import { Steps } from './Steps';
 import { stage } from './stage';
+import { rememberOpener } from './untilAnswer';
 import { View } from './View';
 
 /** Covers the design area only, so that a full-stage dialog has no edge to tap on. */
@@ -33,6 +34,7 @@ export class DialogManager extends View {
   /** Opens a dialog on top, or brings it there. */
   open(dialog: Dialog, closeOthers = false, showEffect = true): void {
     stage.pointer.renewTap();
+    rememberOpener(dialog);
     const steps = new Steps();
     for (const other of closeOthers ? this._dialogs : []) if (other !== dialog) steps.run(() => other.close());
     if (showEffect && dialog.parent !== this) dialog._open();

@@ -1,7 +1,10 @@
 import type { Button } from './Button';
+import type { Sprite } from './Sprite';
 
 /** The button whose tap has led to what is being done now. */
 let tapped: Button | null = null;
+/** By dialog: the button that has opened it. */
+const openers = new WeakMap<Sprite, Button | null>();
 
 /** Runs what a tap on the button leads to. */
 export function lead(button: Button, step: () => void): void {
@@ -14,12 +17,24 @@ export function lead(button: Button, step: () => void): void {
   }
 }
 
+/** Who answers a question waits at the button that has raised it: that one is still there. */
+export function rememberOpener(dialog: Sprite): void {
+  openers.set(dialog, inSight(tapped));
+}
+
+function inSight(button: Button | null): Button | null {
+  if (!button || button.displayedInStage) return button;
+  let node: Sprite | null = button;
+  while (node && !openers.has(node)) node = node.parent;
+  return (node && openers.get(node)) ?? button;
+}
+
 /**
  * For who sends a request: the button whose tap has led to it shows that an answer is still to come. The returned function
  * gets the step that follows the answer; what that step asks for shows on the same button.
  */
 export function untilAnswer(): (step: () => void) => void {
-  const button = tapped;
+  const button = inSight(tapped);
   if (!button) return step => step();
   button.waiting++;
   return step => {

@@ -1,11 +1,11 @@
 import { type Callback, call, createView, type Sprite, type Views } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
+import { playSoundByAudioID } from 'g2/game/sounds';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { InfoAffair } from './info/InfoAffair';
 import { InfoAffairInteract } from './info/InfoAffairInteract';
 import { InfoOutlook } from './info/InfoOutlook';
@@ -50,7 +50,7 @@ export class G2AffairMgr extends Manager {
     if (affair?.type === Const.AFFAIR_TYPE_NORMAL) {
       const row = G2DataMgr.inst().lookupDic('Affair', affair.configID);
       if (!row) return Log.error(`AffairMgr.showAffairView():can't find affair config with id:${affair.configID}`);
-      G2GameMgr.playSoundByAudioID(row.Audio);
+      playSoundByAudioID(row.Audio);
     }
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_AFFAIR_SHOW, [affair]);
   }

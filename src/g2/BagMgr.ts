@@ -2,11 +2,11 @@ import { type Callback, call, createView, Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Set } from 'g/common/Set';
+import { commonResponse } from 'g2/game/responses';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Reply } from './define/commands';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import type { IItem } from './info/IItem';
 import type { InfoCostCollections } from './info/InfoCostCollections';
 import { InfoItem } from './info/InfoItem';
@@ -205,7 +205,7 @@ export class G2BagMgr extends Manager {
   ): void {
     const bag = this.getItemBagInfo();
     if (!bag) return Log.error('BagMgr.netBagUpdatePush():null bagInfo');
-    if (G2GameMgr.commonResponse(command, push)) return;
+    if (commonResponse(command, push)) return;
     const newItems = push.newItems.map(message => {
       const item = new InfoItem();
       item.initFromPb(message);

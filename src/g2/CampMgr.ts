@@ -1,6 +1,7 @@
 import { type Callback, call, createView, type Dialog } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
+import { commonResponse } from 'g2/game/responses';
 import { G2CacheMgr } from './CacheMgr';
 import { moveRole } from './camp/moveRole';
 import * as payment from './camp/payment';
@@ -9,7 +10,6 @@ import { Addr } from './common/Addr';
 import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { G2GuideMgr } from './GuideMgr';
 import { InfoCamp } from './info/InfoCamp';
 import { InfoCampBrief } from './info/InfoCampBrief';
@@ -99,7 +99,7 @@ export class G2CampMgr extends Manager {
 
   campExit(complete: Callback = null): void {
     const onReply = (reply: Messages['NetPack_CampExit_RSP']) => {
-      if (G2GameMgr.commonResponse(G2NetMgr.NET_RPC_CAMP_EXIT, reply)) return;
+      if (commonResponse(G2NetMgr.NET_RPC_CAMP_EXIT, reply)) return;
       moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, reply.nodeId]);
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_EXIT);
       G2NodeMgr.inst().netNodeLoad();
@@ -141,7 +141,7 @@ export class G2CampMgr extends Manager {
     command: typeof G2NetMgr.NET_RPC_CAMP_CREATE,
     sequence: number,
   ): void {
-    if (sequence || G2GameMgr.commonResponse(command, reply)) return;
+    if (sequence || commonResponse(command, reply)) return;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_CREATE, [reply.camp]);
     G2ViewMgr.inst().tip('创建营地成功');
   }

@@ -2,6 +2,7 @@ import { type Callback, call, type Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
+import { commonResponse } from 'g2/game/responses';
 import { G2CampMgr } from './CampMgr';
 import { moveRole } from './camp/moveRole';
 import { Addr } from './common/Addr';
@@ -9,7 +10,6 @@ import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { G2GuideMgr } from './GuideMgr';
 import type { InfoCamp } from './info/InfoCamp';
 import { InfoCampFurn } from './info/InfoCampFurn';
@@ -94,7 +94,7 @@ export class G2FurnMgr extends Manager {
     if (!furnCfgId) return Log.error('FurnMgr.createFurn():null _furnCfgID.');
     if (!cost) return Log.error('FurnMgr.createFurn():null _cissOps');
     const onReply = (reply: Messages['NetPack_CampCreateFurn_RSP']) => {
-      if (G2GameMgr.commonResponse(G2NetMgr.NET_RPC_CAMP_CREATE_FURN, reply)) return;
+      if (commonResponse(G2NetMgr.NET_RPC_CAMP_CREATE_FURN, reply)) return;
       const guides = G2GuideMgr.inst();
       guides.passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 3, () => guides.startGuide(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON));
       guides.passStep(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 4);
@@ -106,7 +106,7 @@ export class G2FurnMgr extends Manager {
     if (!furn) return Log.error('FurnMgr.upgrade():null _furnInfo.');
     if (furn.getLv() >= G2DataMgr.inst().campFurnMaxLv(furn.getConfigID())) return G2ViewMgr.inst().tip('已升至满级');
     const onReply = (reply: Messages['NetPack_FurnUpgrade_RSP']) => {
-      if (!G2GameMgr.commonResponse(G2NetMgr.NET_RPC_FURN_UPGRADE, reply)) call(complete);
+      if (!commonResponse(G2NetMgr.NET_RPC_FURN_UPGRADE, reply)) call(complete);
     };
     const request = { furnID: furn.getID(), cissCost: cost.toOBJ() };
     this.ask(G2NetMgr.NET_RPC_FURN_UPGRADE, request, onReply, { silent: true });
@@ -184,7 +184,7 @@ export class G2FurnMgr extends Manager {
     command: typeof G2NetMgr.NET_PUSH_FURN_EXIT,
   ): void {
     const room = G2CampMgr.inst().curCampNodeInfo();
-    if (G2GameMgr.commonResponse(command, push) || !room) return;
+    if (commonResponse(command, push) || !room) return;
     moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_CAMP], [Addr.FIELD_CAMP_NODE_ID, room.getID()]);
     this.changeStay('exitFurn_netFurnExitRsp', 0, null);
   }

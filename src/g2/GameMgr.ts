@@ -1,6 +1,5 @@
 import { createView, Dictionary, timer } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
-import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
 import { GDevice } from 'g/device/GDevice';
@@ -12,8 +11,16 @@ import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Rec } from 'g2/define/records';
 import { attempt, endSession } from 'g2/game/ending';
+import { filterWord } from 'g2/game/filterWord';
 import * as notices from 'g2/game/notices';
 import { registerRedSpots } from 'g2/game/redSpots';
+import {
+  commonResponse,
+  forgetResponseHandlers,
+  lookupResponseHandler,
+  type ResponseHandler,
+  regResponseHandler,
+} from 'g2/game/responses';
 import { installGameData } from 'g2/game/snapshot';
 import { playSoundByAudioID } from 'g2/game/sounds';
 import { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
@@ -23,7 +30,6 @@ import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { UMeng } from 'g2/track/UMeng';
 import { G2CacheMgr } from './CacheMgr';
 import { G2CampMgr } from './CampMgr';
-import { G2Config } from './Config';
 import { G2DataMgr } from './DataMgr';
 import { G2DeadMgr } from './DeadMgr';
 import { G2EventMgr } from './EventMgr';
@@ -40,16 +46,11 @@ import { G2WorldMgr } from './WorldMgr';
 /** Milliseconds that the server has for the place where the role is. */
 const LOAD_PATIENCE = 5000;
 
-/** Takes a server message over from its manager by answering true. */
-type ResponseHandler = (message: any) => boolean;
-
 /**
  * The game session, in order: `init`, `login`, `createRoleReq` for those without a role, `enter`, `logout`.
  * What it says of changes to the role stands in `game/notices.ts`.
  */
 export class G2GameMgr extends Manager {
-  /** By response type, then by reason and command. */
-  private m_responseHandlers: Dictionary<string, ResponseHandler>[] = [];
   private m_isEntering = false;
 
   init(): void {
@@ -67,7 +68,7 @@ export class G2GameMgr extends Manager {
   }
   override deinit(): void {
     super.deinit();
-    this.m_responseHandlers = [];
+    forgetResponseHandlers();
     this.m_isEntering = false;
     timer.clear(this, this.onLoadTimeout);
     G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
@@ -132,7 +133,7 @@ export class G2GameMgr extends Manager {
 
   /** The answer comes as `CREATE_ROLE_RSP`. */
   createRoleReq(name: string, gender: number, nielian: Dictionary<number, number>, backgroundId: number): void {
-    if (G2GameMgr.filterWord(name).hasDirty) return G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_DIRTY);
+    if (filterWord(name).hasDirty) return G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_DIRTY);
     G2NetMgr.inst().send2gate(G2NetMgr.CREATE_ROLE_REQ, 'NetPack_CreateRole_REQ', {
       name,
       gender,
@@ -299,30 +300,16 @@ export class G2GameMgr extends Manager {
 
   // Answers of the server
 
-  /** The first step with every reply and push. True: it has been dealt with, the caller stops. */
-  static commonResponse(netcmd: Command, msg: (Result & { reason?: number | null }) | null): boolean {
-    if (G2NetMgr.detectError(msg)) return true;
-    const reason = G2NetMgr.getReason(msg);
-    const type = G2DataMgr.inst().lookupResponse(reason, netcmd)?.ResponseType ?? Const.RESPONSE_TYPE_NONE;
-    if (type === Const.RESPONSE_TYPE_NONE) return false;
-    return G2GameMgr.inst().lookupResponseHandler(type, reason, netcmd)?.(msg) ?? false;
-  }
   regResponseHandler(type: number, reason: number, netcmd: Command, method: ResponseHandler): void {
-    if (type < 0 || type > Const.RESPONSE_TYPE_MAX) return;
-    this.m_responseHandlers[type] ??= new Dictionary();
-    this.m_responseHandlers[type].set(G2DataMgr.makeResponseKey(reason, netcmd), method.bind(this));
-  }
-  lookupResponseHandler(type: number, reason: number, netcmd: Command): ResponseHandler | null {
-    return this.m_responseHandlers[type]?.get(G2DataMgr.makeResponseKey(reason, netcmd)) ?? null;
+    regResponseHandler(type, reason, netcmd, method.bind(this));
   }
   /** The bag's own notices say what was collected. */
   private __tipResponse_ResCollect(): boolean {
     return false;
   }
 
+  static readonly commonResponse = commonResponse;
+  static readonly lookupResponseHandler = lookupResponseHandler;
+  static readonly filterWord = filterWord;
   static readonly playSoundByAudioID = playSoundByAudioID;
-  static filterWord(text: string, replaceChar?: string): { hasDirty: boolean; filteredWord: string } {
-    if (!G2Config.CONFIG_ENABLE_DIRTY_WORD_CHECK) return { hasDirty: false, filteredWord: text };
-    return DirtyWordFilter.instance.filterWord(text, replaceChar);
-  }
 }

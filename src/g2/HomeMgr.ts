@@ -3,9 +3,10 @@ import { GErrors } from 'g/define/GErrors';
 import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
+import { commonResponse } from 'g2/game/responses';
+import { playSoundByAudioID } from 'g2/game/sounds';
 import { G2CampMgr } from './CampMgr';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
@@ -50,14 +51,14 @@ export class G2HomeMgr extends Manager {
     command: typeof G2NetMgr.NETCMD_HOME_BACK_RSP,
   ): void {
     this.deinit(); // one request, one answer
-    if (G2GameMgr.commonResponse(command, reply)) return;
+    if (commonResponse(command, reply)) return;
     G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(reply.addr)?.getTable() ?? null);
     G2CampMgr.inst().loadCampNode((error: number) => {
       if (error !== GErrors.OK) return G2ViewMgr.inst().tip('加载营地节点失败');
       G2ViewMgr.inst().closeAllDialog(); // they are about the place that the role has left
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_BACK);
     });
-    G2GameMgr.playSoundByAudioID(Const.SOUND_ID_UI_BACKHOME);
+    playSoundByAudioID(Const.SOUND_ID_UI_BACKHOME);
   }
 
   /** From now on the player comes back to life in the camp where the role is. */

@@ -1,10 +1,10 @@
 import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
+import { commonResponse } from 'g2/game/responses';
 import { G2CampMgr } from './CampMgr';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { G2GuideMgr } from './GuideMgr';
 import type { InfoCISSOps } from './info/InfoCISSOps';
 import { InfoMakeRecord } from './info/InfoMakeRecord';
@@ -19,7 +19,7 @@ export class G2MakeMgr extends Manager {
   make(furnID: string, recipeID: number, count: number, cost: Maybe<InfoCISSOps>, complete: Callback = null): void {
     if (!cost) return Log.error('G2MakeMgr.make():null _cost');
     const onReply = (reply: Messages['NetPack_Make_RSP']) => {
-      if (G2GameMgr.commonResponse(G2NetMgr.NET_RPC_MAKE, reply)) return;
+      if (commonResponse(G2NetMgr.NET_RPC_MAKE, reply)) return;
       const record = new InfoMakeRecord();
       record.initFromPb(reply.record);
       call(complete, record);

@@ -4,13 +4,13 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
 import { CHAT_LINES } from 'g2/game/chatLines';
+import { filterWord } from 'g2/game/filterWord';
 import { InfoMsg } from 'g2/info/InfoMsg';
 import { TEXT } from 'g2/lang/LangMgr';
 import { Const } from './define/Const';
 import type { G2Events } from './define/events';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { G2LeagueMgr } from './LeagueMgr';
 import { Manager } from './Manager';
 import { G2NeiguaMgr } from './NeiguaMgr';
@@ -136,7 +136,7 @@ export class G2MsgMgr extends Manager {
     return Common.isEmptyString(text) ? null : this.dirtyWordFilter(Common.filterHtml(text!));
   }
   dirtyWordFilter(text: string): string {
-    return G2GameMgr.filterWord(text, '*').filteredWord;
+    return filterWord(text, '*').filteredWord;
   }
 
   // Screens

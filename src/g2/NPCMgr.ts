@@ -2,11 +2,11 @@ import { type Callback, call, createView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
+import { commonResponse } from 'g2/game/responses';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Reply, Request } from './define/commands';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { InfoNPCShop } from './info/InfoNPCShop';
 import { Manager } from './Manager';
 import { G2NetMgr, type Result } from './NetMgr';
@@ -28,7 +28,7 @@ export class G2NPCMgr extends Manager {
   }
   private nethandlerNPCRsUpdatePush(push: Reply<typeof G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH>): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
-    if (!role || G2GameMgr.commonResponse(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, push)) return;
+    if (!role || commonResponse(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, push)) return;
     role.setNpcRS(push.npcId, push.rs);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NPC_RS_UPDATE, [push.npcId, push.old_rs, push.rs]);
   }

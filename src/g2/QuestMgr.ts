@@ -1,10 +1,10 @@
 import { type Callback, call, Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
+import { commonResponse } from 'g2/game/responses';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Reply } from './define/commands';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { G2GuideMgr } from './GuideMgr';
 import { InfoQuestRecord } from './info/InfoQuestRecord';
 import { InfoRoleProgram } from './info/InfoRoleProgram';
@@ -163,7 +163,7 @@ export class G2QuestMgr extends Manager {
     if (!questCfgID) return Log.error('QuestMgr.accept():null _questCfgID');
     const command = G2NetMgr.NET_RPC_QUEST_ACCEPT;
     const step = (reply: Reply<typeof command>) => {
-      if (G2GameMgr.commonResponse(command, reply)) return;
+      if (commonResponse(command, reply)) return;
       G2GuideMgr.inst().run((guides, _guide, running, step) => {
         if (step !== 4) return;
         if (running === G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST) guides.startGuide(G2GuideMgr.GUIDE_ID_2_BACK_HOME);
@@ -174,7 +174,7 @@ export class G2QuestMgr extends Manager {
   }
   commit(questCfgID: number): void {
     const command = G2NetMgr.NET_RPC_QUEST_COMMIT;
-    const step = (reply: Reply<typeof command>) => G2GameMgr.commonResponse(command, reply);
+    const step = (reply: Reply<typeof command>) => commonResponse(command, reply);
     this.ask(command, { questCfgID }, step, { silent: true });
   }
   commitAllDaily(complete: Callback = null): void {

@@ -8,6 +8,8 @@ import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
+import { filterWord } from 'g2/game/filterWord';
+import { commonResponse } from 'g2/game/responses';
 import { InfoMyRole } from 'g2/info/InfoMyRole';
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
 import { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
@@ -15,7 +17,6 @@ import { InfoRoleDetail } from 'g2/info/InfoRoleDetail';
 import { G2CacheMgr } from './CacheMgr';
 import { G2DataMgr } from './DataMgr';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
@@ -69,7 +70,7 @@ export class G2RoleMgr extends Manager {
   changeRoleName(itemID: string, newName: string, complete: Callback = null): void {
     const error = Common.checkRoleName(newName);
     if (error !== GErrors.OK) return G2ViewMgr.inst().tipError(error);
-    if (G2GameMgr.filterWord(newName).hasDirty) return G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_DIRTY);
+    if (filterWord(newName).hasDirty) return G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_DIRTY);
     if (newName === this.getMyRoleInfo()!.name) return;
     this.ask(G2NetMgr.NET_RPC_CHANGE_ROLE_NAME, { itemID, newName }, () => {
       const role = this.getMyRoleInfo()!;
@@ -127,7 +128,7 @@ export class G2RoleMgr extends Manager {
   getRoleDetail(roleID: string, complete: ((detail: InfoRoleDetail) => void) | null = null): void {
     const command = G2NetMgr.NET_RPC_GET_ROLE_DETAIL;
     const onReply = (reply: Messages['NetPack_GetRoleDetail_RSP']) => {
-      if (G2GameMgr.commonResponse(command, reply)) return;
+      if (commonResponse(command, reply)) return;
       const detail = new InfoRoleDetail();
       detail.initFromPb(reply.roleInfo);
       complete?.(detail);

@@ -1,10 +1,10 @@
 import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
+import { commonResponse } from 'g2/game/responses';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
-import { G2GameMgr } from './GameMgr';
 import { InfoRoleSkill } from './info/InfoRoleSkill';
 import type { SkillSlot } from './info/InfoRoleSkillPlan';
 import type { InfoRoleSkills } from './info/InfoRoleSkills';
@@ -32,7 +32,7 @@ export class G2SkillMgr extends Manager {
     push: Messages['NetPack_SkillCreate_PUSH'],
     command: typeof G2NetMgr.NETCMD_SKILL_CREATE_PUSH,
   ): void {
-    if (G2GameMgr.commonResponse(command, push)) return;
+    if (commonResponse(command, push)) return;
     const skills = this.getRoleSkillsInfo();
     if (!push.skillInfo || !skills) return Log.error('SkillMgr.netpushSkillCreate():null skillPb. or roleSkillsInfo.');
     const skill = new InfoRoleSkill();
@@ -48,7 +48,7 @@ export class G2SkillMgr extends Manager {
     push: Messages['NetPack_SkillLvExpUpdate_PUSH'],
     command: typeof G2NetMgr.NETCMD_SKILL_LV_EXP_UPDATE_PUSH,
   ): void {
-    if (G2GameMgr.commonResponse(command, push)) return;
+    if (commonResponse(command, push)) return;
     const { skillId, oldLv, newLv, newExp, totalExpChange } = push;
     const skill = this.getSkillInfoByID(skillId);
     if (!skill) return Log.error(`SkillMgr:can't find skillinfo with skillId:${skillId}`);

@@ -7,8 +7,8 @@ import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
-import { G2GameMgr } from 'g2/GameMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { commonResponse } from 'g2/game/responses';
 import { type BattleActionReq, createBattleActionReqFromObj } from 'g2/info/BattleActionReq';
 import { InfoBattle } from 'g2/info/InfoBattle';
 import { InfoBattleResult } from 'g2/info/InfoBattleResult';
@@ -138,7 +138,7 @@ export class G2BattleMgr_V1 extends Manager {
       G2NetMgr.NET_RPC_BATTLE_ENTER,
       null,
       reply => {
-        if (G2GameMgr.commonResponse(G2NetMgr.NET_RPC_BATTLE_ENTER, reply)) return;
+        if (commonResponse(G2NetMgr.NET_RPC_BATTLE_ENTER, reply)) return;
         const role = this.getRoleBattleInfo();
         const status = role?.getBattleStatus();
         if (status !== FIGHTING) return Log.error(`${asker}invalid role battle status:${status}`);

@@ -1,5 +1,5 @@
 import type { Maybe } from 'g/common/Maybe';
-import { G2GameMgr } from 'g2/GameMgr';
+import { filterWord } from 'g2/game/filterWord';
 
 /** Whether players may give something this name. The text says why not. */
 export function checkName(name: Maybe<string>, min: number, max: number): { success: boolean; errorMsg: string } {
@@ -11,5 +11,5 @@ function whatIsWrongWith(name: Maybe<string>, min: number, max: number): string 
   if (name == null) return '名称不能为NULL';
   if (name.length < min || name.length > max) return `名称字符数请限制在${min} - ${max} 之间`;
   if (!/^[A-Za-z0-9\u4E00-\u9FA5]*$/.test(name)) return '名称中包含非法字符.';
-  return G2GameMgr.filterWord(name).hasDirty ? '名称中包含屏蔽字' : '';
+  return filterWord(name).hasDirty ? '名称中包含屏蔽字' : '';
 }

@@ -8,6 +8,7 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { playSoundByAudioID } from 'g2/game/sounds';
 import { G2HomeMgr } from 'g2/HomeMgr';
 import type { InfoAffair } from 'g2/info/InfoAffair';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
@@ -124,7 +125,7 @@ export class AffairView extends AffairViewUI {
     this.m_waitProgress.value = elapsed / this.m_waitTicks;
     const index = this.m_waitInteractionIndex;
     if (elapsed % TICKS_A_SECOND === 0) {
-      G2GameMgr.playSoundByAudioID(this.lookupConfig('waitTimerTick')?.InteractionAudios[index] ?? 0);
+      playSoundByAudioID(this.lookupConfig('waitTimerTick')?.InteractionAudios[index] ?? 0);
     }
     if (elapsed < this.m_waitTicks) return;
     this.stopPlayWait();

@@ -3,6 +3,7 @@ import { GErrors } from 'g/define/GErrors';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
+import { playSoundByAudioID } from 'g2/game/sounds';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -35,7 +36,7 @@ export class ExploreBtn extends ExploreBtnUI {
     G2NodeMgr.inst().exploreWait((code: number, message: string) => {
       if (code !== GErrors.OK) return G2ViewMgr.inst().tip(message);
       this.startAnimation();
-      G2GameMgr.playSoundByAudioID(G2DataMgr.inst().lookupGame('ExploreAudio') ?? 0);
+      playSoundByAudioID(G2DataMgr.inst().lookupGame('ExploreAudio') ?? 0);
     });
   }
 

@@ -1,9 +1,31 @@
-import { registerView } from 'engine';
+import { registerView, Tween, timer } from 'engine';
 import { LoadingViewUI } from 'ui/common/LoadingViewUI';
 
+/** Most answers come sooner: the screen needn't flicker for them. */
+const PATIENCE = 300;
+const FADE = 150;
+
+/** It blocks taps at once, but is seen only when the wait lasts. To the eye, waits that follow each other are one. */
 export class LoadingView extends LoadingViewUI {
+  constructor() {
+    super();
+    this.on('display', this, this.appear);
+    this.on('undisplay', this, () => timer.once(PATIENCE, this, this.hide));
+    this.hide();
+  }
   setText(text: string): void {
     this.m_textLabel.text = text;
+  }
+
+  private appear(): void {
+    timer.clear(this, this.hide);
+    if (this.alpha === 1) return;
+    this.hide();
+    Tween.to(this, { alpha: 1 }, FADE, null, null, PATIENCE);
+  }
+  private hide(): void {
+    Tween.clear(this);
+    this.alpha = 0;
   }
 }
 registerView('g2.view.common.LoadingView', LoadingView);

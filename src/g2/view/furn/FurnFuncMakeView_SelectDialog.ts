@@ -8,8 +8,8 @@ import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import { G2FurnMgr } from 'g2/FurnMgr';
-import { G2GameMgr } from 'g2/GameMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { playSoundByAudioID } from 'g2/game/sounds';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
@@ -49,7 +49,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.ui_requirePH.addChild(this.m_requireView);
     G2Theme.initHtmlDivElement(this.m_itemDes);
     this.m_itemDes.style.fontSize = 18;
-    this.m_makeBtn.clickSound = () => G2GameMgr.playSoundByAudioID(Const.SOUND_ID_UI_MAKE);
+    this.m_makeBtn.clickSound = () => playSoundByAudioID(Const.SOUND_ID_UI_MAKE);
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
     this.m_makeBtn.on('click', this, this.onMakeBtnClick);
     this.on('display', this, this.onEnter);
