@@ -1,4 +1,4 @@
-import { type Callback, call, type Dictionary } from 'engine';
+import { type Callback, call, createView, type Dictionary } from 'engine';
 import { EMPTY_ANY_ARRAY } from 'g/common/convert';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
@@ -298,5 +298,12 @@ export class G2PetMgr extends Manager {
       if (cost) program.pushStringWithCount(cost, -1);
     }
     return program;
+  }
+
+  // Dialogs
+
+  /** The handler gets the chosen pets and says whether the chooser may close. */
+  showSelectDialog(handler: Callback): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.pet.PetSelectDialog', true, handler));
   }
 }

@@ -1,24 +1,4 @@
-import { image, label, layout, panel, View } from 'engine';
-import { stretched } from 'ui/skins';
+import { layout, View } from 'engine';
+import { petFace } from 'ui/pet/petFace';
 
-export class RoleChangeCreatePetUI extends layout(
-  View,
-  { width: 100, height: 100 },
-  {
-    ui_bg: image({ width: 100, height: 100 }),
-    ui_face: panel({ x: 2, y: 2, width: 96, height: 96 }),
-    ui_quality: image({ x: 2, y: 2 }),
-    ui_strip: image({ x: 2, y: 68, ...stretched('bg_black'), width: 96, height: 30, alpha: 0.7 }),
-    ui_name: label({
-      x: 1,
-      y: 68,
-      width: 98,
-      height: 30,
-      text: '--',
-      fontSize: 20,
-      color: '#FFFFFF',
-      align: 'center',
-      valign: 'middle',
-    }),
-  },
-) {}
+export class RoleChangeCreatePetUI extends layout(View, { width: 100, height: 100 }, petFace) {}

@@ -1,9 +1,8 @@
 import { G2DataMgr } from 'g2/DataMgr';
-import { Const } from 'g2/define/Const';
-import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT } from 'g2/lang/LangMgr';
+import { showNameAndQuality, showPetOutlook } from 'g2/view/pet/petFigure';
 import { RoleChangeCreatePetUI } from 'ui/common/RoleChangeCreatePetUI';
-import { changeCell, showFitting } from './changeCell';
+import { changeCell } from './changeCell';
 import { OutlookView } from './OutlookView';
 import { found } from './RoleChangesCommonItemView';
 
@@ -20,11 +19,7 @@ class PetFaceView extends RoleChangeCreatePetUI {
 export class RoleChangeCreatePetView extends changeCell(PetFaceView, (view, change) => {
   const [id, , quality] = [0, 1, 2].map(i => change.getParam(i));
   const pet = found('Pet', id, G2DataMgr.inst().lookupPet(id));
-  const outlookID = pet?.DefaultPetOutlook ?? 0;
-  const petOutlook = pet && found('PetOutlook', outlookID, G2DataMgr.inst().lookupPetOutlook(outlookID));
-  if (!petOutlook) return;
-  view.m_outlookView.setUserData(InfoOutlook.ofConfig(petOutlook.Outlook));
-  showFitting(view.ui_name, TEXT(pet.Name), 20, 94);
-  view.ui_quality.skin = Const.getPetQualityPic(quality);
-  view.ui_bg.skin = Const.getPetQualityFrame(quality);
+  if (!pet) return;
+  showPetOutlook(view.m_outlookView, pet.DefaultPetOutlook);
+  showNameAndQuality(view, TEXT(pet.Name), quality);
 }) {}
