@@ -1,8 +1,20 @@
-import { GENDER_MALE, getItemCfgIDBase } from 'g2/define/constants';
-import { expect, it } from 'vitest';
+import {
+  BATTLE_ACTION_ATTACK,
+  BATTLE_ACTION_MOVE,
+  BATTLE_ACTION_SET_AUTO,
+  BATTLE_ACTION_SKILL,
+  BATTLE_DIRECTION_BACKWARD,
+  BATTLE_DIRECTION_FORWARD,
+  GENDER_MALE,
+  getItemCfgIDBase,
+  PROPERTY_HP,
+} from 'g2/define/constants';
+import { expect, it, vi } from 'vitest';
 import { AREAS } from './areas';
 import { itemsOf } from './areas/bag';
-import { endFirstFight, foeToMeet, guide, lead } from './areas/guide';
+import { fightMonsters } from './areas/battle';
+import { foeToMeet, guide, lead } from './areas/guide';
+import type { Action } from './battle/Fighter';
 import { build } from './camp/building';
 import { homeOf, roomOf } from './camp/camps';
 import type { CommandName, Requests, Session } from './gateway';
@@ -12,6 +24,30 @@ import { World } from './world';
 
 const [RIFLE, AXE, WORK_TABLE, BANDAGE] = [10001, 10018, 40, 103];
 const SMITH = 4;
+const WALKER = 1;
+/** As the guide tells it. */
+const FIRST_FIGHT = [
+  { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_FORWARD },
+  { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_FORWARD },
+  { type: BATTLE_ACTION_SKILL, slot: 1 },
+  { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_BACKWARD },
+  { type: BATTLE_ACTION_ATTACK },
+  { type: BATTLE_ACTION_SET_AUTO, autoKey: 'attack', open: true },
+];
+
+/** Takes five seconds for each hint. Gives back how much health that has cost. */
+function fightSlowly(role: Role, actions: typeof FIRST_FIGHT): number {
+  vi.useFakeTimers();
+  const fight = fightMonsters(role, WALKER, { prepareSeconds: 0 });
+  for (const action of actions) {
+    vi.advanceTimersByTime(5000);
+    fight.act(fight.fighters[0], action as Action);
+  }
+  const before = role.properties.get(PROPERTY_HP)!;
+  vi.advanceTimersByTime(100_000);
+  vi.useRealTimers();
+  return before - role.properties.get(PROPERTY_HP)!;
+}
 
 it('finds out from what a role does which guide is finished', () => {
   const role = new Role(new World(AREAS), '阿梨', GENDER_MALE, [], 1);
@@ -51,7 +87,9 @@ it('finds out from what a role does which guide is finished', () => {
     [9, () => ask('NET_RPC_CAMP_EXIT')],
     [10, () => ask('NET_RPC_QUEST_COMMIT', { questCfgID: 14 })],
     [10, () => foeToMeet(role)],
-    [12, () => endFirstFight(role)],
+    [11, settle],
+    [11, () => expect(fightSlowly(role, [])).toBe(0)],
+    [12, () => expect(fightSlowly(role, FIRST_FIGHT)).toBeLessThan(100)],
     [13, () => ask('NET_RPC_QUEST_COMMIT', { questCfgID: 1 })],
     [14, () => ask('NET_RPC_QUEST_ACCEPT', { questCfgID: 2 })],
     [15, () => goTo(201)],

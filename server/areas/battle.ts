@@ -32,6 +32,7 @@ import { makeRole, placeOf, type Role } from '../role';
 import { isOnline, isStranger, roleWithID } from '../strangers';
 import { lookup } from '../tables';
 import { need, Refusal } from '../world';
+import { learnsToFight } from './guide';
 import { nodeOf } from './node';
 
 interface Plan {
@@ -59,7 +60,9 @@ export function fightMonsters(
   const theirs = { type: BATTLE_UNIT_TYPE_MONSTER, monsterCfgID: units[0] };
   const [originAttacker, originDefender] = isAttacked ? [theirs, originOf(role)] : [originOf(role), theirs];
   const fighters = [me, petFighter(me, 2), ...monsters];
-  return openBattle({ roles: [role], fighters, originAttacker, originDefender, prepareSeconds, won }).fight;
+  const { fight } = openBattle({ roles: [role], fighters, originAttacker, originDefender, prepareSeconds, won });
+  if (learnsToFight(role)) fight.learner = me;
+  return fight;
 }
 
 /** For those whom nobody plays: they go and hit. */

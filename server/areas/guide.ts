@@ -80,15 +80,16 @@ export function lead(role: Role): void {
   beginWithoutQuests(role);
 }
 
-/** Who is to learn fighting meets nothing else until then. */
+export const learnsToFight = (role: Role) => guideOf(role).finished >= READY_TO_FIGHT && !guideOf(role).hasFought;
+/** Who is to learn fighting meets nothing else until the first victory. */
 export function foeToMeet(role: Role): number | null {
-  const own = guideOf(role);
-  if (own.finished < READY_TO_FIGHT || own.hasFought) return null;
-  own.hasMet = true;
+  if (!learnsToFight(role)) return null;
+  guideOf(role).hasMet = true;
   return FIRST_FOE;
 }
-export function endFirstFight(role: Role): void {
-  guideOf(role).hasFought = guideOf(role).finished >= READY_TO_FIGHT;
+export function winFirstFight(role: Role): void {
+  if (!learnsToFight(role)) return;
+  guideOf(role).hasFought = true;
   settle(role);
 }
 

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import {
+  BATTLE_ACTION_ATTACK,
+  BATTLE_ACTION_SET_AUTO,
   BATTLE_ATTACK_MASK_BUFF,
   BATTLE_ATTACK_MASK_CRIT,
   BATTLE_ATTACK_MASK_HIT,
@@ -21,7 +23,7 @@ import {
   PROPERTY_MIS,
 } from 'g2/define/constants';
 import { need, Refusal } from '../world';
-import { actionKey, autoActionsOf, deedOf } from './deeds';
+import { actionKey, autoActionsOf, deedOf, WALKS } from './deeds';
 import type { Action, Fighter } from './Fighter';
 
 /** An event as the client reads it, without its time. */
@@ -43,6 +45,8 @@ export class Fight {
   /** For a fight against ever more: who comes when all on the second side have been beaten so many times. */
   nextWave: ((beaten: number) => Fighter[]) | null = null;
   beatenWaves = 0;
+  /** A beginner, for whom everybody else stands still until the first shot: nobody learns under blows. */
+  learner: Fighter | null = null;
   private lastID = 0;
   private laid: { id: number; configID: number; pos: number[]; until: number; by: Fighter; damage: number }[] = [];
 
@@ -65,8 +69,11 @@ export class Fight {
     if (this.winner !== null) return;
     this.seconds = Math.min(this.seconds + seconds, this.maxSeconds);
     this.endEffects();
-    for (const fighter of this.fighters) if (fighter.alive) this.goOn(fighter);
+    for (const fighter of this.fighters) if (fighter.alive && !this.standsStill(fighter)) this.goOn(fighter);
     this.judge();
+  }
+  private standsStill(fighter: Fighter): boolean {
+    return !!this.learner && fighter !== this.learner;
   }
   private goOn(fighter: Fighter): void {
     const { pending } = fighter;
@@ -97,6 +104,8 @@ export class Fight {
   /** What a player asks for. Throws a refusal with the reason. */
   act(fighter: Fighter, action: Action): void {
     need(this.winner === null && fighter.alive);
+    // That is no deed: it doesn't wait for the one on its way, nor end it.
+    if (action.type === BATTLE_ACTION_SET_AUTO) return this.setAuto(fighter, action.autoKey ?? '', !!action.open);
     const refusal = this.refusal(fighter, action);
     if (refusal) throw refusal;
     this.begin(fighter, action);
@@ -127,6 +136,7 @@ export class Fight {
     const refusal = this.refusal(fighter, action);
     deed.spend?.();
     if (!refusal) deed.run(this, fighter);
+    if (!refusal && action.type === BATTLE_ACTION_ATTACK && fighter === this.learner) this.learner = null;
     const until = refusal ? 0 : this.seconds + deed.cooldown;
     if (until > this.seconds) fighter.cooldowns.set(actionKey(action), until);
     if (deed.rest) fighter.restUntil = this.seconds + deed.rest;
@@ -235,10 +245,17 @@ export class Fight {
     fighter.selectWeapon = isMain ? EQUIP_SLOT_SUB_WEAPON : EQUIP_SLOT_MAIN_WEAPON;
     this.say({ EventType: 'unit_weapon_switch', UnitIdx: fighter.idx, SelectWeapon: fighter.selectWeapon });
   }
+  /** Nobody walks both ways by itself. */
   setAuto(fighter: Fighter, key: string, open: boolean): void {
-    if (open) fighter.autoActions.add(key);
-    else fighter.autoActions.delete(key);
-    this.say({ EventType: 'action_auto_update', UnitIdx: fighter.idx, Changes: { [key]: open } });
+    const changes: Record<string, boolean> = { [key]: open };
+    if (open && WALKS.includes(key)) {
+      for (const other of WALKS) if (other !== key && fighter.autoActions.has(other)) changes[other] = false;
+    }
+    for (const [each, goesOn] of Object.entries(changes)) {
+      if (goesOn) fighter.autoActions.add(each);
+      else fighter.autoActions.delete(each);
+    }
+    this.say({ EventType: 'action_auto_update', UnitIdx: fighter.idx, Changes: changes });
   }
   useSpecialWeapon(fighter: Fighter): void {
     fighter.specialWeaponUsed = true;

@@ -21,7 +21,7 @@ import { setProperties } from '../areas/body';
 import { refreshBonuses } from '../areas/bonuses';
 import { die } from '../areas/death';
 import { wearDown } from '../areas/equips';
-import { endFirstFight } from '../areas/guide';
+import { winFirstFight } from '../areas/guide';
 import { sendGoods } from '../areas/mail';
 import { nodeOf } from '../areas/node';
 import { countFight } from '../areas/quests';
@@ -34,7 +34,7 @@ import { lookup } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { Fight } from './Fight';
 import type { Fighter } from './Fighter';
-import { roleFighter } from './people';
+import { keepHabits, roleFighter } from './people';
 
 const TICK_SECONDS = 0.1;
 const MAX_SECONDS = 90;
@@ -259,6 +259,7 @@ function finish(battle: Battle): void {
     const fighter = fighterOf(battle, role)!;
     leave(battle, role);
     if (isStranger(role)) continue; // to be met again as before
+    keepHabits(role, fighter);
     sendHome(battle, role, fighter);
     if (!fighter.alive && !isSport(battle)) die(role);
   }
@@ -281,7 +282,7 @@ function settle({ fight }: Battle, role: Role, fighter: Fighter) {
   }
   practise(role, fighter.skillUses);
   countFight(role, hasWon, beatenMonsters(fight, fighter.group));
-  endFirstFight(role);
+  if (hasWon) winFirstFight(role);
   const outgo = spend(role, fighter);
   const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(role, gain)) : [];
   if (hasWon && !gains.includes(SPOILS)) sendGoods(role, SPOILS);

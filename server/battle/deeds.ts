@@ -2,7 +2,6 @@
 import {
   BATTLE_ACTION_ATTACK,
   BATTLE_ACTION_MOVE,
-  BATTLE_ACTION_SET_AUTO,
   BATTLE_ACTION_SKILL,
   BATTLE_ACTION_SPECIAL_WEAPON,
   BATTLE_ACTION_SWITCH_WEAPON,
@@ -66,8 +65,6 @@ export function deedOf(me: Fighter, action: Action): Deed {
       return specialWeapon(me);
     case BATTLE_ACTION_SWITCH_WEAPON:
       return { wait: 0.3, cooldown: 0, run: fight => fight.switchWeapon(me) };
-    case BATTLE_ACTION_SET_AUTO:
-      return { wait: 0, cooldown: 0, run: fight => fight.setAuto(me, action.autoKey ?? '', !!action.open) };
     default:
       throw new Refusal('ERR_INVALID_PARAMS');
   }
@@ -189,6 +186,7 @@ const MOVES: Record<string, number> = {
   [`move.${BATTLE_DIRECTION_FORWARD}`]: BATTLE_DIRECTION_FORWARD,
   [`move.${BATTLE_DIRECTION_BACKWARD}`]: BATTLE_DIRECTION_BACKWARD,
 };
+export const WALKS = Object.keys(MOVES);
 function actionOf(key: string): Action {
   if (key in MOVES) return { type: BATTLE_ACTION_MOVE, direction: MOVES[key] };
   if (key.startsWith('skill.')) return { type: BATTLE_ACTION_SKILL, slot: Number(key.slice(6)) };

@@ -22,6 +22,8 @@ import { readySkills } from '../areas/skills';
 import { toPairs } from '../pairs';
 import type { Role } from '../role';
 import { lookup } from '../tables';
+import { stateOf } from '../world';
+import { WALKS } from './deeds';
 import { Fighter, type Static } from './Fighter';
 import { needsOf } from './needs';
 
@@ -34,6 +36,12 @@ const placeOf = (group: number, i: number) => {
   const place = ATTACKER_PLACES[i % ATTACKER_PLACES.length];
   return group === BATTLE_GROUP_1 ? place : -place;
 };
+
+/** What a role does by itself in every fight, until its player says otherwise. Skills and throws have it in their plans. */
+const habitsOf = stateOf((_role: Role) => ({ auto: [] as string[] }));
+export function keepHabits(role: Role, { autoActions }: Fighter): void {
+  habitsOf(role).auto = ['attack', ...WALKS].filter(key => autoActions.has(key));
+}
 
 /** With all that the role has on, and what its bag holds for a fight. A broken weapon stays where it is. */
 export function roleFighter(role: Role, idx: number, group: number, standPos: number): Fighter {
@@ -75,6 +83,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   const fighter = new Fighter(data, group, placeOf(group, standPos), role, armed);
   fighter.hp = role.properties.get(PROPERTY_HP) ?? fighter.hp;
   fighter.hug = role.properties.get(PROPERTY_HUG) ?? fighter.hug;
+  for (const key of habitsOf(role).auto) fighter.autoActions.add(key);
   for (const { slot, auto } of skills) if (auto) fighter.autoActions.add(`skill.${slot}`);
   if (plan.autoThrow) fighter.autoActions.add('throw');
   if (plan.autoSpecialWeapon) fighter.autoActions.add('special_weapon');
