@@ -1,8 +1,4 @@
 import { registerView } from 'engine';
-import { Log } from 'g/common/Log';
-import { Set } from 'g/common/Set';
-import { fillList } from 'g/ui/fillList';
-import { G2BagMgr } from 'g2/BagMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoItem } from 'g2/info/InfoItem';
@@ -10,7 +6,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { CountPicker } from 'g2/view/common/CountPicker';
-import { ItemView } from 'g2/view/common/ItemView';
+import { StackPicker } from 'g2/view/common/StackPicker';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { ZaijuChargeDialogUI } from 'ui/zaiju/ZaijuChargeDialogUI';
 
@@ -19,9 +15,7 @@ const CELLS = { width: 100, height: 100, columns: 4, gapX: 20, gapY: 10, top: 6 
 /** Fills the tank of a vehicle from one stack of fuel at a time. */
 export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
   private m_userData = 0;
-  private m_itemViews: ItemView[] = [];
-  /** -1 for none. */
-  private m_selectedIndex = -1;
+  private readonly m_stackPicker = new StackPicker(this.ui_itemView, CELLS, () => this.refreshCounterView());
   private readonly m_countPicker = new CountPicker(this.ui_split, this.ui_btnSub, this.ui_btnPlus, count => {
     this.ui_count.text = `${count}`;
     this.ui_expInc.text = `${this.fuelPerItem * count}`;
@@ -32,10 +26,7 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
     G2Theme.initHtmlDivElement(this.ui_desHTML);
     this.ui_closeBtn.on('click', this, this.close);
     this.ui_chargeBtn.on('click', this, this.onChargeBtnClick);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => {
-      this.refreshItemViews();
-      this.itemDefaultSelect();
-    });
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => this.refreshItemViews());
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ZAIJU_VALUE_UPDATE, id => {
       if (id !== this.m_userData) return;
       this.refreshGasProgressView();
@@ -47,7 +38,6 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
     this.refreshView();
     this.refreshGasProgressView();
     this.refreshItemViews();
-    this.itemDefaultSelect();
   }
 
   refreshView(): void {
@@ -64,31 +54,12 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
     this.ui_gasProgressBar.width = (this.ui_gasProgress.width - 4) * (max > 0 ? Math.min(1, value / max) : 0);
   }
 
-  // Which stack
-
   refreshItemViews(): void {
-    const fuels = Set.valueOfArray(G2DataMgr.inst().getZaijuValueItemIds(this.m_userData));
-    this.m_itemViews = fillList(this.ui_itemView, CELLS, G2BagMgr.inst().queryItemByConfigIDs(fuels), (item, index) => {
-      const view = new ItemView(false, false);
-      view.setUserData(item);
-      view.on('click', this, this.selectItem, [index]);
-      return view;
-    });
-  }
-  itemDefaultSelect(): void {
-    const count = this.m_itemViews.length;
-    this.ui_noFuel.visible = !count;
-    const index = this.m_selectedIndex;
-    this.selectItem(index >= 0 && index < count ? index : count ? 0 : -1);
-  }
-  selectItem(index: number): void {
-    if (index >= this.m_itemViews.length) return Log.error(`ZaijuChargeDialog.selectItem():invalid _index:${index}`);
-    this.m_selectedIndex = index;
-    for (const [i, view] of this.m_itemViews.entries()) view.select(i === index);
-    this.refreshCounterView();
+    this.m_stackPicker.refreshItemViews(G2DataMgr.inst().getZaijuValueItemIds(this.m_userData));
+    this.ui_noFuel.visible = !this.m_stackPicker.countItems();
   }
   getSelectedItem(): InfoItem | null {
-    return (this.m_itemViews[this.m_selectedIndex]?.getUserData() as InfoItem | undefined) ?? null;
+    return this.m_stackPicker.getSelectedItem();
   }
 
   // How many of it
