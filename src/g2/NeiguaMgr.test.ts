@@ -1,5 +1,6 @@
 import { pass, until } from 'engine/testing/time';
 import { expect, it, vi } from 'vitest';
+import { setProperties } from '../../server/areas/body';
 import { brief } from '../../server/brief';
 import { carryOut } from '../../server/programs';
 import { strangersOf } from '../../server/strangers';
@@ -139,4 +140,23 @@ it('leaves a fight once its result shows, and throws away what is not worth carr
   pass(TICK);
   await until(() => count() === before);
   expect(G2PropertyMgr.inst().getProperty(Const.PROPERTY_ENG)).toBeGreaterThan(0);
+});
+
+it('lets the role eat and treat its wounds as its player has set it, and no more than helps', async () => {
+  const { server, role } = await enter();
+  const settings = { autoRecoverHug: true, hugThreshold: 100, autoHeal: true, autoHealThreshold: 1000 };
+  Object.assign(manager.getRoleNeiguaInfo()!, settings);
+  const save = () => new Promise<void>(resolve => manager.save(manager.getRoleNeiguaInfo(), resolve));
+  await save();
+  const held = () => ['AUTO_EAT', 'HEAL'].map(tag => G2BagMgr.inst().countByTag(tag));
+  const before = held();
+
+  setProperties(server.role, [
+    [Const.PROPERTY_HUG, 90],
+    [Const.PROPERTY_HP, 290],
+  ]);
+  for (let i = 0; i < 3; i++) server.world.passTime();
+  await save();
+  expect(role.getProperty(Const.PROPERTY_HP)).toBe(300);
+  expect(held()).toEqual(before.map(count => count - 1));
 });
