@@ -147,15 +147,19 @@ export function removeStacks(items: Item[], ids: readonly string[]): void {
   for (const item of items) if (ids.includes(item.id)) item.count = 0;
 }
 
-/** A stack's own id stands for that stack, a base id for bound stock first. What is locked or holds parts stays. */
-export function take(items: Item[], what: string, count: number): void {
+/** What may be spent for it: a stack's own id stands for that stack, a base id for bound stock first. What is locked or holds
+ * parts stays. */
+export function stockOf(items: readonly Item[], what: string): Item[] {
   const kind = Number(what);
   const isBase = getItemCfgIDType(kind) === ITEM_CFG_ID_TYPE_BASE;
   const fits = (item: Item) =>
     item.id === what ||
     (!item.lock && !item.embeds.length && (isBase ? getItemCfgIDBase(item.configId) : item.configId) === kind);
+  return items.filter(fits).sort((a, b) => a.configId - b.configId);
+}
+export function take(items: Item[], what: string, count: number): void {
   let missing = count;
-  for (const item of items.filter(fits).sort((a, b) => a.configId - b.configId)) {
+  for (const item of stockOf(items, what)) {
     const part = Math.min(item.count, missing);
     item.count -= part;
     missing -= part;

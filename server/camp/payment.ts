@@ -1,14 +1,14 @@
 // Paying with what lies in the bag and in the boxes of the own camp. The client plans which stock is to go; here the plan
 // has to fit the cost, and the stock has to be there.
-import { getItemCfgIDBase, getItemCfgIDType, ITEM_CFG_ID_TYPE_BASE } from 'g2/define/constants';
+import { getItemCfgIDBase, getItemCfgIDType, ITEM_CFG_ID_TYPE_BASE, POS_TYPE_NODE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
-import { take } from '../areas/bag';
+import { type Item, itemsOf, stockOf, take } from '../areas/bag';
 import { fromPairs } from '../pairs';
 import { callsOf, carryOutCalls, totals } from '../programs';
-import type { Role } from '../role';
+import { placeOf, type Role } from '../role';
 import { need } from '../world';
 import { editBox } from './boxes';
-import { needOwner, roomOf } from './camps';
+import { type Furniture, needOwner, roomOf } from './camps';
 
 type Plan = Messages['CissCost'] | null | undefined;
 type Stock = [itemCfgID: number, count: number];
@@ -29,6 +29,31 @@ export function pay(role: Role, program: string | undefined, plan: Plan, times =
   const emptyBoxes = furns.length ? takeFromBoxes(role, furns) : [];
   carryOutCalls(role, calls, 0);
   for (const step of emptyBoxes) step();
+}
+
+/** For requests without a plan: out of the bag first, then out of the own boxes of the camp where the role is. */
+export function payFromStock(role: Role, program: string | undefined): void {
+  const plan = { bags: [] as number[], furns: [] as Messages['CissCostFurn'][] };
+  for (const [what, change] of totals(callsOf(program ?? '').get('BAG_UPDATE') ?? [])) {
+    let missing = -change;
+    const spend = (items: readonly Item[], note: (itemCfgID: number, itemCount: number) => void) => {
+      for (const { configId, count } of missing > 0 ? stockOf(items, what) : []) {
+        const part = Math.min(count, missing);
+        if (part) note(configId, part);
+        missing -= part;
+      }
+    };
+    spend(itemsOf(role), (id, count) => plan.bags.push(id, count));
+    for (const { id: furnID, items } of ownBoxes(role)) {
+      spend(items, (itemCfgID, itemCount) => plan.furns.push({ furnID, itemCfgID, itemCount }));
+    }
+  }
+  pay(role, program, plan);
+}
+function ownBoxes(role: Role): Furniture[] {
+  if (placeOf(role).type === POS_TYPE_NODE) return [];
+  const { camp } = roomOf(role);
+  return camp.owner === role ? camp.rooms.flatMap(({ furns }) => furns) : [];
 }
 
 /** Exactly: nothing stays unpaid, and nothing is given for nothing. */
