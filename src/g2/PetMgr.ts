@@ -279,6 +279,40 @@ export class G2PetMgr extends Manager {
     this.ask(command, request, () => call(complete));
   }
 
+  // Dialogs
+
+  showFeedDialog(pet: InfoPet): void {
+    G2ViewMgr.inst().showDialogAbout('g2.view.pet.PetFeedDialog', pet);
+  }
+  showUpgradeDialog(pet: InfoPet): void {
+    G2ViewMgr.inst().showDialogAbout('g2.view.pet.PetUpgradeDialog', pet);
+  }
+  showGrowthDialog(pet: InfoPet): void {
+    G2ViewMgr.inst().showDialogAbout('g2.view.pet.PetGrowthDialog', pet);
+  }
+  showChangeNameDialog(petID: string): void {
+    G2ViewMgr.inst().showDialogAbout('g2.view.pet.PetChangeNameDialog', petID);
+  }
+  showReleaseConfirmDialog(pet: InfoPet): void {
+    G2ViewMgr.inst().showDialogAbout('g2.view.pet.PetReleaseConfirmDialog', pet);
+  }
+  showSkillSelectDialog(ref: { pet: InfoPet; slot: number }): void {
+    G2ViewMgr.inst().showDialogAbout('g2.view.pet.PetSkillSelectDialog', ref);
+  }
+  showTalnetDialog(talentID: number): void {
+    G2ViewMgr.inst().showDialogAbout('g2.view.pet.PetTalentDialog', talentID);
+  }
+  /** The callback follows when the pet has left. */
+  showGooutSelectNodeDialog(pet: InfoPet, complete: Callback): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.pet.PetGooutSelectNodeDialog', pet, complete));
+  }
+  /** The callback follows when the reward has been taken. */
+  showGooutRewardDialog(title: string, found: { petID: string; reward: string }, complete: Callback): void {
+    const dialog = createView('g2.view.pet.PetGooutRewardDialog', title, complete);
+    dialog.setUserData(found);
+    G2ViewMgr.inst().showDialog(dialog);
+  }
+
   /** What the server is expected to give back for a pet that is set free. */
   caculateReleaseProgram(pet: Maybe<InfoPet>): InfoRoleProgram | null {
     if (!pet) {

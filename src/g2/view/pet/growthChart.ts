@@ -1,0 +1,32 @@
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { TEXT } from 'g2/lang/LangMgr';
+import { type GraphScheme, MGraphView } from 'g2/view/common/MGraphView';
+
+const KINDS = [Const.PET_GROWTH_LIFE, Const.PET_GROWTH_DEF, Const.PET_GROWTH_ATK];
+
+/** How a pet grows, against what any pet can reach. The first axis points up. */
+export function growthChart(radius: number, nameSize: number, colours: Partial<GraphScheme> = {}): MGraphView {
+  const chart = new MGraphView();
+  chart.setScheme({
+    radius,
+    dims: KINDS.map(id => ({
+      id,
+      name: TEXT(Const.getPetGrowthName(id)),
+      max: G2DataMgr.inst().getPetGrowthMaxDivBase(id),
+    })),
+    startAng: 270,
+    baseAlpha: 1,
+    baseColor: '#494949',
+    dataAlpha: 0.5,
+    dataFillColor: '#0f4a4a',
+    dataLineColor: '#07a7a7',
+    nameColor: '#dcdcdc',
+    nameSize,
+    valueColor: '#dcdcdc',
+    valueSize: 16,
+    fixPoint: 1,
+    ...colours,
+  });
+  return chart;
+}
