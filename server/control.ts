@@ -1,6 +1,7 @@
 // A small page on which a person makes the servers misbehave.
 import { COMMANDS } from 'g2/define/commands';
 import { codesOf } from './areas/account';
+import { type ActivityName, listActivities, switchActivity } from './areas/activities';
 import { challengeByStranger } from './areas/duels';
 import { askByStranger } from './areas/friends';
 import { takeTheChair } from './areas/leagues';
@@ -56,6 +57,7 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     member: form => {
       for (const { role } of world.players) playMember(role, form.get('deed') as MemberDeed);
     },
+    activity: form => switchActivity(world, form.get('name') as ActivityName),
     mail: form => {
       for (const { role } of world.players) sendLetter(role, form.get('letter') as LetterName);
     },
@@ -123,6 +125,12 @@ ${form('push', '<input name=command list=commands size=36> <input name=message p
 ${form('neighbour', NEIGHBOUR_DEEDS.map(deed => `<button name=deed value="${deed}">${deed}</button>`).join(' '))}
 <h2>In the team of a player, a member should</h2>
 ${form('member', MEMBER_DEEDS.map(deed => `<button name=deed value="${deed}">${deed}</button>`).join(' '))}
+<h2>Activities</h2>
+${listActivities(world)
+  .map(({ name, isOpen }) =>
+    form('activity', `<button name=name value="${name}">${isOpen ? 'on' : 'off'}</button> ${name}`),
+  )
+  .join('')}
 <h2>Mail to everybody</h2>
 ${form('mail', LETTER_NAMES.map(letter => `<button name=letter value="${letter}">${letter}</button>`).join(' '))}
 <h2>Friends</h2>

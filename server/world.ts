@@ -40,9 +40,8 @@ export class World {
   nowSec(): number {
     return Math.floor(this.now() / 1000);
   }
-  /** One for each day of the calendar that all players share, that of UTC+8. Day 4 was a Monday. */
   get day(): number {
-    return Math.floor((this.nowSec() / 3600 + 8) / 24);
+    return dayOf(this.nowSec());
   }
 
   /** Those in the game. */
@@ -67,6 +66,9 @@ export class World {
     for (const area of this.areas) area.passTime?.(this);
   }
 }
+
+/** Of a moment in seconds: a number for each day of the calendar that all players share, that of UTC+8. Day 4 was a Monday. */
+export const dayOf = (seconds: number): number => Math.floor((seconds / 3600 + 8) / 24);
 
 /**
  * State that an area keeps for a world, a role or a session, made when first asked for:

@@ -3,17 +3,16 @@ import { type Picture, picture } from '../draw/picture';
 import { circle, group, path, rect, use } from '../draw/svg';
 import { avatars } from '../figures/avatars';
 import { trunk } from '../figures/body';
-import { choices, firstChoice, UNDRESSED } from '../figures/choices';
+import { type Choice, choices, firstChoice, UNDRESSED } from '../figures/choices';
 import { skins } from '../figures/face';
 import { within } from '../figures/limb';
-import { type Avatar, drawn, places } from '../figures/parts';
+import { type Avatar, drawn, type Gender, places } from '../figures/parts';
 
 /** People met in a place are instant photos stuck on its picture: what they look like stands in their tables. */
 
 export const peopleTables = ['nodeobj', 'npc', 'outlook'].map(name => `public/data/${name}.json`);
 
-interface Outlook {
-  ID: number;
+export interface Looks {
   Gender: number;
   Avatars: number[];
   /** Pairs: what of the face, and the choice made. */
@@ -23,25 +22,32 @@ interface Outlook {
 interface Tables {
   NodeObj: { ObjId: number; Icon: string }[];
   NPC: { ID: number; Outlook: number }[];
-  Outlook: Outlook[];
+  Outlook: (Looks & { ID: number })[];
 }
 
 const avatar = (id: number): Avatar | undefined => avatars.find(other => other.id === id);
 
-/** Only what is above the belt: the renderer fails at what lies far outside of a picture. */
-function bust({ Gender, Avatars, Nielian, Equips }: Outlook): string {
+/** Whom the tables describe, from the skin outwards. */
+function dressed({ Gender, Avatars, Nielian, Equips }: Looks): { gender: Gender; face: Choice[]; avatars: Avatar[] } {
   const gender = Gender === 1 ? 'male' : 'female';
   const face = choices.filter(({ id }) => Nielian.some((value, i) => i % 2 && value === id));
   const clothes = Equips.map(item => avatar((gender === 'male' ? 100000 : 200000) + item) ?? avatar(100000 + item));
   const worn = [...Avatars.map(avatar), ...clothes].filter(entry => !!entry);
+  return { gender, face, avatars: [UNDRESSED[gender], ...face.map(({ avatar }) => avatar), ...worn] };
+}
+export const wholeFigure = (looks: Looks): string => drawn(dressed(looks).avatars);
+
+/** Only what begins above the belt, or higher: the renderer fails at what lies far outside of a picture. */
+export function bust(looks: Looks, end = places.belt.box[1]): string {
+  const { gender, face, avatars } = dressed(looks);
   const tone = face.find(({ type }) => type === 'skin') ?? firstChoice('skin', gender);
-  const shown = [UNDRESSED[gender], ...face.map(({ avatar }) => avatar), ...worn].map(({ id, parts }) => ({
+  const shown = avatars.map(({ id, parts }) => ({
     id,
     parts: parts.map(part =>
       part.layer === places.body.layer ? { ...part, drawing: trunk(gender, skins[tone.place - 1]) } : part,
     ),
   }));
-  return drawn(shown, ({ box: [, top] }) => top < places.belt.box[1]);
+  return drawn(shown, ({ box: [, top] }) => top < end);
 }
 
 const WALLS = ['#4f6468', '#7a6a48', '#6e4f42', '#5c6a4c', '#55586a', '#7d5f3c'];

@@ -1,4 +1,5 @@
 import type { Area } from '../area';
+import { activities } from './activities';
 import { affairs } from './affairs';
 import { autoPlay } from './autoPlay';
 import { bag } from './bag';
@@ -25,10 +26,12 @@ import { leagueTrial } from './leagueTrial';
 import { mail } from './mail';
 import { making } from './making';
 import { monsterTide } from './monsterTide';
+import { monthCard } from './monthCard';
 import { names } from './names';
 import { node } from './node';
 import { npcs } from './npcs';
 import { people } from './people';
+import { pets } from './pets';
 import { planting } from './planting';
 import { playTime } from './playTime';
 import { quests } from './quests';
@@ -66,6 +69,7 @@ export const AREAS: Area[] = [
   equips,
   items,
   dress,
+  pets,
   vehicles,
   talents,
   bonuses,
@@ -98,4 +102,6 @@ export const AREAS: Area[] = [
   people,
   secondPasswords,
   playTime,
+  activities,
+  monthCard,
 ];

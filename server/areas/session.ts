@@ -76,7 +76,6 @@ export const session: Area = {
     serverTimeMS: world.now() % 1000,
     tbattles: {},
     tbattleOccupies: {},
-    openActivityIDS: [],
   }),
 };
 

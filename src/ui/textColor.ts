@@ -8,6 +8,8 @@ export const textColor = {
   /** What can't be used now. */
   off: '#726c62',
   accent: '#f2a900',
+  /** What has been claimed or achieved. */
+  done: '#6fc04e',
   onPaper: '#463c30',
   /** For `labelColors` of tabs in dialogs: the chosen one stands out. */
   tab: '#939075,#939075,#dad3c2',

@@ -3,9 +3,14 @@ import { RedSpotView } from './RedSpotView';
 
 /** Puts a red dot on the upper right corner of a tab bar's button. */
 export function addTabSpot(tab: Tab, index: number, id: string): RedSpotView {
-  const { x, y, width } = tab.getBtnBound(index)!;
-  const spot = tab.addChild(new RedSpotView());
+  const spot = new RedSpotView();
   spot.setUserData(id);
+  putOnTab(tab, index, spot);
+  return spot;
+}
+/** Again whenever the bar has got new buttons: they come on top. */
+export function putOnTab(tab: Tab, index: number, spot: RedSpotView): void {
+  const { x, y, width } = tab.getBtnBound(index)!;
   spot.anchorX = spot.anchorY = 0.5;
-  return spot.pos(x + width - 12, y + 12);
+  tab.addChild(spot).pos(x + width - 12, y + 12);
 }

@@ -1,0 +1,33 @@
+// The month card: bought days, and a reward on each of them.
+import type { Area } from '../area';
+import { carryOut } from '../programs';
+import type { Role } from '../role';
+import { rows } from '../tables';
+import { dayOf, need, stateOf } from '../world';
+
+const DAY = 24 * 3600;
+
+const cardOf = stateOf((_role: Role) => ({ expireTime: 0, latestFetchTime: 0 }));
+
+/** For a paid offer: these days follow those that are left. */
+export function extendMonthCard(role: Role, days: number): void {
+  const card = cardOf(role);
+  card.expireTime = Math.max(card.expireTime, role.world.nowSec()) + days * DAY;
+  role.push('NET_PUSH_MONTHCARD_UPDATE', card);
+}
+
+export const monthCard: Area = {
+  roleInfo: role => ({ monthCard: cardOf(role) }),
+
+  requests: {
+    NET_RPC_MONTHCARD_FETCH({ role, world }) {
+      const card = cardOf(role);
+      const now = world.nowSec();
+      need(card.expireTime > now);
+      if (dayOf(card.latestFetchTime) === world.day) return; // a second tap
+      carryOut(role, rows('Game')[0].MonthCardReward);
+      card.latestFetchTime = now;
+      role.push('NET_PUSH_MONTHCARD_UPDATE', card);
+    },
+  },
+};

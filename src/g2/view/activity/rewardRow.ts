@@ -1,0 +1,20 @@
+import type { Image, Label, Sprite } from 'engine';
+import { textColor } from 'ui/textColor';
+
+interface RewardRow {
+  ui_light: Image;
+  ui_name: Label;
+  ui_progress: Label;
+  ui_rewardPH: Sprite;
+  ui_fetched: Label;
+}
+
+/** What waits to be claimed is lit, what has been claimed lies in the shade. */
+export function lightRow(row: RewardRow, isFetched: boolean, isReached: boolean): void {
+  const waits = isReached && !isFetched;
+  row.ui_fetched.visible = isFetched;
+  row.ui_light.visible = waits;
+  row.ui_rewardPH.alpha = isFetched ? 0.45 : 1;
+  row.ui_name.color = isFetched ? textColor.off : waits ? textColor.accent : textColor.title;
+  row.ui_progress.color = isFetched ? textColor.off : waits ? textColor.done : '#ffffff';
+}

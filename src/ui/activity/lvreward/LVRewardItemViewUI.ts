@@ -1,0 +1,17 @@
+import { layout, View } from 'engine';
+import { ROW_HEIGHT, rowButton, rowFetched, rowGround, rowName, rowRewards, rowState } from 'ui/activity/rewardRow';
+
+const width = 635;
+
+export class LVRewardItemViewUI extends layout(
+  View,
+  { width, height: ROW_HEIGHT },
+  {
+    ...rowGround(width),
+    ui_name: rowName('--'),
+    ui_progress: rowState(width, '进度: 100/88'),
+    ui_rewardPH: rowRewards(487),
+    ui_fetchBtn: rowButton(width, '领取'),
+    ui_fetched: rowFetched(width),
+  },
+) {}

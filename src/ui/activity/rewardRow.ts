@@ -1,0 +1,40 @@
+import { box, button, image, label } from 'engine';
+import { plate } from 'ui/common/parts';
+import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
+
+// A row of rewards: what for stands on its head, the things below, and at the right what one can do.
+
+export const ROW_HEIGHT = 153;
+const head = { height: 42, valign: 'middle' } as const;
+
+export const rowGround = (width: number) => ({
+  ui_bg: image({ ...stretched('p_117'), width, height: ROW_HEIGHT }),
+  /** Behind what can be claimed now. */
+  ui_light: image({ skin: 'ui/reward_light.png', visible: false }),
+  ui_line: image({ y: 40, ...stretched('p_007'), width, height: 4 }),
+});
+export const rowName = (text: string, x = 18) =>
+  label({ x, ...head, text, fontSize: 24, bold: true, color: textColor.title });
+/** Ends at the right edge of the row. */
+export const rowState = (width: number, text: string) =>
+  label({ x: width - 316, width: 300, ...head, text, fontSize: 20, align: 'right' });
+/** A little smaller than the cells of a bag. */
+export const rowRewards = (width: number) => box({ x: 14, y: 47, width, height: 100, scaleX: 0.93, scaleY: 0.93 });
+
+export const rowButton = (width: number, label: string, buttonWidth = 120) =>
+  button({ x: width - buttonWidth - 16, y: 66, ...plate('main', buttonWidth, label, 60), visible: false });
+export const rowFetched = (width: number) =>
+  label({
+    x: width - 136,
+    y: 66,
+    width: 120,
+    height: 60,
+    text: '已领取',
+    fontSize: 24,
+    bold: true,
+    color: textColor.done,
+    align: 'center',
+    valign: 'middle',
+    visible: false,
+  });
