@@ -1,3 +1,4 @@
+import { activity, activityScenes } from './activity/pictures';
 import { type Picture, pictures } from './draw/picture';
 import { dressIcons } from './figures/dressIcons';
 import { faceIcons, facePieces, figures } from './figures/pictures';
@@ -39,6 +40,7 @@ export const files = (root: string): Picture[] => [
   ...campGrounds(),
   ...tableIcons(root).filter(({ path }) => !ICONS_TOGETHER.includes(path.split('/')[0])),
   ...dressIcons(root),
+  ...activityScenes(),
 ];
 
 /** Of the atlases and files: the interface and people, not what is painted or always shown small. */
@@ -50,7 +52,7 @@ export const isSharp = (path: string): boolean =>
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
-  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore, ...trade, ...mail]),
+  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore, ...trade, ...mail, ...activity]),
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
