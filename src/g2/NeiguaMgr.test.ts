@@ -91,7 +91,8 @@ it('goes on when the server refuses or is slow, and past calls for help that nob
 
 it("chooses what to do about affairs by the rules of the place, and gives up what can't be done", async () => {
   const { orders, role } = await enter();
-  const closed = vi.spyOn(G2AffairMgr.inst(), 'closeAffairView');
+  const shown = vi.spyOn(G2AffairMgr.inst(), 'getPendingAffairInfo');
+  const closed = vi.spyOn(G2AffairMgr.inst(), 'closeAffairView').mockImplementation(() => shown.mockReturnValue(null));
   const [FIGHT, SEARCH] = [0, 2];
   Object.assign(role.roleNeiguaInfo, { nodeID: 101 });
   for (const option of [FIGHT, SEARCH]) role.roleNeiguaInfo.nodeOptions.put(option);
@@ -100,16 +101,24 @@ it("chooses what to do about affairs by the rules of the place, and gives up wha
     const affair = new InfoAffair();
     Object.assign(affair, { id: configID, configID, type: Const.AFFAIR_TYPE_NORMAL });
     G2AffairMgr.expandAffair(affair);
+    shown.mockReturnValue(affair);
     hub.event(G2EventMgr.EVENT_ID_AFFAIR_SHOW, [affair]);
     return orders.splice(0);
   };
+  const answer = () => hub.event(G2EventMgr.EVENT_ID_AFFAIR_INTERACT_RSP, [0, true]);
+  const tick = () => {
+    pass(TICK);
+    return orders.splice(0);
+  };
   const [TRAPPED, CAR, BEGGAR, NO_ROW] = [1, 3, 14, 999];
-  expect([TRAPPED, CAR, BEGGAR, NO_ROW].map(meet)).toEqual([
-    ['neigua_start_affair_interact 2'],
-    ['neigua_start_affair_interact 1'],
-    ['neigua_start_affair_interact 0'],
-    [],
-  ]);
+  expect(meet(TRAPPED)).toEqual(['neigua_start_affair_interact 2']);
+  expect(meet(CAR)).toEqual([]);
+  answer();
+  expect([tick(), tick()]).toEqual([['neigua_start_affair_interact 1'], []]);
+  answer();
+  expect(meet(BEGGAR)).toEqual(['neigua_start_affair_interact 0']);
+  answer();
+  expect(meet(NO_ROW)).toEqual([]);
   expect(closed).toHaveBeenCalledTimes(1);
 
   hub.event(G2EventMgr.EVENT_ID_CONFIRM_ENTER, Const.CONFIRM_ID_BATTLE_WITH_CRITICAL_BUF);

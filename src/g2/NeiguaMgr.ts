@@ -10,7 +10,6 @@ import type { InfoTeamMember } from 'g2/info/InfoTeamMember';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2AffairMgr } from './AffairMgr';
 import { G2BagMgr } from './BagMgr';
-import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2DataMgr } from './DataMgr';
 import { G2DeadMgr } from './DeadMgr';
 import { Const } from './define/Const';
@@ -19,6 +18,7 @@ import { G2KnowledgeMgr } from './KnowledgeMgr';
 import { Manager } from './Manager';
 import { G2MonsterTideMgr } from './MonsterTideMgr';
 import { NeiguaAffairFilter } from './NeiguaAffairFilter';
+import { NeiguaBattles } from './NeiguaBattles';
 import { G2NetMgr } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
 import { G2PropertyMgr } from './PropertyMgr';
@@ -31,7 +31,6 @@ import { G2ViewMgr } from './ViewMgr';
 const [ENERGY_TAG, FOOD_TAG] = ['GJ_ENG_RECOVER', 'AUTO_EAT'];
 /** Milliseconds before it says yes. Time to read a warning. */
 const [ANSWER_AFTER, ANSWER_WARNING_AFTER] = [1000, 2000];
-const LOBBY_DELAY = 1000;
 /** Seconds that an answer may take beyond what an interaction itself takes. */
 const AFFAIR_PATIENCE = 15;
 /** What the server refuses so often is left alone: an item that can't be used now, a stack that it doesn't let go. */
@@ -63,14 +62,14 @@ export class G2NeiguaMgr extends Manager {
   private readonly m_affairFilter = new NeiguaAffairFilter();
   /** Seconds of the device's clock at which an affair has waited too long. */
   private m_affairDeadline = 0;
-  /** The server has ended the fight, and its screens are still to go. */
-  private m_isBattleOver = false;
+  private readonly m_battles = new NeiguaBattles();
 
   init(): void {}
   override deinit(): void {
     if (this.m_isRunnig) this.stop();
     super.deinit();
     timer.clearAll(this);
+    timer.clearAll(this.m_battles);
     this.m_neiguaView?.destroy();
     this.m_neiguaView = null;
   }
@@ -144,7 +143,7 @@ export class G2NeiguaMgr extends Manager {
     super.deinit(); // it listens only while it runs
     timer.clear(this, this.tick);
     this.m_neiguaView?.removeSelf();
-    this.m_isRunnig = this.m_isBattleOver = false;
+    this.m_isRunnig = false;
     this.setStatus(Const.NEIGUA_STATUS_IDEL);
     this.m_bagDropItems.clear();
     this.m_dropQualityFilter.clear();
@@ -162,8 +161,8 @@ export class G2NeiguaMgr extends Manager {
     this.tickInNode();
   }
   private tickInNode(): void {
-    if (this.m_isBattleOver) this.leaveBattle();
-    if (this.isInBattle() || G2ViewMgr.inst().isLoading) return;
+    this.m_battles.leave();
+    if (this.m_battles.isInBattle() || G2ViewMgr.inst().isLoading) return;
     if (G2NodeMgr.inst().isExploring || this.isBusyWithAffair()) return;
     const steps: [step: () => number, whyStop: string][] = [
       [this.checkEng, '@C_HOOK_STOP_ENG'],
@@ -237,8 +236,9 @@ export class G2NeiguaMgr extends Manager {
 
   // Affairs
 
-  /** Null: the role has met nothing. */
+  /** Null: the role has met nothing. What comes out of an affair waits for the answer about that one. */
   private onEventAffairShow(affair: InfoAffair | null): void {
+    if (affair && this.m_status === Const.NEIGUA_STATUS_AFFAIR_INTERACT) return;
     this.setStatus(affair ? Const.NEIGUA_STATUS_PROCESSING_AFFAIR : Const.NEIGUA_STATUS_IDEL);
     if (affair) this.interact(affair);
   }
@@ -285,50 +285,20 @@ export class G2NeiguaMgr extends Manager {
 
   // Fights
 
-  private isInBattle(): boolean {
-    const battles = G2BattleMgr_V1.inst();
-    const status = G2RoleMgr.inst().getMyRoleInfo()!.getRoleBattleInfo().getBattleStatus();
-    const isOnShow = battles.isBattlePlayerDisplay() || battles.isPrepareViewDisplay();
-    return status !== Const.ROLE_BATTLE_STATUS_IDEL || isOnShow;
-  }
-  /** The result comes on show some time after the fight has ended, and takes the fight off the screen when it goes. */
-  private leaveBattle(): void {
-    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_CLOSE_BATTLE_RESULT_DIALOG);
-    this.m_isBattleOver = this.isInBattle();
-  }
-
   private onEventBattlePrepareViewEnter(): void {
-    const stub = G2BattleMgr_V1.inst().battleStubInfo();
-    if (!stub) return Log.error('NeiguaMgr.onEventBattlePrepareViewEnter():null battleStubInfo.');
-    const { originAttacker, originDefender, prepareSeconds } = stub.getBattleFieldInfo()!;
-    const roles = [originAttacker, originDefender].filter(side => side?.type === Const.BATTLE_UNIT_TYPE_ROLE);
-    const isOwn = roles.some(side => side!.roleID === G2RoleMgr.inst().getMyID());
-    if (isOwn) timer.once(LOBBY_DELAY, this, this.prepareOwnBattle, [prepareSeconds]);
-    else G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__JOIN_GROUP);
-  }
-  private prepareOwnBattle(prepareSeconds: number): void {
-    const info = this.getRoleNeiguaInfo()!;
-    if (G2TeamMgr.inst().getTeamInfo() && info.autoRequestAss) {
-      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__REQUEST_ASS);
-    }
-    const wait = Common.confineNumber(info.battleWaitTime, Const.NEIGUA_BATTLE_WAIT_TIME_MIN, prepareSeconds);
-    if (prepareSeconds - wait > 2) timer.once(wait * 1000, this, this.battlePrepareViewReadyTimer);
-  }
-  private battlePrepareViewReadyTimer(): void {
-    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__READY);
+    this.m_battles.enterLobby();
   }
   private onEventBattleStart(): void {
-    this.m_isBattleOver = false;
+    this.m_battles.begin();
     this.setStatusLabel(TEXT('@C_HOOK_BATTLE'));
     this.setStatus(Const.NEIGUA_STATUS_FIGHTING);
-    timer.clear(this, this.battlePrepareViewReadyTimer);
   }
   private onEventBattlePlayerControllerInit(): void {
     if (!this.getRoleNeiguaInfo()!.movebackInBattle) return;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PLAYER_CONTROLLER_MOVE_BACK);
   }
   private onEventBattleEnd(): void {
-    this.m_isBattleOver = true;
+    this.m_battles.end();
     this.setStatus(Const.NEIGUA_STATUS_IDEL);
   }
 

@@ -15,7 +15,8 @@ import { useShippedMessages, useShippedTables } from 'g2/testing/tables';
 import { beforeEach, expect, it } from 'vitest';
 import { planOf } from '../../../../server/areas/equips';
 import { Fight } from '../../../../server/battle/Fight';
-import { giveSkills, monsterFighter, petFighter, roleFighter } from '../../../../server/battle/people';
+import { giveSkills, monsterFighter, roleFighter } from '../../../../server/battle/people';
+import { petsBeside } from '../../../../server/pets/fights';
 import { Role } from '../../../../server/role';
 import { World } from '../../../../server/world';
 import { BattlePlayer } from './BattlePlayer';
@@ -42,7 +43,8 @@ function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
   const me = roleFighter(role, 1, Const.BATTLE_GROUP_1, 0);
   giveSkills(me, [101, 102, 103, 111, 114, 122]);
   const monster = (unit: number, idx: number) => monsterFighter(unit, idx, Const.BATTLE_GROUP_2, idx - 3);
-  const dog = petFighter(me, 2);
+  const [dog] = petsBeside(me, 2);
+  dog.leash = Number.POSITIVE_INFINITY; // into the thick of it
   const texts: string[] = [];
   let seed = 7;
   const chance = () => (seed = (seed * 16807) % 2147483647) / 2147483647;

@@ -146,18 +146,20 @@ export abstract class BattlePlayerController extends Sprite {
   switchAuto(): void {
     const action = this.getActionReq();
     if (!this.m_enableLongClickSetAuto || !Const.isBattleActionSupportSetAuto(action.getType())) return;
-    const mine = this.myUnit();
-    if (!mine) return Log.error('BattlePlayerController.switchAuto():null myUnitInfo.');
+    if (!this.myUnit()) return Log.error('BattlePlayerController.switchAuto():null myUnitInfo.');
     const request = new BattleActionSetAutoReq();
     request.autoKey = action.getAutoKey();
-    request.open = !mine.isActionAuto(request.autoKey);
+    request.open = !this.isAuto();
     G2BattleMgr_V1.inst().actionReq(request);
   }
   setEnableLongClickSetAuto(enable: boolean): void {
     this.m_enableLongClickSetAuto = enable;
   }
+  isAuto(): boolean {
+    return this.myUnit()?.isActionAuto(this.getActionReq().getAutoKey()) ?? false;
+  }
   refreshAutoView(): void {
-    if (this.myUnit()?.isActionAuto(this.getActionReq().getAutoKey())) this.onAutoTrue();
+    if (this.isAuto()) this.onAutoTrue();
     else this.onAutoFalse();
   }
 

@@ -111,8 +111,8 @@ export class BattlePlayerControllerView extends BattlePlayerCtrollerUI {
     if (!mine) return Log.error('BattlePlayerController.onBattleEventUnitDead():null myUnitInfo');
     if (mine.getUnitIdx() === event.getUnitIdx()) this.ui_deadMask.visible = true;
   }
-  /** Those who play by themselves walk away from the enemy. */
+  /** Those who play by themselves walk away from the enemy, if they don't do so since the last fight. */
   onEventNeiguaBattlePlayerControllerMoveback(): void {
-    this.m_ctrlBackwardBtn.onLongClick();
+    if (!this.m_ctrlBackwardBtn.isAuto()) this.m_ctrlBackwardBtn.onLongClick();
   }
 }

@@ -2,6 +2,7 @@ import { registerView, TimeLine } from 'engine';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2MsgMgr } from 'g2/MsgMgr';
 import { G2NeiguaMgr } from 'g2/NeiguaMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import { NeiguaViewUI } from 'ui/neigua/NeiguaViewUI';
 
 const PULSE = 1250;
@@ -20,6 +21,12 @@ export class NeiguaView extends NeiguaViewUI {
     this.m_pulse.add(this.ui_hook, { alpha: 0.1 }, PULSE).add(this.ui_hook, { alpha: 1 }, PULSE);
     this.on('display', this, () => this.m_pulse.play(true));
     this.on('undisplay', this, () => this.m_pulse.stop());
+    // What the player is told has to be seen over the chat, too.
+    this.on('display', this, () => this.placeTips(G2ViewMgr.LAYER_SYSTEM + 1));
+    this.on('undisplay', this, () => this.placeTips(G2ViewMgr.LAYER_TIP));
+  }
+  private placeTips(zOrder: number): void {
+    G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_TIP).zOrder = zOrder;
   }
 
   setStatusLabel(text: string): void {
