@@ -4,12 +4,14 @@ import { pass, until } from 'engine/testing/time';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
 import { endSession } from 'g2/game/ending';
 import { BattleActionSetAutoReq } from 'g2/info/BattleActionReq';
 import { G2MsgMgr } from 'g2/MsgMgr';
 import { openDialogs } from 'g2/testing/dialogs';
 import { enterGame, type Game } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import 'g2/view/guide/GuideView';
 import { MsgPanel } from 'g2/view/common/MsgPanel';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fightMonsters, helpOther } from '../../../server/areas/battle';
@@ -105,6 +107,23 @@ it('gathers for a fight with another player, which is called off when that one h
   server.world.clockOffset = 10;
   await until(() => !battles.isPrepareViewDisplay());
   expect(battles.getRoleBattleInfo()!.getBattleStatus()).toBe(Const.ROLE_BATTLE_STATUS_IDEL);
+});
+
+it('leads a beginner past what is impossible, and back to an enemy out of reach', async () => {
+  const guides = G2GuideMgr.inst();
+  guides.setGuide(G2GuideMgr.GUIDE_ID_11_EXPLORE);
+  const fight = fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 });
+  const [me, , foe] = fight.fighters;
+  fight.learner = me;
+  me.pos = foe.pos;
+  const [GO_CLOSER, USE_SKILL] = [2, 3];
+  const isLedTo = (step: number) => {
+    pass(100);
+    return guides.getGuideStep() === step;
+  };
+  await until(() => isLedTo(USE_SKILL));
+  fight.move(me, -fight.radius);
+  await until(() => isLedTo(GO_CLOSER));
 });
 
 describe('a logout', () => {

@@ -207,6 +207,7 @@ export class BattlePlayer extends BattlePlayerUI {
       const passed = unit.getPendingActionPassTime() + step;
       unit.setPendingActionPassTime(Math.min(passed, unit.getPendingActionMaxTime()));
     }
+    battleGuide.follow(battle, this.myUnit(), this.m_setLongClick);
     this.event(BattlePlayer.EVENT_ID_TICK, step);
   }
   refreshElapseSeconds(checkDisplay = true): void {
