@@ -169,6 +169,16 @@ describe('a lobby', () => {
     expect([role.getBattleID(), onShow()]).toEqual([battleID, LOBBY]);
   });
 
+  it('leads into the battle, also who has joined a side and still tries to leave', async () => {
+    const { server } = game;
+    const role = battles.getRoleBattleInfo()!;
+    battles.joinBattleStubGroup(role.getBattleInstanceID(), role.getBattleID());
+    battles.getBattlePrepareView().onExitObserverBtnClick();
+    server.world.clockOffset = 60;
+    await until(() => battles.isBattlePlayerDisplay());
+    expect(onShow()).toEqual(FIGHT);
+  });
+
   it('closes when its battle is called off, also for who could not leave it', async () => {
     const battleID = battles.getRoleBattleInfo()!.getBattleID();
     game.trials.set('NET_RPC_BATTLE_STUB_LEAVE_OBSERVER', { error: -5 });

@@ -217,14 +217,19 @@ export class G2BattleMgr_V1 extends Manager {
     const open = (reply: Messages['NetPack_BattleStubGet_RSP'] | null) => this.openLobby(stubOf(reply?.battleStubInfo));
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_GET, { instanceID, battleID }, open, { overlay: false });
   }
-  /** The role counts as idle even if it has to stay. The completion gets the code of the answer. */
+  /**
+   * The role counts as idle even if it has to stay, but not if it has joined a side meanwhile: it would miss the battle.
+   * The completion gets the code of the answer.
+   */
   leaveBattleStubObserver(complete: ((code: number) => void) | null = null): void {
     this.ask(
       G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_OBSERVER,
       null,
       reply => {
-        this.setRoleBattle(IDEL, '', 0);
-        complete?.(G2NetMgr.getErrorCode(reply));
+        const code = G2NetMgr.getErrorCode(reply);
+        const hasJoined = code !== 0 && this.getRoleBattleInfo()?.getBattleStatus() === PREPARE;
+        if (!hasJoined) this.setRoleBattle(IDEL, '', 0);
+        complete?.(code);
       },
       { overlay: false, silent: true },
     );
