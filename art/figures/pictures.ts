@@ -4,6 +4,7 @@ import { colour } from '../draw/tokens';
 import { finds } from '../monsters/finds';
 import { monsters } from '../monsters/monsters';
 import { supplies } from '../monsters/supplies';
+import { petPictures } from '../pets/pets';
 import { parts } from './avatars';
 import { type Choice, choiceDrawing, choices, iconPath } from './choices';
 import { inBox } from './limb';
@@ -25,6 +26,7 @@ export const figures = (): Picture[] => [
   ...parts.map(partPicture),
   ...unique(choices.map(iconPicture)),
   ...Object.entries(monsters).map(([name, draw]) => picture(`monster/${name}.png`, WIDTH, HEIGHT, draw())),
+  ...petPictures(),
   ...Object.entries({ ...finds, ...supplies }).map(([name, draw]) =>
     picture(`affair/${name}.png`, WIDTH, HEIGHT, draw()),
   ),

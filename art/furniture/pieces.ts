@@ -1,6 +1,7 @@
 import { benches } from './benches';
 import { fires } from './fires';
 import { growing } from './growing';
+import { nest } from './nest';
 import { rest } from './rest';
 import type { Piece } from './shapes';
 import { storage } from './storage';
@@ -21,5 +22,6 @@ export const pieces: Record<number, Piece> = {
   110: training.frame,
   120: training.bag,
   130: growing.planter,
+  140: nest,
   150: growing.umbrella,
 };

@@ -26,14 +26,18 @@ import {
 } from '../battle/battles';
 import type { Fight } from '../battle/Fight';
 import type { Action, Fighter } from '../battle/Fighter';
-import { monsterFighter, petFighter, roleFighter } from '../battle/people';
+import { monsterFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
+import { petsBeside } from '../pets/fights';
+import { bringUp } from '../pets/pets';
 import { makeRole, placeOf, type Role } from '../role';
 import { isOnline, isStranger, roleWithID } from '../strangers';
 import { lookup } from '../tables';
 import { need, Refusal } from '../world';
 import { learnsToFight } from './guide';
 import { nodeOf } from './node';
+
+const FOX = 4;
 
 interface Plan {
   /** Seconds in the lobby; 0 for a fight at once. */
@@ -59,7 +63,7 @@ export function fightMonsters(
   const monsters = units.map((unit, i) => monsterFighter(unit, i + 3, other, i));
   const theirs = { type: BATTLE_UNIT_TYPE_MONSTER, monsterCfgID: units[0] };
   const [originAttacker, originDefender] = isAttacked ? [theirs, originOf(role)] : [originOf(role), theirs];
-  const fighters = [me, petFighter(me, 2), ...monsters];
+  const fighters = [me, ...petsBeside(me, 2), ...monsters];
   const { fight } = openBattle({ roles: [role], fighters, originAttacker, originDefender, prepareSeconds, won });
   if (learnsToFight(role)) fight.learner = me;
   return fight;
@@ -75,7 +79,7 @@ export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE
   const fighters = roles.flatMap((each, group) => {
     const fighter = roleFighter(each, group * 2 + 1, group, 0);
     if (isStranger(each)) fightByItself(fighter);
-    return [fighter, petFighter(fighter, group * 2 + 2)];
+    return [fighter, ...petsBeside(fighter, group * 2 + 2)];
   });
   const [originAttacker, originDefender] = roles.map(originOf);
   const facts = { originAttacker, originDefender, battleType };
@@ -88,6 +92,7 @@ export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE
 export function helpOther(role: Role, groupID: number): Fight {
   const other = makeRole(role.world, '白杨', GENDER_FEMAIL);
   other.addr = role.addr;
+  bringUp(other, { kind: FOX, lv: 3 });
   const fight = fightMonsters(other, groupID, { prepareSeconds: role.world.lobbySeconds * 3 });
   fight.fighters[0].autoActions.add('skill.2');
   fightByItself(fight.fighters[0]);

@@ -13,8 +13,9 @@ import {
 import type { Area } from '../area';
 import { openBattle } from '../battle/battles';
 import type { Fight } from '../battle/Fight';
-import { monsterFighter, petFighter, roleFighter } from '../battle/people';
+import { monsterFighter, roleFighter } from '../battle/people';
 import { ownerOf } from '../owners';
+import { petsBeside } from '../pets/fights';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
 import { rows } from '../tables';
@@ -94,7 +95,7 @@ function start(role: Role): void {
   const me = roleFighter(role, 1, BATTLE_GROUP_1, 0);
   openBattle({
     roles: [role],
-    fighters: [me, petFighter(me, 2), ...wave(0)],
+    fighters: [me, ...petsBeside(me, 2), ...wave(0)],
     originAttacker: { type: BATTLE_UNIT_TYPE_ROLE, roleID: role.id },
     originDefender: { type: BATTLE_UNIT_TYPE_MONSTER, monsterCfgID: KINDS[0] },
     battleType: BATTLE_TYPE_LEAGUE_S,

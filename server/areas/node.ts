@@ -35,6 +35,7 @@ function seenFrom(nodeID: number): Map<number, number> {
 /** What a role has found: node -> one of `ROLE_NODE_STATUS_...`. */
 const foundBy = stateOf((role: Role) => seenFrom(nodeOf(role)));
 const statusFor = (role: Role, nodeID: number) => foundBy(role).get(nodeID) ?? ROLE_NODE_STATUS_HIDE;
+export const hasUnlocked = (role: Role, nodeID: number) => statusFor(role, nodeID) === ROLE_NODE_STATUS_UNLOCKED;
 
 function setStatus(role: Role, nodeId: number, newStatus: number): void {
   const oldStatus = statusFor(role, nodeId);
@@ -52,7 +53,7 @@ const roadBetween = (from: number, to: number) =>
 
 /** Energy on foot for a way over nodes that the role has unlocked. */
 function costOf(role: Role, path: number[]): number {
-  const isOpen = path.every(id => statusFor(role, id) === ROLE_NODE_STATUS_UNLOCKED);
+  const isOpen = path.every(id => hasUnlocked(role, id));
   const roads = path.slice(1).map((to, i) => roadBetween(path[i], to));
   need(path[0] === nodeOf(role) && isOpen && roads.length && !roads.includes(undefined));
   return roads.reduce((sum, road) => sum + road!.EngCost, 0);

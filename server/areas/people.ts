@@ -6,6 +6,7 @@ import { highest } from '../battle/people';
 import { brief } from '../brief';
 import type { Sent } from '../gateway';
 import { toPairs } from '../pairs';
+import { activePet } from '../pets/pets';
 import { placeOf, type Role } from '../role';
 import { isOnline, roleWithID, strangersOf } from '../strangers';
 import { need, type World } from '../world';
@@ -27,6 +28,7 @@ function detail(role: Role): Sent<Messages['RoleDetail']> {
   refreshBonuses(role);
   const { id, name, gender, nielian } = role;
   const { dress, specialWeapon } = looksOf(role);
+  const pet = activePet(role);
   return {
     id,
     name,
@@ -36,6 +38,8 @@ function detail(role: Role): Sent<Messages['RoleDetail']> {
     properties: toPairs(highest(WEAPON_SLOTS.map(slot => propertiesWith(role, slot)))),
     dress,
     leagueName: membershipOf(role).leagueName,
+    petCfgID: pet?.configID,
+    petOutlook: pet?.petOutlook,
     selectZaiju: vehicleOf(role),
     throwSlot: planOf(role).throwSlot,
     specialWeapon,

@@ -1,5 +1,11 @@
 // What roles can do in a fight: the skills that they have learnt, and the plans from which they choose.
-import { PROPERTY_SKILL_UNLOCK, SKILL_SLOT_MAX, SKILL_TYPE_ROLE, SKILL_TYPE_ZJ } from 'g2/define/constants';
+import {
+  PROPERTY_SKILL_UNLOCK,
+  SKILL_SLOT_MAX,
+  SKILL_TYPE_PET,
+  SKILL_TYPE_ROLE,
+  SKILL_TYPE_ZJ,
+} from 'g2/define/constants';
 import type { Area } from '../area';
 import { grow, type Level } from '../levels';
 import { carryOut, totals } from '../programs';
@@ -87,7 +93,7 @@ function train(role: Role, id: number, gain: number, reason = 0): void {
 }
 /** After a fight: how often each skill was used. Specialisations grow by reading, not by doing. */
 export function practise(role: Role, uses: Map<number, number>): void {
-  for (const [id, count] of uses) if (rowOf(id)?.Type === SKILL_TYPE_ROLE) train(role, id, count * EXP_A_USE);
+  for (const [id, count] of uses) if (rowOf(id)?.Type !== SKILL_TYPE_ZJ) train(role, id, count * EXP_A_USE);
 }
 
 function learntOf(role: Role, id: number): Level {
@@ -95,6 +101,10 @@ function learntOf(role: Role, id: number): Level {
   need(skill, 'ERR_SKILL_NOT_EXIST');
   return skill;
 }
+
+/** Roles learn skills for their pets; each pet has them at the role's level. */
+export const petSkillLv = (role: Role, id: number) =>
+  rowOf(id)?.Type === SKILL_TYPE_PET ? (skillsOf(role).learnt.get(id)?.lv ?? 0) : 0;
 
 // Slots
 

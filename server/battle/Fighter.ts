@@ -66,6 +66,8 @@ export class Fighter {
   alive = true;
   selectWeapon: number;
   partner: Fighter | null = null;
+  /** How far ahead of its partner it goes. */
+  leash = Number.POSITIVE_INFINITY;
   pending: { action: Action; since: number; due: number } | null = null;
   restUntil = 0;
   throwCount = 0;

@@ -27,6 +27,7 @@ import { nodeOf } from '../areas/node';
 import { countFight } from '../areas/quests';
 import { practise } from '../areas/skills';
 import type { Sent } from '../gateway';
+import { settlePet, takeCaught } from '../pets/fights';
 import { carryOut, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
 import { isOnline, isStranger } from '../strangers';
@@ -285,6 +286,7 @@ function settle({ fight }: Battle, role: Role, fighter: Fighter) {
   if (hasWon) winFirstFight(role);
   const outgo = spend(role, fighter);
   const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(role, gain)) : [];
+  gains.push(...settlePet(role, fighter, hasWon), ...(hasWon ? takeCaught(role, fighter) : []));
   if (hasWon && !gains.includes(SPOILS)) sendGoods(role, SPOILS);
   return { income: gains.join(';'), outgo };
 }

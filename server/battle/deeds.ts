@@ -197,5 +197,11 @@ function actionOf(key: string): Action {
 /** What a player has left to itself; others hit what they reach, or go there. */
 export function autoActionsOf(fighter: Fighter): Action[] {
   if (fighter.role) return [...fighter.autoActions].map(actionOf);
-  return [{ type: BATTLE_ACTION_ATTACK }, { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_FORWARD }];
+  const skills = (fighter.data.skillSlots ?? []).map((slot): Action => ({ type: BATTLE_ACTION_SKILL, slot }));
+  const walk: Action = { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_FORWARD };
+  return [...skills, { type: BATTLE_ACTION_ATTACK }, ...(isHeldBack(fighter) ? [] : [walk])];
+}
+/** Pets keep to their owners, as long as those stand. */
+function isHeldBack({ partner, leash, pos, ahead }: Fighter): boolean {
+  return !!partner?.alive && (pos - partner.pos) * ahead >= leash;
 }

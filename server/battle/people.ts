@@ -2,17 +2,11 @@
 import {
   BATTLE_GROUP_1,
   BATTLE_UNIT_TYPE_MONSTER,
-  BATTLE_UNIT_TYPE_PET,
   BATTLE_UNIT_TYPE_ROLE,
   OUTLOOK_TYPE_AVATAR,
   OUTLOOK_TYPE_CONFIG,
-  PROPERTY_BH_ATK,
-  PROPERTY_BH_ATK_RAG,
-  PROPERTY_BH_ATK_SPD,
-  PROPERTY_BH_HIT,
   PROPERTY_HP,
   PROPERTY_HUG,
-  PROPERTY_MAX_HP,
 } from 'g2/define/constants';
 import { countItems } from '../areas/bag';
 import { propertiesWith, refreshBonuses } from '../areas/bonuses';
@@ -20,15 +14,13 @@ import { looksOf } from '../areas/dress';
 import { gearRow, isBroken, planOf, WEAPON_SLOTS, wornIn } from '../areas/equips';
 import { readySkills } from '../areas/skills';
 import { toPairs } from '../pairs';
+import { freePlaces } from '../pets/pets';
 import type { Role } from '../role';
 import { lookup } from '../tables';
 import { stateOf } from '../world';
 import { WALKS } from './deeds';
 import { Fighter, type Static } from './Fighter';
 import { needsOf } from './needs';
-
-// Pets have no screens yet: everybody comes with this one.
-const DOG = 111;
 
 const ATTACKER_PLACES = [-3, -4, -5];
 
@@ -75,7 +67,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
     skillSlots: skills.map(({ slot }) => slot),
     skills: skills.map(({ id, lv }) => ({ id, lv })),
     selectWeapon,
-    petAvaliableSlot: 1,
+    petAvaliableSlot: freePlaces(role),
     throwItemCfgID: plan.throwSlot,
     throwMaxCount: thrown ? Math.min(held, thrown.BattleMaxCount || held) : 0,
     selectSpecialWeapon: plan.selectSpecialWeapon,
@@ -104,36 +96,6 @@ export function highest(all: Map<number, number>[]): Map<number, number> {
 /** Other skills than those of its plan, from the first slot on, for fights that are staged. */
 export function giveSkills({ data }: Fighter, ids: number[]): void {
   Object.assign(data, { skillSlots: ids.map((_, i) => i + 1), skills: ids.map(id => ({ id, lv: 1 })) });
-}
-
-/** The dog that goes with everybody. It belongs to its owner's place. */
-export function petFighter(owner: Fighter, idx: number): Fighter {
-  const data: Static = {
-    idx,
-    base: { type: BATTLE_UNIT_TYPE_PET, bsonID: owner.role!.id },
-    standPos: owner.data.standPos,
-    name: '@D_BATTLEUNIT_NAME_PET',
-    properties: [
-      PROPERTY_MAX_HP,
-      90,
-      PROPERTY_BH_ATK,
-      11,
-      PROPERTY_BH_ATK_SPD,
-      14,
-      PROPERTY_BH_HIT,
-      8500,
-      PROPERTY_BH_ATK_RAG,
-      1,
-    ],
-    outlook: { T: OUTLOOK_TYPE_CONFIG, C: DOG },
-    weapons: [],
-    skillSlots: [],
-    skills: [],
-  };
-  const pet = new Fighter(data, owner.group, owner.pos);
-  owner.partner = pet;
-  pet.partner = owner;
-  return pet;
 }
 
 export function monsterFighter(battleUnit: number, idx: number, group: number, standPos: number): Fighter {

@@ -104,6 +104,19 @@ export const SKILLS: Record<number, (lv: number) => Skill> = {
     },
   }),
 
+  // Of pets
+  151: lv => ({
+    cooldown: 9,
+    ...blow(120 + 15 * lv, { with: (fight, target) => fight.affect([target], TRAPPED, 3, 0.5) }),
+  }),
+  152: lv => ({ cooldown: 16, run: (fight, me) => fight.affect([me.partner!], NIMBLE, 4 + lv) }),
+  153: lv => ({ cooldown: 20, run: (fight, me) => fight.affect(fight.friendsOf(me), HARDER, 4 + 2 * lv) }),
+  154: lv => ({
+    cooldown: 14,
+    run: (fight, me, { farther }) => fight.affect(enemiesWithin(fight, me, farther).slice(0, 1), SOFTER, 4 + 2 * lv),
+  }),
+  155: lv => heal(15, self, me => part(me, 16 + 4 * lv)),
+
   // Specialisations
   201: lv => blow(200 + 20 * lv),
   202: lv => blow(140 + 15 * lv, { targets: 2 }),
