@@ -31,7 +31,6 @@ import { names } from './names';
 import { node } from './node';
 import { npcs } from './npcs';
 import { people } from './people';
-import { pets } from './pets';
 import { planting } from './planting';
 import { playTime } from './playTime';
 import { quests } from './quests';
@@ -69,7 +68,6 @@ export const AREAS: Area[] = [
   equips,
   items,
   dress,
-  pets,
   vehicles,
   talents,
   bonuses,
