@@ -9,14 +9,15 @@ import { goHome } from './camps';
 
 const DROPS = ['BAG_UPDATE:40001,-2;BAG_UPDATE:40002,-5', 'BAG_UPDATE:40001,-1', ''];
 
-const deathOf = stateOf((_role: Role) => ({ isDead: false }));
+const deathOf = stateOf((_role: Role) => ({ isDead: false, drop: '' }));
 export const isDead = (role: Role) => deathOf(role).isDead;
 
 export function die(role: Role): void {
-  deathOf(role).isDead = true;
   setProperties(role, [[PROPERTY_HP, 0]]);
   // Those who have too little lose less.
-  role.push('NET_PUSH_ROLE_DEAD', { drop: DROPS.find(drop => tryToCarryOut(role, drop)) });
+  const drop = DROPS.find(each => tryToCarryOut(role, each))!;
+  Object.assign(deathOf(role), { isDead: true, drop });
+  role.push('NET_PUSH_ROLE_DEAD', { drop });
 }
 
 /** Whoever comes back is still weak. */
@@ -35,5 +36,5 @@ export const death: Area = {
   },
 
   brief: role => ({ deadStatus: isDead(role) }),
-  roleInfo: role => ({ deadStatus: isDead(role) }),
+  roleInfo: role => ({ deadStatus: isDead(role), deadDrop: deathOf(role).drop }),
 };

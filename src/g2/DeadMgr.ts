@@ -14,6 +14,10 @@ export class G2DeadMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_ROLE_DEAD, this.onRoleDead);
   }
+  /** What the role has lost by its death. */
+  installDrop(drop: string): void {
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, new InfoRoleProgram(drop));
+  }
   getDeadStatus(): boolean {
     return G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus() ?? false;
   }
@@ -23,7 +27,7 @@ export class G2DeadMgr extends Manager {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     role?.setDeadStatus(true);
     role?.setDeadReason(deadReason);
-    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, new InfoRoleProgram(drop));
+    this.installDrop(drop);
     if (!G2BattleMgr_V1.inst().isBattlePlayerDisplay()) return this.showDeadView();
     const player = G2BattleMgr_V1.getBattlePlayerInst();
     // By the next frame a logout, which closes the battle as well, has taken the role away.

@@ -2,6 +2,7 @@ import { Common as Base } from 'g/common/Common';
 import { G2ActivityMgr } from 'g2/activity/ActivityMgr';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Common } from 'g2/common/Common';
+import { G2DeadMgr } from 'g2/DeadMgr';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2FCMMgr } from 'g2/FCMMgr';
 import { InfoMonsterTides } from 'g2/info/InfoMonsterTides';
@@ -16,6 +17,7 @@ import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 /** Hands the state of the game at entry to the managers, the role first: others read it. */
 export function installGameData(data: Messages['GameData']): void {
   G2RoleMgr.inst().installMyRolePb(data.roleInfo!);
+  G2DeadMgr.inst().installDrop(data.roleInfo!.deadDrop);
   G2TimeWeatherMgr.inst().installTimePb(data.timeWeatherInfo ?? null);
 
   const team = data.teamInfo ? G2TeamMgr.inst().installTeamInfo(data.teamInfo) : null;

@@ -1,0 +1,28 @@
+import { stage } from 'engine';
+import { until } from 'engine/testing/time';
+import { expect, it } from 'vitest';
+import { die } from '../../server/areas/death';
+import { G2CacheMgr } from './CacheMgr';
+import { G2DeadMgr } from './DeadMgr';
+import { G2GameMgr } from './GameMgr';
+import { G2NetMgr } from './NetMgr';
+import { G2RoleMgr } from './RoleMgr';
+import { G2RPC } from './RPC';
+import { enterGame } from './testing/game';
+import { DeadView } from './view/common/DeadView';
+
+it('tells what a death has cost, also who comes back to it later', async () => {
+  const { server } = await enterGame();
+  const id = G2RoleMgr.inst().getMyID()!;
+  die(server.role);
+  await until(() => G2DeadMgr.inst().getDeadStatus());
+  for (const ids of [G2CacheMgr.CACHE_ID_MY_ROLE, G2CacheMgr.CACHE_ID_DEAD_DROP] as const)
+    G2CacheMgr.inst().remove(ids);
+  G2RPC.inst().rpcGate(G2NetMgr.NET_RPC_ENTER_GAME, { id, aplTest: false }, (_command, { gameData }) =>
+    G2GameMgr.inst().installGameData(gameData!),
+  );
+  await until(() => G2DeadMgr.inst().getDeadStatus());
+  const view = stage.addChild(new DeadView());
+  expect([view.m_dropChanges.visible, view.ui_noDrop.visible]).toEqual([true, false]);
+  view.destroy();
+});
