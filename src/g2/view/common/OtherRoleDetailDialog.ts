@@ -6,6 +6,7 @@ import { G2EquipMgr } from 'g2/EquipMgr';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
 import type { InfoRoleDetail } from 'g2/info/InfoRoleDetail';
 import { G2PetMgr } from 'g2/PetMgr';
+import { showPetOutlook } from 'g2/view/pet/petFigure';
 import { OtherRoleDetailDialogUI } from 'ui/common/OtherRoleDetailDialogUI';
 import { EquipSlotTableView } from './EquipSlotTableView';
 import { OutlookView } from './OutlookView';
@@ -74,11 +75,7 @@ export class OtherRoleDetailDialog extends OtherRoleDetailDialogUI {
     if (!this.checkUserData()) return;
     const { petCfgID, petOutlook } = this.m_userData!;
     this.ui_petOutlookPH.visible = petCfgID > 0;
-    if (petCfgID <= 0) return;
-    const id = G2PetMgr.petOutlook(petCfgID, petOutlook);
-    const row = G2DataMgr.inst().lookupPetOutlook(id);
-    if (row) this.m_petOutlookView.setUserData(InfoOutlook.ofConfig(row.Outlook));
-    else Log.error(`OtherRoleDetailDialog.refreshPetOutlookView can't find petOutlookCfg with id:${id}`);
+    if (petCfgID > 0) showPetOutlook(this.m_petOutlookView, G2PetMgr.petOutlook(petCfgID, petOutlook));
   }
   refreshZaijuOutlookView(): void {
     if (!this.checkUserData()) return;

@@ -5,7 +5,7 @@ import { textColor } from 'ui/textColor';
 const planButton = (index: number) =>
   button({ x: [30, 96, 162, 227][index], y: 40, anchorX: 0.5, anchorY: 0.5, skin: `ui/btn_yjhz_${index}.png` });
 
-/** The figure and its vehicle stand before what is worn, and buttons lie over both. */
+/** The figure, its pet and its vehicle stand before what is worn, and buttons lie over both. */
 export class TabViewEquipUI extends layout(
   View,
   { width: 750, height: 1334, mouseThrough: true },
@@ -13,6 +13,7 @@ export class TabViewEquipUI extends layout(
     ui_propertyBg: image({ ...stretched('p_116'), x: 6, y: 930, width: 738, height: 186 }),
     ui_propertyPH: box({ y: 933, width: 750, height: 180 }),
     ui_zaijuPH: box({ x: 335, y: 773 }),
+    ui_petPH: box({ x: 403, y: 548 }),
     ui_rolePH: box({ x: 403, y: 548 }),
     ui_slotPH: box({ y: 208, width: 750, height: 674 }),
     ui_specialWeaponBtn: button({ x: 150, y: 220, skin: 'ui/btn_special_weapon.png' }),

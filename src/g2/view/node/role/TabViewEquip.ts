@@ -9,12 +9,14 @@ import { G2GuideMgr } from 'g2/GuideMgr';
 import type { InfoEquipPlanSlotUpdateEvent } from 'g2/info/InfoEquipPlanSlotUpdateEvent';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2PetMgr } from 'g2/PetMgr';
 import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { EquipSlotTableView } from 'g2/view/common/EquipSlotTableView';
 import { OutlookView } from 'g2/view/common/OutlookView';
 import { PropertyTableView } from 'g2/view/common/PropertyTableView';
+import { showPetOutlook } from 'g2/view/pet/petFigure';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { TabViewEquipUI } from 'ui/node/role/TabViewEquipUI';
 import { EquipSelectDialog } from './EquipSelectDialog';
@@ -23,6 +25,7 @@ import { EquipSelectDialog } from './EquipSelectDialog';
 export class TabViewEquip extends TabViewEquipUI {
   private readonly m_propertyTable = this.ui_propertyPH.addChild(new PropertyTableView(750, 180, 44, 10, 60));
   private readonly m_zaijuView = this.ui_zaijuPH.addChild(new OutlookView(OutlookView.USAGE_ZAIJU_WITH_ROLE));
+  private readonly m_petView = this.ui_petPH.addChild(new OutlookView(OutlookView.USAGE_PET_WITH_ROLE));
   private readonly m_roleView = this.ui_rolePH.addChild(new OutlookView(null, OutlookView.roleDimention));
   readonly m_slotTable = this.ui_slotPH.addChild(new EquipSlotTableView(750, 30, 10, true));
   private readonly m_planBtns = [this.ui_planBtn0, this.ui_planBtn1, this.ui_planBtn2, this.ui_planBtn3];
@@ -66,6 +69,7 @@ export class TabViewEquip extends TabViewEquipUI {
 
   onEnter(): void {
     this.refreshPlan();
+    this.refreshPetOutlookView();
     this.refreshZaijuView();
     const guides = G2GuideMgr.inst();
     guides.passStep(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, 1);
@@ -104,6 +108,11 @@ export class TabViewEquip extends TabViewEquipUI {
   }
   refreshAutoThrow(): void {
     this.ui_autoThrowCHK.selected = G2EquipMgr.inst().getAutoThrow();
+  }
+  refreshPetOutlookView(): void {
+    const pet = G2PetMgr.inst().getActivePet();
+    this.m_petView.visible = !!pet;
+    if (pet) showPetOutlook(this.m_petView, G2PetMgr.inst().petOutlookWithInfo(pet));
   }
   refreshZaijuView(): void {
     const zaijus = G2ZaijuMgr.inst().getRoleZaijusInfo();
