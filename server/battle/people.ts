@@ -56,7 +56,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
       G: role.gender,
       N: role.nielian,
       E: equipCfgIds,
-      WS: selectWeapon,
+      WS: 0, // the weapon changes in a fight, so clients put it into the hand by themselves
       DS: dress,
     },
     weapons: weapons.flatMap(weapon => {

@@ -122,6 +122,7 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
     this.resetLongTouchStatus();
   }
   raiseScanStart(): void {
+    if (!this.myUnit()?.getRemainThrowCount()) return;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_THROW_SCAN_START);
   }
   raiseScanEnd(): void {

@@ -43,9 +43,13 @@ it.each([
 it('grows with what it shows, but never beyond the stage', () => {
   const income = { commands: 'BAG_UPDATE:40001,1,40002,1,40003,1,50001,1,80001,1,10001,1,10002,1' };
   const players = (count: number) => Array.from({ length: count }, (_, i) => player(i));
-  const bottoms = [{}, { income }, { income, tongjiInfo: players(40) }].map(message => shown(message).ui_bottom.y);
+  const dialogs = [{}, { income }, { income, tongjiInfo: players(40) }].map(shown);
+  const bottoms = dialogs.map(({ ui_bottom }) => ui_bottom.y);
   expect(bottoms[1]).toBeGreaterThan(bottoms[0] + 200); // two rows of things
   expect(bottoms[2]).toBe(1200);
+  const { ui_staticView } = dialogs[2];
+  const [table] = ui_staticView.children;
+  expect(ui_staticView.y + table.y + table.height).toBeLessThanOrEqual(1200); // the button covers nothing
 });
 
 it('gives each player and pet its share, rounded up, and sums up the players alone', () => {

@@ -12,7 +12,7 @@ import { ROLE_CHANGES_SCHEME_REWARD, ROLE_CHANGES_SCHEME_TEXT } from 'g2/view/co
 import { BattleResultDialogUI } from 'ui/battle_v1/BattleResultDialogUI';
 import { BattleResultStaticView } from './BattleResultStaticView';
 
-const HIGHEST = 1200;
+const [HIGHEST, LEAST_TABLE] = [1200, 200];
 
 /** How a battle has ended. Closing it, in whatever way, takes the battle off the screen. */
 export class BattleResultDialog extends BattleResultDialogUI {
@@ -85,7 +85,8 @@ export class BattleResultDialog extends BattleResultDialogUI {
     this.ui_staticLabel.y = outcomeEnd + 45;
     this.ui_staticView.y = outcomeEnd + 80;
     this.ui_static.y = this.ui_staticLabel.y + this.ui_staticLabel.height + 7;
-    this.ui_static.height = Math.max(200, this.m_staticView.height + 20);
+    this.m_staticView.setMaxHeight(Math.max(LEAST_TABLE, HIGHEST - this.ui_static.y - 30));
+    this.ui_static.height = Math.max(LEAST_TABLE, this.m_staticView.height + 20);
     return Math.min(HIGHEST, this.ui_static.y + this.ui_static.height + 10);
   }
   setHeight(height: number): void {

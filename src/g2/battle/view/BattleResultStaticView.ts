@@ -12,6 +12,8 @@ interface Row {
 
 /** Names end before the first number: the longest that players may choose is a little wider. */
 const NAME_WIDTH = 126;
+/** Between the last row and the sums. */
+const GAP = 5;
 
 /** What one player or pet has done, and its share. */
 export class BattleResultStaticItemView extends BattleResultStaticItemViewUI {
@@ -39,14 +41,21 @@ export class BattleResultStaticView extends BattleResultStaticViewUI {
     this.m_userData = result;
     this.refreshItemViews();
     this.refreshTotalView();
-    this.layout();
+    this.setMaxHeight(Number.MAX_VALUE);
+  }
+  /** Rows that have no room are scrolled. */
+  setMaxHeight(height: number): void {
+    const { ui_listPanel: panel, ui_listView: list, ui_totalView: total } = this;
+    total.y = Math.min(panel.y + list.height + GAP, height - total.height);
+    panel.height = total.y - GAP - panel.y;
+    this.height = total.y + total.height;
   }
   refreshItemViews(): void {
     if (!this.m_userData) return Log.error('BattleResultStaticView.refreshItemViews():null this.m_userData.');
     const records = this.m_userData.getRecords();
     const sum = (of: 'damageCause' | 'damageBear' | 'heal') => records.reduce((all, record) => all + record[of], 0);
     const [totalDamageCause, totalDamageBear, totalHeal] = [sum('damageCause'), sum('damageBear'), sum('heal')];
-    fillList(this.ui_listView, { width: 700, height: 30 }, records, (record, i) => {
+    fillList(this.ui_listView, { width: 700, height: 30, minHeight: 0 }, records, (record, i) => {
       const view = new BattleResultStaticItemView();
       view.setUserData({ record, totalDamageCause, totalDamageBear, totalHeal });
       if (i === 0) view.setBgColor();
@@ -58,9 +67,5 @@ export class BattleResultStaticView extends BattleResultStaticViewUI {
     this.ui_totalDamageCause.text = this.m_userData.totalDamageCause;
     this.ui_totalDamageBear.text = this.m_userData.totalDamageBear;
     this.ui_totalHeal.text = this.m_userData.totalHeal;
-  }
-  layout(): void {
-    this.ui_totalView.y = this.ui_listView.y + this.ui_listView.height + 5;
-    this.height = this.ui_totalView.y + 24;
   }
 }

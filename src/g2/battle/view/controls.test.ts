@@ -134,6 +134,8 @@ it.each([
     return asked;
   };
   expect([asks(), asks(LONG + 40), asks(LONG, 'off'), asks(LONG, 'off', 'back')]).toEqual([tapped, held, off, back]);
+  play({ throwItemCfgID, throwMaxCount: 0 });
+  expect([asks(), asks(LONG + 40)]).toEqual([[], held.filter(action => action === auto)]);
 });
 
 it('strikes with sound, glow and number at once; more numbers follow one after the other', () => {
