@@ -31,6 +31,7 @@ import { names } from './names';
 import { node } from './node';
 import { npcs } from './npcs';
 import { people } from './people';
+import { pets } from './pets';
 import { planting } from './planting';
 import { playTime } from './playTime';
 import { quests } from './quests';
@@ -68,6 +69,7 @@ export const AREAS: Area[] = [
   equips,
   items,
   dress,
+  pets,
   vehicles,
   talents,
   bonuses,
