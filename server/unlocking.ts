@@ -1,10 +1,16 @@
 import type { Unlock, WithID } from 'g2/data/rows/cells';
-import { DRESS_UNLOCK_TYPE_CAP, DRESS_UNLOCK_TYPE_COST, WALLET_ID_CAP } from 'g2/define/constants';
+import {
+  DRESS_UNLOCK_TYPE_CAP,
+  DRESS_UNLOCK_TYPE_COST,
+  DRESS_UNLOCK_TYPE_TOTAL_RECHARGE,
+  WALLET_ID_CAP,
+} from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import { pay } from './camp/payment';
 import { carryOut } from './programs';
 import type { Role } from './role';
-import { need } from './world';
+import { rows } from './tables';
+import { need, needRow } from './world';
 
 /**
  * Pays for what a player unlocks: looks, clothes, vehicles. Things come from where the plan says, or without one out of
@@ -24,4 +30,15 @@ export function payToUnlock(
   if (plan) pay(role, cost, plan);
   else carryOut(role, cost);
   return true;
+}
+
+/** Clothes and vehicles that come by themselves once all that the role has paid reaches an amount. */
+export function unlockByPayments(role: Role, total: number): void {
+  const isReached = ({ UnlockType, UnlockTotalRecharge }: Unlock) =>
+    UnlockType === DRESS_UNLOCK_TYPE_TOTAL_RECHARGE &&
+    needRow('TotalRecharge', UnlockTotalRecharge).TotalRecharge <= total;
+  const clothes = rows('Dress').filter(isReached);
+  const vehicles = rows('Zaiju').filter(isReached);
+  const unlocks = [...clothes.map(({ ID }) => `DRESS_UNLOCK:${ID}`), ...vehicles.map(({ ID }) => `ZAIJU_UNLOCK:${ID}`)];
+  carryOut(role, unlocks.join(';'));
 }

@@ -91,5 +91,46 @@ export const wagon = (): string => {
   return shadow(250) + group('translate(20,310) scale(1.4)', body.join('')) + wheel(107, 266, 43) + wheel(406, 266, 43);
 };
 
+/** It has followed the power lines to where they end. */
+export const motorcycle = (): string => {
+  const paint = '#c78a2c';
+  return [
+    shadow(220),
+    // Bag and tool box at the back, the coil of wire over them.
+    limb('M52,96H150V150H60Z', '#5c6a4c', { top: 4, inside: seam('M60,112H146M84,98V150M124,98V150', 0.45, 4) }),
+    strap('M64,88Q100,62 138,86', '#3a3a36', 9, 6),
+    wheel(112, 262, 48),
+    wheel(414, 262, 48),
+    strap('M196,232L112,262', '#6f7674', 10, 6),
+    strap('M356,106L414,262', '#8d9796', 11, 6),
+    limb('M362,236Q370,200 414,198Q456,202 466,238L448,240Q438,216 414,216Q388,216 380,242Z', paint, { top: 4 }),
+    limb('M56,236Q64,196 112,194Q160,196 172,240L154,242Q142,214 112,214Q84,214 74,240Z', paint, { top: 4 }),
+    // Frame, engine and exhaust.
+    strap('M176,166L206,250H306L348,126', '#4a4a44', 9, 6),
+    limb('M204,186H300L312,256Q306,268 290,268H214Q200,266 200,254Z', '#8d9796', {
+      top: 4,
+      inside: seam('M206,200H304M206,212H306M206,224H308', 0.5, 4) + circle(254, 246, 13, '#5f6866', inked(3)),
+    }),
+    strap('M292,252Q250,276 210,270L66,262', '#a9b4b4', 12, 6),
+    // Seat and tank.
+    limb('M84,156Q88,140 116,140H214Q236,146 236,174H112Q86,172 84,156Z', '#3a2c22', {
+      top: 4,
+      inside: seam('M150,142V172M186,142V172', 0.45),
+    }),
+    limb('M216,150Q220,112 262,110H326Q350,114 352,136L338,178H236Q218,172 216,150Z', paint, {
+      top: 5,
+      inside:
+        path('M210,154H360V184H210Z', '#000000', 'opacity=".24"') +
+        path('M278,120L256,146H272L262,166L296,138H278L292,120Z', '#3a2413', 'opacity=".8"'),
+    }),
+    // Handlebar, lamp, number plate.
+    strap('M356,106L336,66L292,64', '#8d9796', 7, 6),
+    strap('M310,64H284', '#2a241e', 11, 6),
+    limb('M352,92H382Q400,98 400,116Q398,132 380,134H360Z', '#4a4a44', { contour: 5, top: 3 }),
+    limb('M384,94Q406,98 406,116Q404,132 384,134Z', '#f8dc96', { contour: 4 }),
+    limb('M40,196H66V222H40Z', '#d9c08a', { contour: 4, inside: seam('M46,205H60M46,213H60', 0.6, 3) }),
+  ].join('');
+};
+
 /** By the names of their pictures. */
-export const vehicles: Record<string, () => string> = { scooter, wagon };
+export const vehicles: Record<string, () => string> = { scooter, wagon, motorcycle };
