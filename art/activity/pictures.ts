@@ -3,7 +3,7 @@ import { between, ellipse, line, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { CONTOUR } from '../figures/limb';
 import type { Scene } from '../places/mood';
-import { airDrop, firstTrade, growth, homeRoad, prize } from './scenes';
+import { airDrop, firstTrade, growth, homeRoad, lanternNight, prize } from './scenes';
 
 /** At the right end of a tab bar that goes on. */
 const moreTabs = one(({ w, h }) => {
@@ -37,6 +37,7 @@ const scenes: [path: string, width: number, height: number, Scene][] = [
   ['ui/day7_prize.png', 335, 249, prize],
   ['ui/monthcard_bg.jpg', 716, 993, airDrop],
   ['ui/firstrecharge_bg.jpg', 716, 993, firstTrade],
+  ['ui/hdhb_4.jpg', 717, 424, lanternNight],
   ['ui/lvreward_growth.png', 716, 98, growth],
 ];
 export const activityScenes = (): Picture[] =>

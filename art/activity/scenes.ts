@@ -1,6 +1,6 @@
-import { circle, cut, ellipse, group, line, path, rect, use } from '../draw/svg';
+import { circle, cut, down, ellipse, group, line, path, random, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
-import { CONTOUR, limb, within } from '../figures/limb';
+import { CONTOUR, limb, seam, within } from '../figures/limb';
 import { dog } from '../monsters/beasts';
 import { bust, type Looks, wholeFigure } from '../pictures/people';
 import type { Scene } from '../places/mood';
@@ -168,6 +168,95 @@ export const firstTrade: Scene = (w, h) =>
       glint(250, 254, 11) +
       glint(452, 240, 9),
   );
+
+/** A paper bag over a flame, its foot at (x, y). Near ones have a contour. */
+function skyLantern(x: number, y: number, s: number, turn: number, contour = 0): string {
+  const bag = 'M-15,0L-25,-44Q-28,-74 0,-76Q28,-74 25,-44L15,0Z';
+  const edge = contour
+    ? path(bag, CONTOUR, `stroke="${CONTOUR}" stroke-width="${contour / s}" stroke-linejoin="round"`)
+    : '';
+  return (
+    circle(x, y - 30 * s, 74 * s, use('lamp'), 'opacity=".75"') +
+    group(
+      `translate(${x},${y}) rotate(${turn}) scale(${s})`,
+      edge +
+        path(bag, use('skyLantern')) +
+        path('M4,-76Q28,-74 25,-44L15,0H7L12,-46Q13,-70 4,-76Z', '#a8401c', 'opacity=".35"') +
+        path('M-6,0L-10,-46Q-10,-68 -2,-76Q-22,-72 -20,-44L-12,0Z', '#fff0b4', 'opacity=".28"') +
+        rect(-15, -3, 30, 5, '#6b3516') +
+        path('M-4,2q-1,-9 4,-14q5,5 4,14z', '#fff8dc'),
+      contour ? '' : `opacity="${Math.min(1, 0.55 + s)}"`,
+    )
+  );
+}
+
+/** Lanterns over the river, and three who have sent theirs. */
+export const lanternNight: Scene = (w, h) => {
+  const y = 262;
+  const r = random(14);
+  const far = Array.from({ length: 34 }, () => {
+    const near = r();
+    return {
+      x: 30 + r() * (w - 40),
+      y: 20 + r() * 196 * (1 - near * 0.35),
+      s: 0.12 + near * near * 0.36,
+      turn: (r() - 0.5) * 16,
+    };
+  }).sort((a, b) => a.s - b.s);
+  const paper = down('skyLantern', [
+    [0, '#c4572a'],
+    [0.45, '#f09a3e'],
+    [0.85, '#ffdc86'],
+    [1, '#fff4cc'],
+  ]);
+  const night = down('night', [
+    [0, '#0e1b22'],
+    [0.3, '#1b333b'],
+    [0.52, '#6a6a55'],
+    [0.62, '#c98d4e'],
+    [1, '#c98d4e'],
+  ]);
+  const water = down('water', [
+    [0, '#a8763f'],
+    [0.2, '#3f4a43'],
+    [1, '#0d1719'],
+  ]);
+  /** Broken light below each lantern. */
+  const mirrored = far.flatMap(({ x, s }) =>
+    Array.from({ length: 7 }, (_, i) =>
+      rect(
+        x - s * 24 + (r() - 0.5) * 8,
+        y + 6 + i * 9 + s * 40,
+        s * 48 + r() * 10,
+        2.4,
+        '#ffc36a',
+        `rx="1.2" opacity="${0.6 - i * 0.085}"`,
+      ),
+    ),
+  );
+  const planks = Array.from({ length: 13 }, (_, i) => seam(`M${i * 58 + 8},${h - 104 + i}L${i * 64 - 36},${h}`, 0.5));
+  return [
+    `<defs>${paper}${night}${water}</defs>`,
+    rect(0, 0, w, h, use('night')),
+    skyline(11, w, y, 40, 130, 0.46, { wide: 50, unit: 9, sunX: 300 }),
+    haze(w, y - 110, 112, 0.42, '#e39a4e'),
+    skyline(27, w, y + 2, 10, 62, 0.74, { wide: 58, unit: 9, sunX: 300 }),
+    rect(0, y, w, h - y, use('water')),
+    ...mirrored,
+    ...far.map(each => skyLantern(each.x, each.y + 46 * each.s, each.s, each.turn)),
+    path(`M0,${h - 106}L${w},${h - 92}V${h}H0Z`, '#1a140d'),
+    path(`M0,${h - 106}L${w},${h - 92}V${h - 86}L0,${h - 99}Z`, '#b97c42'),
+    ...planks,
+    ellipse(430, h - 96, 240, 60, use('lamp'), 'opacity=".55"'),
+    standing(250, h - 84, 0.385, wholeFigure(GIRL)),
+    standing(126, h - 88, 0.385, wholeFigure(PEDDLER)),
+    standing(344, h - 80, 0.3, dog()),
+    skyLantern(478, 220, 1.5, 6, 5),
+    skyLantern(628, 140, 1.02, -7, 4.4),
+    rect(0, 0, w, 18, use('shadeDown')),
+    rect(0, h - 120, w, 120, use('shadeUp')),
+  ].join('');
+};
 
 const POOR: Looks = { Gender: 1, Avatars: [], Nielian: [1, 1103, 2, 2101, 3, 3105, 4, 4102, 5, 5102], Equips: [] };
 /** One person three times: what levels make of him. */

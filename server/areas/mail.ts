@@ -36,6 +36,13 @@ const LETTERS = {
     attach: 'BAG_UPDATE:10018,1,10101,1',
     expireSeconds: 7 * DAY,
   },
+  lanterns: {
+    title: '元宵夜的花灯',
+    content: '河边今晚放灯。<br/>给你留了几盏，想写谁的名字都行。',
+    senderName: '阿梨',
+    attach: 'BAG_UPDATE:60007,40',
+    expireSeconds: 7 * DAY,
+  },
   'short-lived': {
     title: '一分钟后就会消失的便条',
     content: '看完就忘了吧。',

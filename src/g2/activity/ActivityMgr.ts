@@ -11,9 +11,14 @@ import { Manager } from 'g2/Manager';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import * as festival from './festival';
 
 /** Activities: which are open, and what the role has had of them. */
 export class G2ActivityMgr extends Manager {
+  readonly showActivityInfoDialog = festival.showActivityInfoDialog;
+  readonly autoShowActivityInfoDialog = festival.autoShowActivityInfoDialog;
+  readonly showFestivalDialog = festival.showFestivalDialog;
+
   init(): void {}
   override deinit(): void {
     super.deinit();
@@ -70,5 +75,4 @@ export class G2ActivityMgr extends Manager {
     if (activityID !== null) dialog.setShowActivity(activityID);
     G2ViewMgr.inst().showDialog(dialog);
   }
-  showFestivalDialog(): void {}
 }

@@ -22,13 +22,13 @@ export const rowState = (width: number, text: string) =>
 /** A little smaller than the cells of a bag. */
 export const rowRewards = (width: number) => box({ x: 14, y: 47, width, height: 100, scaleX: 0.93, scaleY: 0.93 });
 
-export const rowButton = (width: number, label: string, buttonWidth = 120) =>
-  button({ x: width - buttonWidth - 16, y: 66, ...plate('main', buttonWidth, label, 60), visible: false });
+export const rowButton = (width: number, label: string, kind: 'main' | 'other' = 'main') =>
+  button({ x: width - 166, y: 66, ...plate(kind, 150, label, 60), visible: false });
 export const rowFetched = (width: number) =>
   label({
-    x: width - 136,
+    x: width - 166,
     y: 66,
-    width: 120,
+    width: 150,
     height: 60,
     text: '已领取',
     fontSize: 24,

@@ -8,8 +8,7 @@ import { Const } from 'g2/define/Const';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
-import { RoleChangesView } from 'g2/view/common/RoleChangesView';
-import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
+import { addRewardView } from 'g2/view/activity/rewards';
 import { Day7ViewUI } from 'ui/activity/day7/Day7ViewUI';
 import { Day7ItemView } from './Day7ItemView';
 
@@ -19,7 +18,7 @@ const CARDS = { width: 155, height: 233, columns: 4, gapX: 9, gapY: 17, minWidth
 export class Day7View extends Day7ViewUI {
   /** By day. */
   private readonly m_itemViews = new Dictionary<number, Day7ItemView>();
-  private readonly m_rewardView = this.m_rewardPH.addChild(new RoleChangesView(400, ROLE_CHANGES_SCHEME_REWARD()));
+  private readonly m_rewardView = addRewardView(this.m_rewardPH);
   private m_selectedDay: number | null = null;
 
   constructor() {

@@ -5,17 +5,13 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { G2KnowledgeMgr } from 'g2/KnowledgeMgr';
 import { TEXT_F } from 'g2/lang/LangMgr';
-import { lightRow } from 'g2/view/activity/rewardRow';
-import { RoleChangesView } from 'g2/view/common/RoleChangesView';
-import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
+import { addRewardView, lightRow } from 'g2/view/activity/rewards';
 import { LVRewardItemViewUI } from 'ui/activity/lvreward/LVRewardItemViewUI';
 
 /** The reward for one level. */
 export class LVRewardItemView extends LVRewardItemViewUI {
   private m_userData: number | null = null;
-  private readonly m_rewardView = this.ui_rewardPH.addChild(
-    new RoleChangesView(this.ui_rewardPH.width, ROLE_CHANGES_SCHEME_REWARD()),
-  );
+  private readonly m_rewardView = addRewardView(this.ui_rewardPH);
 
   constructor() {
     super();

@@ -1,5 +1,11 @@
 import type { Image, Label, Sprite } from 'engine';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
+import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { textColor } from 'ui/textColor';
+
+/** Shows rewards in a place of the layout: `view.displayProgram(new InfoRoleProgram(row.Reward))`. */
+export const addRewardView = (place: Sprite): RoleChangesView =>
+  place.addChild(new RoleChangesView(place.width, ROLE_CHANGES_SCHEME_REWARD()));
 
 interface RewardRow {
   ui_light: Image;
@@ -8,7 +14,6 @@ interface RewardRow {
   ui_rewardPH: Sprite;
   ui_fetched: Label;
 }
-
 /** What waits to be claimed is lit, what has been claimed lies in the shade. */
 export function lightRow(row: RewardRow, isFetched: boolean, isReached: boolean): void {
   const waits = isReached && !isFetched;
