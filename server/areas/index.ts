@@ -34,6 +34,7 @@ import { people } from './people';
 import { pets } from './pets';
 import { planting } from './planting';
 import { playTime } from './playTime';
+import { prayers } from './prayers';
 import { quests } from './quests';
 import { rankings } from './rankings';
 import { rooms } from './rooms';
@@ -104,4 +105,5 @@ export const AREAS: Area[] = [
   playTime,
   activities,
   monthCard,
+  prayers,
 ];
