@@ -9,6 +9,7 @@ import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { explore } from './pictures/explore';
 import { furniture, furnitureSkins, plantPictures } from './pictures/furniture';
 import { gear } from './pictures/gear';
+import { geneJars, genes } from './pictures/genes';
 import { tableIcons } from './pictures/icons';
 import { leagueHouses } from './pictures/league';
 import { mail } from './pictures/mail';
@@ -52,7 +53,15 @@ export const isSharp = (path: string): boolean =>
 /** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
-  'res/atlas/stage.atlas': pictures('ui', [...stage, ...mapParts, ...explore, ...trade, ...mail, ...activity]),
+  'res/atlas/stage.atlas': pictures('ui', [
+    ...stage,
+    ...mapParts,
+    ...explore,
+    ...trade,
+    ...mail,
+    ...activity,
+    ...genes,
+  ]),
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
@@ -78,6 +87,6 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   // Nothing to show in these yet.
   'res/atlas/recharge/icon.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
-  'res/atlas/gene/slot_icon.atlas': [],
+  'res/atlas/gene/slot_icon.atlas': pictures('gene/slot_icon', geneJars),
   'effect/test/test.json': [],
 });

@@ -5,6 +5,7 @@ import { one, type Row } from '../draw/picture';
 import { at, between, cut, ellipse, mix, path, rect, use } from '../draw/svg';
 import { colour, quality } from '../draw/tokens';
 import { within } from '../figures/limb';
+import { petPage } from './petPage';
 
 const tag = (tone: m.Tone, mark: string) =>
   one(({ w, h }) => m.plate(w, h, { tone, k: 8, lip: 1 }) + rect(8, h / 2 - 9, 4, 18, mark));
@@ -40,12 +41,6 @@ const grade = one(({ w, h, index }) => {
     .map((letter, i) => at(left + i * size, (h - size) / 2, look.stroked(LETTERS[letter], tint, 16)(size)))
     .join('');
 });
-
-const litPlate = one(({ w, h }) => m.plate(w, h) + rect(5, 5, w - 10, h * 0.6, use('lit'), 'opacity=".5"'));
-const veil = one(
-  ({ w, h }) =>
-    rect(0, 0, w, h, '#000000', 'rx="12" opacity=".6"') + icon(w * 0.3, h * 0.28, w * 0.4, 'padlock', 'dim'),
-);
 
 /** What is under it can still be told. */
 const thinVeil = one(
@@ -87,7 +82,19 @@ const freePlace = one(({ w, h }) =>
   ),
 );
 
-/** Rooms, furniture, plants and league members. */
+const freeBed = one(
+  ({ w, h }) =>
+    path(cut(0, 0, w, h, 12, 4), colour.void) +
+    path(cut(2, 2, w - 4, h - 4, 11, 3), colour.cell) +
+    path(
+      cut(8, 8, w - 16, h - 16, 9, 3),
+      'none',
+      `stroke="${colour.line}" stroke-width="2.5" stroke-dasharray="10 7"`,
+    ) +
+    path(`M${w / 2 - 3.5},40h7v11h11v7h-11v11h-7v-11h-11v-7h11z`, '#8a7d62'),
+);
+
+/** Rooms, furniture, plants, pets and league members. */
 export const camp: Row[] = [
   ['camp_node_name', 180, 36, look.strip()],
   ['member_camp_mine', 180, 36, tag('deep', colour.accent)],
@@ -98,6 +105,7 @@ export const camp: Row[] = [
   ['work_place', 668, 154, freePlace],
   ['work_time', 26, 26, look.mark('hourglass', 'amber', 0)],
   ['plant_place', 280, 305, freePlace],
+  ['pet_put', 110, 110, freeBed],
   ['plant_plus', 160, 160, look.strokeMark(look.PLUS, colour.edge, 6)],
   ['plant_base', 200, 70, soil],
   ['box_1', 70, 70, look.mark('locked-chest', 'wood')],
@@ -109,13 +117,10 @@ export const camp: Row[] = [
   ['hook', 90, 90, look.mark('meat-hook', 'iron')],
   ['hook_2', 90, 90, look.mark('meat-hook', 'amber')],
   ['bg_hook', 90, 90, look.disc('deep')],
-  ['bg_gene_lock', 376, 130, look.plate('deep')],
-  ['bg_gene_unlock', 376, 130, litPlate],
-  ['bg_gene_lock_cell pet_skill_lock', 116, 116, veil],
   ['talent_lock', 116, 116, thinVeil],
   ['pet_lock_btn', 60, 60, look.iconSign('padlock')],
   ['pet_unlock_btn', 60, 60, look.iconSign('padlock-open')],
   ['pet_q_b pet_q_a pet_q_s pet_q_ss', 48, 32, grade],
   ['pet_q_b1 pet_q_a1 pet_q_s1 pet_q_ss1 pet_q_sss1', 48, 32, grade],
-  ['icon_gene_arrows', 48, 40, look.strokeMark('M20,14L54,50L20,86M52,14L86,50L52,86', colour.accent, 14)],
+  ...petPage,
 ];

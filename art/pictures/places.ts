@@ -1,5 +1,6 @@
 import { type Picture, picture } from '../draw/picture';
 import { group } from '../draw/svg';
+import { chart } from '../genes/chart';
 import { city } from '../places/account';
 import { arena } from '../places/arena';
 import { bridge } from '../places/bridge';
@@ -8,6 +9,7 @@ import { cinema } from '../places/cinema';
 import { clearing } from '../places/clearing';
 import { clinic } from '../places/clinic';
 import { dam } from '../places/dam';
+import { den } from '../places/den';
 import { factory } from '../places/factory';
 import { farm } from '../places/farm';
 import { ferry } from '../places/ferry';
@@ -32,10 +34,12 @@ import { shrine } from '../places/shrine';
 import { station } from '../places/station';
 import { lastEvening, lightAhead } from '../places/story';
 import { tollGate } from '../places/tollGate';
+import { trail } from '../places/trail';
 import { tunnel } from '../places/tunnel';
 import { waterTower } from '../places/waterTower';
 import { fog, night, rain, snow, storm } from '../places/weather';
 import { woods } from '../places/woods';
+import { yard } from '../places/yard';
 
 /** The middle of the market, for a banner. */
 const stalls: Scene = w => group(`translate(-20,-232) scale(${w / 710})`, market(750, 728));
@@ -76,6 +80,10 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['node/fight/308.png', 750, 728, clearing('green', dam, 160)],
   ['ui/battle_arena.png', 766, 598, arena],
   ['ui/big_bg_101.jpg', 750, 1334, garage],
+  ['ui/gene_chart.jpg', 750, 921, chart],
+  ['ui/pet_yard.jpg', 424, 480, yard],
+  ['ui/pet_den.jpg', 435, 725, den],
+  ['ui/pet_trail.jpg', 168, 572, trail],
   ['league/league_camp/bg.jpg', 750, 1000, leagueCamp],
   ['blackscreen/1.jpg', 750, 1334, lastEvening],
   ['blackscreen/2.jpg', 750, 1334, lightAhead],

@@ -1,4 +1,4 @@
-// What gear, parts, talents and the vehicle in use add to a role's own numbers.
+// What gear, parts, talents, genes and the vehicle in use add to a role's own numbers.
 import type { Area } from '../area';
 import { fromPairs } from '../pairs';
 import type { Role } from '../role';
@@ -6,6 +6,7 @@ import { rows } from '../tables';
 import { stateOf } from '../world';
 import { atMost, setProperties } from './body';
 import { gearInUse, givenBy, planOf, wornIn } from './equips';
+import { givenByGenes } from './genes';
 import { givenByTalents } from './talents';
 import { givenByVehicle } from './vehicles';
 
@@ -20,7 +21,12 @@ const addedTo = stateOf((_role: Role) => ({ pairs: [] as number[] }));
 
 export function refreshBonuses(role: Role): void {
   const added = addedTo(role);
-  const given = [...gearInUse(role).flatMap(givenBy), ...givenByTalents(role), ...givenByVehicle(role)];
+  const given = [
+    ...gearInUse(role).flatMap(givenBy),
+    ...givenByTalents(role),
+    ...givenByGenes(role),
+    ...givenByVehicle(role),
+  ];
   const changes = add(add(new Map(), given), added.pairs, -1);
   added.pairs = given;
   const now = (id: number) => role.properties.get(id) ?? 0;

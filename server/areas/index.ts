@@ -16,6 +16,7 @@ import { equips } from './equips';
 import { explore } from './explore';
 import { friends } from './friends';
 import { furniture } from './furniture';
+import { genes } from './genes';
 import { guide } from './guide';
 import { items } from './items';
 import { knowledge } from './knowledge';
@@ -73,6 +74,7 @@ export const AREAS: Area[] = [
   pets,
   vehicles,
   talents,
+  genes,
   bonuses,
   npcs,
   trade,

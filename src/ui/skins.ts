@@ -27,6 +27,8 @@ export const grid = {
   talk_7: '40,40,40,40',
   select: '38,38,38,38',
   guide_click: '26,26,26,26',
+  gene_foot: '6,16,16,6',
+  gene_liquid: '13,4,13,3',
   dlg_title: '30,20,30,80',
   top_banner_102: '36,20,36,80',
   skin_title: '14,14,14,14',

@@ -3,11 +3,12 @@ import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { TabViewGene } from 'g2/gene/TabViewGene';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { TabViewRolePet } from 'g2/view/pet/TabViewRolePet';
 import { addTabSpot } from 'g2/view/red_spot/tabSpot';
 import { TabViewRoleUI } from 'ui/node/TabViewRoleUI';
-import { ClosedTabView } from './ClosedTabView';
 import { TabViewEquip } from './role/TabViewEquip';
 import { TabViewKnowledge } from './role/TabViewKnowledge';
 import { TabViewProperty } from './role/TabViewProperty';
@@ -48,8 +49,8 @@ export class TabViewRole extends TabViewRoleUI {
       new TabViewSkill(),
       new TabViewKnowledge(),
       new TabViewProperty(),
-      new ClosedTabView('宠物'),
-      new ClosedTabView('基因'),
+      new TabViewRolePet(),
+      new TabViewGene(),
     ];
     for (const view of views) this.m_tabViews.addInnerView(view);
     this.showTabView(TabBanner.TAB_EQUIP);
