@@ -2,6 +2,8 @@ import type { EventDispatcher } from 'engine';
 import { atWork } from 'engine/testing/atWork';
 import { pass, until } from 'engine/testing/time';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
+import { getAvatarIdsFromOutlook } from 'g2/common/outlook';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
@@ -107,6 +109,17 @@ it('gathers for a fight with another player, which is called off when that one h
   server.world.clockOffset = 10;
   await until(() => !battles.isPrepareViewDisplay());
   expect(battles.getRoleBattleInfo()!.getBattleStatus()).toBe(Const.ROLE_BATTLE_STATUS_IDEL);
+});
+
+it('gives fighters no weapon but the one in hand', async () => {
+  fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 });
+  await until(() => battles.isBattlePlayerDisplay());
+  const unit = G2BattleMgr_V1.getMyUnitInfoFromBattlePlayer(G2BattleMgr_V1.getBattlePlayerInst())!;
+  const weapon = G2DataMgr.inst().lookupItemEquip(unit.getSelectWeaponCfgID())!;
+  const worn = getAvatarIdsFromOutlook(unit.getStaticDataInfo().getOutlook());
+  expect([worn.isEmpty(), worn.contain(weapon.MaleAvatar), worn.contain(weapon.FemaleAvatar)]).toEqual(
+    Array(3).fill(false),
+  );
 });
 
 it('leads a beginner past what is impossible, and back to an enemy out of reach', async () => {

@@ -119,8 +119,10 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
       const idx = event.getUnitIdx();
       return Log.error(`BattlePlayerPosLine.onBattleEventUnitMove():can't find unitPosView with unitIdx:${idx}`);
     }
+    const x = this.getPixelByPos(event.getDestPosID());
     view.playMove(MOVE_MS);
-    Tween.to(view, { x: this.getPixelByPos(event.getDestPosID()) }, MOVE_MS);
+    view.placeName(x);
+    Tween.to(view, { x }, MOVE_MS);
   }
   private onBattleEventAttack(event: Events.BattleEventAttack): void {
     this.getPosView(event.getUnitIdx())?.playAttack();
@@ -159,6 +161,7 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
     if (!view) return;
     Tween.clear(view);
     view.x = this.getPixelByPos(posID);
+    view.placeName(view.x);
     view.refreshHpProgressView();
     view.playRevive();
   }

@@ -1,4 +1,4 @@
-import { Tween } from 'engine';
+import { stage, Tween } from 'engine';
 import { Log } from 'g/common/Log';
 import { ColorProgress } from 'g/ui/ColorProgress';
 import { Common } from 'g2/common/Common';
@@ -15,7 +15,6 @@ const BUFF_CELL = 30;
 
 /** By side. */
 const ANCHOR_X = [1.0, 0.0];
-const NAME_ALIGN = ['right', 'left'] as const;
 const HP_PROGRESS_COLOR = [0, 1].map(colorOfSide);
 const SELECT_IMG = ['ui/battle_pos_view1.png', 'ui/battle_pos_view2.png'];
 const BATTLE_POS_V_LINE_SKINS = ['ui/battle_pos_v_line_1.png', 'ui/battle_pos_v_line_2.png'];
@@ -130,11 +129,19 @@ export class BattleUnitPosView extends BattleUnitPosViewUI {
     const side = this.side();
     this.m_selectImg.skin = SELECT_IMG[side];
     this.anchorX = ANCHOR_X[side];
-    this.m_nameLabel.align = NAME_ALIGN[side];
+    this.m_nameLabel.anchorX = ANCHOR_X[side];
     this.m_hpProgressView.setColor(HP_PROGRESS_COLOR[side]);
   }
   refreshNameView(): void {
-    if (this.m_unitInfo) this.m_nameLabel.text = this.m_unitInfo.getStaticDataInfo().getName();
+    if (!this.m_unitInfo) return;
+    this.m_nameLabel.text = this.m_unitInfo.getStaticDataInfo().getName();
+    this.placeName(this.x);
+  }
+  /** With the view at x. Long names stand out of the plate, to the outside as far as the screen goes. */
+  placeName(x: number): void {
+    const [isLeft, name] = [this.side() === 0, this.m_nameLabel];
+    const beyond = Math.max(0, name.width - (isLeft ? x : stage.designWidth - x));
+    name.x = isLeft ? this.width + beyond : -beyond;
   }
   private isMe(): boolean {
     const { base } = this.m_unitInfo!.getStaticDataInfo();

@@ -138,6 +138,17 @@ it.each([
   expect([asks(), asks(LONG + 40)]).toEqual([[], held.filter(action => action === auto)]);
 });
 
+it('shows long names whole, also at the end of the street', () => {
+  const name = '风雪夜归人阿黄王';
+  play({ name });
+  const all = (node: Sprite): Sprite[] => [node, ...node.children.flatMap(child => all(child as Sprite))];
+  const label = all(stage).find(node => node instanceof Label && node.text === name)!;
+  tell({ EventType: 'unit_move', UnitIdx: 1, FromPosID: 0, DestPosID: -4 });
+  pass(1000);
+  expect(label.stageRect().x).toBeGreaterThanOrEqual(0);
+  expect(label.width).toBeGreaterThan(100);
+});
+
 it('strikes with sound, glow and number at once; more numbers follow one after the other', () => {
   const player = play();
   const figures = player.m_outlookView.children[0].children as BattleUnitView[];
