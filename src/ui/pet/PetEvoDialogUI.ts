@@ -28,7 +28,7 @@ export class PetEvoDialogUI extends layout(
       { ui_itemList: view() },
     ),
     ui_desGround: inset(16, 456, 708, 122),
-    ui_evoLvDes: html({ x: 86, y: 475, width: 568, height: 88 }),
+    ui_evoLvDes: html({ x: 86, y: 475, width: 568, height: 88, style: { align: 'center', valign: 'middle' } }),
     ui_costGround: inset(16, 591, 708, 371),
     ui_evoCost: view(
       { x: 16, y: 591, width: 708, height: 371 },

@@ -1,7 +1,7 @@
 import { box, Dialog, image, label, layout, panel, view } from 'engine';
 import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
-import { footStrip, placeholder } from './parts';
+import { footStrip } from './parts';
 
 /** The chosen look in the yard, all looks below. */
 export class PetOutlookDialogUI extends layout(
@@ -14,7 +14,7 @@ export class PetOutlookDialogUI extends layout(
       {
         ui_outlookGround: inset(0, 0, 713, 508),
         ui_yard: image({ x: 144, y: 14, skin: 'ui/pet_yard.jpg', width: 424, height: 480 }),
-        ui_outlookPH: placeholder(186, 70, 340, 340),
+        ui_outlookPH: box({ x: 223, y: 109, width: 340, height: 340, scaleX: 0.8, scaleY: 0.8 }),
         ui_desBg: box({ x: 144, width: 424, height: 508, visible: false }, { ui_desStrip: footStrip(424, 424, 70) }),
         ui_unlockDes: label({
           x: 154,

@@ -17,7 +17,7 @@ export class PetSetAIItemUI extends layout(
       color: textColor.name,
       valign: 'middle',
     }),
-    ui_desHTML: html({ x: 128, y: 20, width: 400, height: 66 }),
+    ui_desHTML: html({ x: 128, y: 17, width: 400, height: 66, style: { valign: 'middle' } }),
     ui_box: image(
       { x: 548, y: 33, skin: 'ui/check_1.png' },
       { m_check: image({ skin: 'ui/check_2.png', visible: false }) },

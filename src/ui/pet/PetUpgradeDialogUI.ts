@@ -29,7 +29,7 @@ export class PetUpgradeDialogUI extends layout(
       { x: 37, y: 228, width: 676, height: 160, barV: { skin: 'ui/vscroll.png' } },
       { ui_itemList: box() },
     ),
-    ui_noItem: noneText(37, 228, 676, 160, '背包里没有宠物的口粮'),
+    ui_noItem: noneText(37, 228, 676, 160, '它从零食里长本事，背包里还没有'),
     ui_countNormal: view({ x: 16, y: 416, width: 718, height: 142 }, countRows('使用数量', '经验增加')),
     ui_countHide: view(
       { x: 16, y: 416, width: 718, height: 142, touch: 'on', visible: false },

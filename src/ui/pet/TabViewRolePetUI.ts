@@ -16,8 +16,8 @@ export class TabViewRolePetUI extends layout(
   View,
   { width: 750, height: 1334 },
   {
-    ui_bg: image({ y: 197, ...stretched('bg_black'), width: 750, height: 921, alpha: 0.8 }),
-    ui_tabBtnListPanel: panel({ x: 12, y: 208, width: 126, height: 904, barV: { skin: 'ui/vscroll.png' } }),
+    ui_bg: inset(0, 191, 750, 929),
+    ui_tabBtnListPanel: panel({ y: 194, width: 138, height: 918, barV: { skin: 'ui/vscroll.png' } }),
     ui_yard: image({ x: 140, y: 206, skin: 'ui/pet_yard.jpg', width: 424, height: 480 }),
     ui_noneView: view(
       { x: 140, y: 206, width: 602, height: 902 },
@@ -26,7 +26,8 @@ export class TabViewRolePetUI extends layout(
     ui_hasView: view(
       { width: 750, height: 1334, mouseThrough: true },
       {
-        ui_outlookPH: placeholder(140, 206, 424, 480),
+        // Feet on the ground of the yard: figures stand far below the middle of their pictures.
+        ui_outlookPH: box({ x: 355, y: 437, scaleX: 0.8, scaleY: 0.8 }),
         ui_nameRow: hbox(
           { x: 158, y: 214, space: 12 },
           {

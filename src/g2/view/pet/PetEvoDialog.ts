@@ -10,19 +10,23 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2PetMgr } from 'g2/PetMgr';
 import { G2Theme } from 'g2/Theme';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
-import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
+import { ROLE_CHANGES_SCHEME_REQUIRE_CISS, type RoleChangesScheme } from 'g2/view/common/roleChangesSchemes';
 import { PetEvoDialogUI } from 'ui/pet/PetEvoDialogUI';
 import { closeWithPet } from './closeWithPet';
 import { PetEvoItem } from './PetEvoItem';
 
 const CELLS = { width: 226.6, height: 291, columns: 3 };
 
+function costScheme(): RoleChangesScheme {
+  const scheme = ROLE_CHANGES_SCHEME_REQUIRE_CISS(5);
+  scheme.layout.groups[0].paddingX = 30;
+  return scheme;
+}
+
 /** Brings a pet to its next form, again and again up to the last. The boxes of the camp count as stock. */
 export class PetEvoDialog extends PetEvoDialogUI {
   private m_userData: InfoPet | null = null;
-  private readonly m_costView = this.ui_unlockCost.addChild(
-    new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5)),
-  );
+  private readonly m_costView = this.ui_unlockCost.addChild(new RoleChangesView(null, costScheme()));
 
   constructor() {
     super();

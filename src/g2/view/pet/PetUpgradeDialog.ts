@@ -64,6 +64,7 @@ export class PetUpgradeDialog extends PetUpgradeDialogUI {
   private refreshItemViews(): void {
     const ids = [G2DataMgr.inst().lookupGame('PetExpItemHi'), G2DataMgr.inst().lookupGame('PetExpItemLo')];
     this.m_stackPicker.refreshItemViews(ids.filter(id => id !== null));
+    this.ui_noItem.visible = !this.m_stackPicker.countItems();
   }
   private refreshCounterView(): void {
     const [pet, item] = [this.m_userData, this.m_stackPicker.getSelectedItem()];

@@ -25,6 +25,7 @@ import { PetTalentSlotView } from './PetTalentSlotView';
 import { showPetOutlook } from './petFigure';
 import { fightStatus, petStatus } from './petStatus';
 
+const LAMP_LIGHT = { baseColor: '#85775f', dataFillColor: '#f2a900', dataLineColor: '#ffd064' };
 const SKILL_CELLS = { width: 100, height: 100, columns: 4, gapX: 13, top: 8 };
 
 /**
@@ -36,9 +37,10 @@ export class TabViewRolePet extends TabViewRolePetUI {
   /** -1 for none. */
   private m_selectSlot = -1;
   private readonly m_petSlotTab = this.ui_tabBtnListPanel.addChild(new Tab());
+  private m_slotViews: PetRoleSlotView[] = [];
 
   private readonly m_outlookView = this.ui_outlookPH.addChild(new OutlookView());
-  private readonly m_mgraphView = this.ui_mgraphPH.addChild(growthChart(55, 14));
+  private readonly m_mgraphView = this.ui_mgraphPH.addChild(growthChart(55, 14, LAMP_LIGHT));
   private readonly m_propertiesView = this.ui_propertiesPH.addChild(
     new PetPropertiesView(this.ui_propertiesPH.width, this.ui_propertiesPH.height, 0, 0, 0, 0, 1),
   );
@@ -53,6 +55,7 @@ export class TabViewRolePet extends TabViewRolePetUI {
     super();
     const color = G2Theme.COLOR_FULLFILL;
     this.ui_timeTitle.color = color;
+    this.m_petSlotTab.pos(12, 14);
     Object.assign(this.m_petGooutTimeView, { fontSize: 20, bold: true, color, height: 42, valign: 'middle' });
     this.m_outlookView.pos(this.ui_outlookPH.width / 2, this.ui_outlookPH.height / 2);
     this.m_petSlotTab.selectHandler = (slot: number) => this.petSlotTabSelectHandler(slot);
@@ -71,14 +74,16 @@ export class TabViewRolePet extends TabViewRolePetUI {
     const pets = G2PetMgr.inst().listMyPets() ?? [];
     const count = G2PropertyMgr.inst().getProperty(Const.PROPERTY_PET_CAP);
     this.m_slots = Array.from({ length: count }, (_, slot) => pets[slot] ?? null);
+    this.m_slotViews = [];
     const buttons = this.m_slots.map(pet => ({ skin: 'ui/tab_110.png', userData: pet }));
     const colours = '#726c62,#726c62,#cabdad,#cabdad';
-    this.m_petSlotTab.init(buttons, Tab.VERTICAL, 5, colours, 20, 2, null, this.makePetSlotIcon, null, -5);
+    this.m_petSlotTab.init(buttons, Tab.VERTICAL, 5, colours, 20, 2, null, pet => this.makePetSlotIcon(pet), null, -5);
   }
   private makePetSlotIcon(pet: InfoPet | null): Sprite {
     if (!pet) return new Image('ui/pet_free.png');
     const icon = new PetRoleSlotView();
     icon.setUserData(pet);
+    this.m_slotViews.push(icon);
     return icon;
   }
   /** The same pet is selected afterwards; if it has left, the first one. */
@@ -99,6 +104,7 @@ export class TabViewRolePet extends TabViewRolePetUI {
   private select(slot: number): void {
     this.m_selectSlot = slot;
     this.m_petSlotTab.select(slot, false);
+    for (const [i, view] of this.m_slotViews.entries()) view.select(i === slot);
     this.refreshMainView();
   }
   getSelectedPet(): InfoPet | null {
