@@ -1,6 +1,7 @@
-import { type Callback, call, createView, type Dialog } from 'engine';
+import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { commonResponse } from 'g2/game/responses';
 import { G2CacheMgr } from './CacheMgr';
 import { moveRole } from './camp/moveRole';
@@ -19,13 +20,10 @@ import { Manager } from './Manager';
 import { G2MsgMgr } from './MsgMgr';
 import { G2NetMgr } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
-import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
 /** Camps: the way in and out, and whose stand where. What it does for rooms and payments stands in `camp/`. */
 export class G2CampMgr extends Manager {
-  private m_nearbyCampDialog: Dialog | null = null;
-
   readonly curCampNodeInfo = rooms.curCampNodeInfo;
   readonly installCurCampNodeFromPb = rooms.installCurCampNodeFromPb;
   readonly loadCampNode = rooms.loadCampNode;
@@ -173,20 +171,16 @@ export class G2CampMgr extends Manager {
   /** The camps at the node where the role is. */
   showNearbyCamp(): void {
     const onReply = ({ nearbyCampInfo }: Messages['NetPack_NearbyCamp_RSP']) => {
-      if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return; // gone on meanwhile
       this.installNearbyCampPb(nearbyCampInfo);
-      this.m_nearbyCampDialog?.close(); // after two quick taps
-      this.m_nearbyCampDialog = createView('g2.view.camp.NearbyCampDialog');
-      G2ViewMgr.inst().showDialog(this.m_nearbyCampDialog);
+      G2ViewMgr.inst().showDialog(createView('g2.view.camp.NearbyCampDialog'));
     };
-    this.ask(G2NetMgr.NET_RPC_NEARBY_CAMP, null, onReply, { overlay: false });
+    this.ask(G2NetMgr.NET_RPC_NEARBY_CAMP, null, ifStillHere(onReply), { overlay: false });
   }
   /** Own camps that could stand here instead, in place of the list of camps. */
   showCampMoveSelectDialog(): void {
-    this.listOwn((camps: InfoCampBrief[]) => {
-      if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return; // gone on meanwhile
+    const open = (camps: InfoCampBrief[]) =>
       G2ViewMgr.inst().showDialogAbout('g2.view.camp.CampMoveSelectDialog', camps, true);
-    });
+    this.listOwn(ifStillHere(open));
   }
   /** In place of the list of camps, which doesn't hear of new ones. */
   showCreateCampDialog(nodeID: number): void {

@@ -3,6 +3,7 @@ import { Log } from 'g/common/Log';
 import { GNet } from 'g/net/GNet';
 import { G2Errors } from './define/Errors';
 import { G2GameMgr } from './GameMgr';
+import { ifStillHere } from './game/ifStillHere';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2SMRZMgr } from './smrz/SMRZMgr';
@@ -38,9 +39,8 @@ export class G2FCMMgr extends Manager {
   }
   showInfoDialog(): void {
     if (!this.checkEnabled('showInfoDialog')) return;
-    this.remainMinutes((minutes: number) =>
-      G2ViewMgr.inst().showDialog(createView('g2.view.fcm.FCMInfoDialog', minutes)),
-    );
+    const open = (minutes: number) => G2ViewMgr.inst().showDialog(createView('g2.view.fcm.FCMInfoDialog', minutes));
+    this.remainMinutes(ifStillHere(open));
   }
 
   remainMinutes(complete: Callback): void {

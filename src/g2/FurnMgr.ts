@@ -2,6 +2,7 @@ import { type Callback, call, type Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { commonResponse } from 'g2/game/responses';
 import { G2CampMgr } from './CampMgr';
 import { moveRole } from './camp/moveRole';
@@ -72,16 +73,17 @@ export class G2FurnMgr extends Manager {
   }
   /** Shows a piece of the role's room as the server has it now. */
   showFurn(furnID: string): void {
-    this.furnInfo(furnID, (_code: number, furn: InfoCampFurn) => this.showFurnInfo(furn));
+    const open = (_code: number, furn: InfoCampFurn) => this.showFurnInfo(furn);
+    this.furnInfo(furnID, ifStillHere(open));
   }
   showFurnInfo(furn: InfoCampFurn): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnFrameDialog', furn);
   }
   showFurnMoveDialog(furnInfo: Maybe<InfoCampFurn>): void {
     if (!furnInfo) return Log.error('FurnMgr.showFurnMoveDialog():null _furnInfo.');
-    G2CampMgr.inst().loadCamp((campInfo: InfoCamp) => {
+    const open = (campInfo: InfoCamp) =>
       G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnMoveDialog', { furnInfo, campInfo }, true);
-    });
+    G2CampMgr.inst().loadCamp(ifStillHere(open));
   }
   /** Of its level: "床Lv.1". */
   static getFurnName(furn: Maybe<InfoCampFurn>): string {

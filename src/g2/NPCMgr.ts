@@ -2,6 +2,7 @@ import { type Callback, call, createView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { commonResponse } from 'g2/game/responses';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
@@ -122,16 +123,17 @@ export class G2NPCMgr extends Manager {
   }
   /** Knows first what was bought already. */
   showShopDialog(npcCfgID: number): void {
-    this.shop(npcCfgID, shop => {
+    const open = (shop: InfoNPCShop) =>
       G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCShopDialog', [npcCfgID, shop], true);
-    });
+    this.shop(npcCfgID, ifStillHere(open));
   }
   showNPCShopBuyPlanDialog(): void {
-    this.shop(0, shop => {
+    const open = (shop: InfoNPCShop) => {
       const dialog = createView('g2.view.npc.NPCShopBuyPlanDialog');
       dialog.userData = shop;
       G2ViewMgr.inst().showDialog(dialog, true);
-    });
+    };
+    this.shop(0, ifStillHere(open));
   }
 
   // Gifts and trade. Values, items and money follow by the server's pushes.

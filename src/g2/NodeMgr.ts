@@ -8,6 +8,7 @@ import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { InfoAffair } from 'g2/info/InfoAffair';
 import { InfoNearRoles } from 'g2/info/InfoNearRoles';
 import { InfoNode } from 'g2/info/InfoNode';
@@ -191,7 +192,7 @@ export class G2NodeMgr extends Manager {
     if (posType !== Const.POS_TYPE_NODE) return Log.error(`NodeMgr.showNearRolesDialog():invalid posType:${posType}`);
     const open = () => G2ViewMgr.inst().showDialog(createView('g2.view.near_roles.NearRolesDialog'), true);
     if (this.getNearRolesInfo()?.nodeID === G2RoleMgr.inst().getMyRoleNodeID()) open();
-    else this.nearRoles(open);
+    else this.nearRoles(ifStillHere(open));
   }
   nearRoles(complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_NODE_NEAR_ROLES, null, reply => {

@@ -9,6 +9,7 @@ import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import { filterWord } from 'g2/game/filterWord';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { commonResponse } from 'g2/game/responses';
 import { InfoMyRole } from 'g2/info/InfoMyRole';
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
@@ -110,11 +111,12 @@ export class G2RoleMgr extends Manager {
   }
   /** For buttons, see `OtherRoleDialog`; null for those that any player is shown with. */
   showOtherRoleDialogByID(roleID: string, buttons: readonly number[] | null = null): void {
+    const open = ifStillHere((brief: InfoRoleBrief) => this.showOtherRoleDialog(brief, buttons));
     G2ViewMgr.inst().showLoading();
     this.reqRoleBrief(roleID, (errorCode, brief) => {
       G2ViewMgr.inst().hideLoading();
       if (G2NetMgr.detectError(errorCode)) return;
-      if (brief) this.showOtherRoleDialog(brief, buttons);
+      if (brief) open(brief);
       else Log.error(`RoleMgr.showOtherRoleDialogByID():null roleInfo of role with id:${roleID}`);
     });
   }
@@ -136,9 +138,9 @@ export class G2RoleMgr extends Manager {
     this.ask(command, { roleID }, onReply, { silent: true });
   }
   showOtherRoleDetailDialog(roleID: string, closeOtherDialogs = true): void {
-    this.getRoleDetail(roleID, detail =>
-      G2ViewMgr.inst().showDialogAbout('g2.view.common.OtherRoleDetailDialog', detail, closeOtherDialogs),
-    );
+    const open = (detail: InfoRoleDetail) =>
+      G2ViewMgr.inst().showDialogAbout('g2.view.common.OtherRoleDetailDialog', detail, closeOtherDialogs);
+    this.getRoleDetail(roleID, ifStillHere(open));
   }
 
   /** The only way to change the address. Fields that are not named keep their values. */

@@ -38,6 +38,8 @@ interface ShowRequest {
   showEffect?: boolean;
 }
 type Shown<Name extends keyof Views> = InstanceType<Views[Name]>;
+/** A scene may have pages of its own: the player goes from one to another. */
+type Scene = Sprite & { readonly pages?: readonly Sprite[] };
 interface DialogAbout<Data> extends Dialog {
   setUserData(data: Data): void;
 }
@@ -77,7 +79,7 @@ export class G2ViewMgr extends Manager {
 
   private readonly m_layers = new Dictionary<number, Sprite>();
   private readonly m_dialogManager = new DialogManager();
-  private m_curScene: Sprite | null = null;
+  private m_curScene: Scene | null = null;
   /** Requests whose files are still on their way. */
   private m_preloading: ShowRequest[] = [];
   private m_loadingRefCount = 0;
@@ -192,6 +194,13 @@ export class G2ViewMgr extends Manager {
 
   getCurScene(): Sprite | null {
     return this.m_curScene;
+  }
+  /** All that is open, with the scene's pages. The same list as before: the player is still there. */
+  getScreens(): Sprite[] {
+    const { LAYER_GAME, LAYER_BATTLE_PLAYER, LAYER_DIALOG, LAYER_TALK_PLAYER, LAYER_BLACKSCREEN } = G2ViewMgr;
+    const layers = [LAYER_GAME, LAYER_BATTLE_PLAYER, LAYER_DIALOG, LAYER_TALK_PLAYER, LAYER_BLACKSCREEN];
+    const views = layers.flatMap(id => this.getLayer(id).children);
+    return [...views, ...this.m_dialogManager.children, ...(this.m_curScene?.pages ?? [])];
   }
   removeCurScene(): void {
     const scene = this.m_curScene;

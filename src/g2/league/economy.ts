@@ -7,6 +7,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { InfoLeagueDailyDonates } from 'g2/info/InfoLeagueDailyDonates';
 import { InfoLeagueMaterials } from 'g2/info/InfoLeagueMaterials';
 import { InfoLeaguePerks } from 'g2/info/InfoLeaguePerks';
@@ -160,8 +161,8 @@ export function showDonateDialog(materialID: number): void {
   G2ViewMgr.inst().showDialog(createView('g2.view.league.LeagueDonateDialog', materialID));
 }
 export function showUpgradeDialog(): void {
-  syncMaterials(() => G2ViewMgr.inst().showDialog(createView('g2.view.league.LeagueUpgradeDialog')));
+  syncMaterials(ifStillHere(() => G2ViewMgr.inst().showDialog(createView('g2.view.league.LeagueUpgradeDialog'))));
 }
 export function showShopDialog(): void {
-  syncShop(() => G2ViewMgr.inst().showDialog(createView('g2.view.league.LeagueShopDialog')));
+  syncShop(ifStillHere(() => G2ViewMgr.inst().showDialog(createView('g2.view.league.LeagueShopDialog'))));
 }

@@ -1,4 +1,4 @@
-import { registerView, type View } from 'engine';
+import { registerView, type Sprite, type View } from 'engine';
 import { ViewStack } from 'g/ui/ViewStack';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -27,6 +27,7 @@ export class NodeScene extends NodeSceneUI {
   private readonly m_topBanner = new TopBannerView();
   private readonly m_bottomBanner = new BottomBannerView();
   private readonly m_tabViews = new ViewStack();
+  private readonly m_nodeTab = new TabViewNode();
   private m_mistMainView: MistMainView | null = null;
 
   constructor() {
@@ -44,7 +45,7 @@ export class NodeScene extends NodeSceneUI {
   private initTabViews(): void {
     this.m_tabLayer.addChild(this.m_tabViews);
     const shop = new ClosedTabView('商店');
-    const views = [new TabViewNode(), new TabViewBag(), new TabViewRole(), new TabViewSocial(), shop];
+    const views = [this.m_nodeTab, new TabViewBag(), new TabViewRole(), new TabViewSocial(), shop];
     for (const view of views) this.m_tabViews.addInnerView(view);
     this.showTabView(TAB_NODE);
   }
@@ -55,6 +56,10 @@ export class NodeScene extends NodeSceneUI {
     this.m_bannerLayer.addChild(this.m_bottomBanner);
   }
 
+  /** The tab on show, and a map that is open. */
+  get pages(): Sprite[] {
+    return [...this.m_tabViews.children, ...this.m_nodeTab.m_mapPH.children];
+  }
   getTabView(index: number): View | null {
     return this.m_tabViews.getInnerView(index);
   }

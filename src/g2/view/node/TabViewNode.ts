@@ -3,6 +3,7 @@ import { G2CampMgr } from 'g2/CampMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2FCMMgr } from 'g2/FCMMgr';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import type { InfoCamp } from 'g2/info/InfoCamp';
 import { G2MsgMgr } from 'g2/MsgMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
@@ -98,7 +99,7 @@ export class TabViewNode extends TabViewNodeUI {
     const posType = G2RoleMgr.inst().getMyRolePosType();
     if (posType !== Const.POS_TYPE_CAMP)
       return Log.error(`TabViewNode.onCampMiniMapClick():invalid posType:${posType}`);
-    G2CampMgr.inst().loadCamp((camp: InfoCamp) => this.showCampMap(camp));
+    G2CampMgr.inst().loadCamp(ifStillHere((camp: InfoCamp) => this.showCampMap(camp)));
   }
   showCampMap(camp: InfoCamp): void {
     this.m_campMapPanel.showCamp(camp);
