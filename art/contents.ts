@@ -23,6 +23,7 @@ import { skills } from './pictures/skills';
 import { stage } from './pictures/stage';
 import { tide } from './pictures/tide';
 import { trade } from './pictures/trade';
+import { trial } from './pictures/trial';
 import { ui } from './pictures/ui';
 
 /** Icons that come together in an atlas, by their folders. */
@@ -61,6 +62,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
     ...mail,
     ...activity,
     ...genes,
+    ...trial,
   ]),
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),

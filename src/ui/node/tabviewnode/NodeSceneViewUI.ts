@@ -45,6 +45,7 @@ export class NodeSceneViewUI extends layout(
       ),
     }),
     m_affairLayer: view(screen),
+    ui_LMSLEnterBtn: button({ y: 635, skin: 'ui/btn_lmsl.png', visible: false }),
     ui_teamPH: view({ x: 140, y: 490, width: 412, height: 105, mouseThrough: true }),
   },
 ) {}

@@ -9,6 +9,7 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2HomeMgr } from 'g2/HomeMgr';
 import type { InfoMonsterTide } from 'g2/info/InfoMonsterTide';
+import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
 import { G2NodeMgr, type NodeObj } from 'g2/NodeMgr';
@@ -49,6 +50,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.m_backHomeBtn.on('click', this, () => G2HomeMgr.inst().back());
     this.m_viewMonsterTide.on('click', this, () => G2MonsterTideMgr.inst().showMonsterTideDialog(this.getNodeID()!));
     this.ui_specialAffairBtn.on('click', this, this.onSpecialAffairBtnClick);
+    this.ui_LMSLEnterBtn.on('click', this, this.onLMSLEnterBtnClick);
     this.ui_guajiBtn.on('click', this, () =>
       G2ViewMgr.inst().showDialog(createView('g2.view.neigua.NeiguaSettingDialog')),
     );
@@ -87,6 +89,7 @@ export class NodeSceneView extends NodeSceneViewUI {
   private refreshNode(): void {
     this.refreshView();
     this.refreshSpecialAffairAndGuajiBtns();
+    this.refreshLMSLView();
     this.refreshWeatherBgView();
     this.refreshMonsterTide();
     this.m_miniMapView.refreshView();
@@ -165,6 +168,18 @@ export class NodeSceneView extends NodeSceneViewUI {
     const nodeID = this.getNodeID();
     if (nodeID === null) return Log.error('NodeSceneView.onSpecialAffairBtnClick():null nodeID.');
     G2ViewMgr.inst().showDialogAbout('g2.view.node.NodeSpecialAffairDialog', nodeID);
+  }
+
+  private refreshLMSLView(): void {
+    const nodeID = this.getNodeID() ?? 0;
+    const node = G2DataMgr.inst().lookupNode(nodeID);
+    if (!node) return Log.error(`NodeSceneView.refreshLMSLView():can't find node config with id:${nodeID}`);
+    this.ui_LMSLEnterBtn.visible = node.EnableLeagueSL;
+  }
+  private onLMSLEnterBtnClick(): void {
+    const isInLeague = G2LeagueMgr.inst().getLeagueRole() !== Const.LEAGUE_ROLE_UNKNOWN;
+    if (isInLeague) G2ViewMgr.inst().showDialog(createView('g2.view.league.SLMainDialog'));
+    else G2ViewMgr.inst().showInfoDialog('提示', '您还没有加入联盟，无法开启强者试炼！', '确定');
   }
 
   // The monster tide at this node

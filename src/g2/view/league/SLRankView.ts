@@ -1,0 +1,21 @@
+import type { InfoLeagueSLRecord } from 'g2/info/InfoLeagueSLRecord';
+import { G2LeagueMgr } from 'g2/LeagueMgr';
+import { SLRankItemViewUI } from 'ui/league/SLRankItemViewUI';
+import { SLRankViewUI } from 'ui/league/SLRankViewUI';
+import { showRanks } from './trialRanks';
+
+const ROWS = { width: 720, height: 70 };
+
+/** This week's ranking of the leagues. */
+export class SLRankView extends SLRankViewUI {
+  constructor() {
+    super();
+    this.on('display', this, () =>
+      G2LeagueMgr.inst().rpcSLRecords((records: InfoLeagueSLRecord[]) => this.show(records)),
+    );
+  }
+  private show(records: InfoLeagueSLRecord[]): void {
+    const places = records.map(({ leagueName, slWeekScore }) => ({ name: leagueName, score: slWeekScore }));
+    showRanks(this.ui_rankListView, ROWS, SLRankItemViewUI, places);
+  }
+}

@@ -1,0 +1,32 @@
+import type { Label, Sprite } from 'engine';
+import { fillList, type ListShape } from 'g/ui/fillList';
+import { TEXT } from 'g2/lang/LangMgr';
+
+/** 0: the league is on no list. */
+export const rankText = (rank: number): string => (rank ? String(rank) : TEXT('@C_SLMYVIEW_UNLIST'));
+
+interface RankRow extends Sprite {
+  ui_bg: Sprite;
+  ui_order: Label;
+  ui_name: Label;
+  ui_rank: Label;
+}
+
+/** One below the other, numbered from 1; every second row is darker. */
+export function showRanks(
+  list: Sprite,
+  shape: ListShape,
+  Row: new () => RankRow,
+  entries: readonly { name: string; score: number }[],
+): void {
+  const ranked = [...entries].sort((a, b) => b.score - a.score);
+  fillList(list, shape, ranked, ({ name, score }, i) => {
+    const row = new Row();
+    row.ui_order.text = String(i + 1);
+    row.ui_name.text = name;
+    row.ui_rank.text = String(score);
+    if (i % 2) row.ui_bg.graphics.drawRect(0, 0, row.width, row.height, '#000000');
+    row.ui_bg.alpha = 0.3;
+    return row;
+  });
+}

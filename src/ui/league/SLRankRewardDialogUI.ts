@@ -1,0 +1,15 @@
+import { box, Dialog, label, layout } from 'engine';
+import { dialogFrame, ground } from 'ui/common/parts';
+import { textColor } from 'ui/textColor';
+
+/** What each rank of a league earns its members. */
+export class SLRankRewardDialogUI extends layout(
+  Dialog,
+  { width: 616, height: 516 },
+  {
+    ...dialogFrame(616, 516, '排名奖励'),
+    ui_ground: ground(616, 516),
+    ui_rank: label({ x: 58, y: 92, fontSize: 24, bold: true, color: textColor.title }),
+    ui_rewards: box({ x: 58, y: 136 }),
+  },
+) {}
