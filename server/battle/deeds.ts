@@ -163,16 +163,17 @@ const around = (pos: number, radius: number, end: number) =>
 
 function specialWeapon(me: Fighter): Deed {
   const row = needRow('SpecialWeapon', me.data.selectSpecialWeapon);
+  const needs = needsOf(row.SkillIDs[0], 1);
   return {
     wait: 0.8,
     cooldown: 0,
     check(fight) {
       need(!me.specialWeaponUsed, 'ERR_INVALID_PARAMS');
       need(fight.seconds >= row.PrepareTime, 'ERR_BATTLE_SKILL_CD');
-      need(!row.Ammo || me.countItem(row.Ammo) > 0, 'ERR_BATTLE_OUTOF_AMMO');
+      needs.check(fight, me);
     },
     run(fight) {
-      if (row.Ammo) fight.use(me, row.Ammo, 1);
+      if (needs.item) fight.use(me, needs.item, needs.count);
       fight.useSpecialWeapon(me);
       const targets = fight.inReach(me, fight.radius * 2);
       if (targets.length) fight.hit(me, targets, 2);

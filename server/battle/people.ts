@@ -80,8 +80,9 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   if (plan.autoThrow) fighter.autoActions.add('throw');
   if (plan.autoSpecialWeapon) fighter.autoActions.add('special_weapon');
   const special = lookup('SpecialWeapon', plan.selectSpecialWeapon);
-  const laid = skills.map(({ id, lv }) => needsOf(id, lv).item);
-  for (const kind of [...weapons.map(weapon => gearRow(weapon).Ammo), special?.Ammo, ...laid]) {
+  const deeds = special ? [...skills, { id: special.SkillIDs[0], lv: 1 }] : skills;
+  const spent = deeds.map(({ id, lv }) => needsOf(id, lv).item);
+  for (const kind of [...weapons.map(weapon => gearRow(weapon).Ammo), ...spent]) {
     if (kind) fighter.items.set(kind, countItems(role, kind));
   }
   return fighter;

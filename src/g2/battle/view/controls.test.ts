@@ -5,12 +5,14 @@ import { Common } from 'g/common/Common';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Common as GameCommon } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
+import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
-import type { BattleActionReq } from 'g2/info/BattleActionReq';
+import { type BattleActionReq, BattleActionSpecialWeaponReq } from 'g2/info/BattleActionReq';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { battleOf, fighter } from 'g2/testing/battle';
 import { useShippedTables } from 'g2/testing/tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { BattleEngine } from '../BattleEngine';
 import { BattleEventDispatcher } from '../BattleEventDispatcher';
 import { BattleEventFactory } from '../BattleEventFactory';
 import { G2BattleMgr_V1 } from '../BattleMgr_V1';
@@ -136,6 +138,16 @@ it.each([
   expect([asks(), asks(LONG + 40), asks(LONG, 'off'), asks(LONG, 'off', 'back')]).toEqual([tapped, held, off, back]);
   play({ throwItemCfgID, throwMaxCount: 0 });
   expect([asks(), asks(LONG + 40)]).toEqual([[], held.filter(action => action === auto)]);
+});
+
+it('uses a special weapon only with something to shoot', () => {
+  const GRENADE_LAUNCHER = 1;
+  const check = (items: number[]) => {
+    const staticData = { selectSpecialWeapon: GRENADE_LAUNCHER };
+    const battle = battleOf([fighter(1, { staticData, myData: { items, throwCount: 0 } as never })]);
+    return BattleEngine.inst().invokeActionCheckHandler(1, battle, new BattleActionSpecialWeaponReq());
+  };
+  expect([check([]), check([80002, 1])]).toEqual([G2Errors.ERR_BATTLE_INSUFFICIENT_ITEM, 0]);
 });
 
 it('shows long names whole, also at the end of the street', () => {

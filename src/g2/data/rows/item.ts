@@ -73,7 +73,6 @@ export interface ItemCells {
     SkillIDs: number[];
     /** Seconds after the start of a battle. */
     PrepareTime: number;
-    Ammo: number;
   };
   /** Vehicles. */
   Zaiju: WithID &
