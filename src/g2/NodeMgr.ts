@@ -1,35 +1,27 @@
-import { type Callback, call, createView, timer, type Views } from 'engine';
+import { type Callback, call, createView, type Views } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { GErrors } from 'g/define/GErrors';
-import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
-import { moveRole } from 'g2/camp/moveRole';
-import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
 import type { Messages } from 'g2/define/messages.gen';
 import { ifStillHere } from 'g2/game/ifStillHere';
 import { InfoAffair } from 'g2/info/InfoAffair';
 import { InfoNearRoles } from 'g2/info/InfoNearRoles';
-import { InfoNode } from 'g2/info/InfoNode';
 import type { InfoRoleNodeStatus } from 'g2/info/InfoRoleNodeStatus';
+import { Journey } from 'g2/node/Journey';
 import { G2AffairMgr } from './AffairMgr';
 import { G2CacheMgr } from './CacheMgr';
 import { G2DataMgr } from './DataMgr';
 import { G2EventMgr } from './EventMgr';
-import { G2GuideMgr } from './GuideMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2NPCMgr } from './NPCMgr';
 import { G2PropertyMgr } from './PropertyMgr';
-import { G2QCMgr } from './QCMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2TBattleMgr } from './TBattleMgr';
 import { G2ViewMgr } from './ViewMgr';
 import { G2WorldMgr } from './WorldMgr';
-
-/** Milliseconds that the server has for the request to travel. */
-const GOTO_PATIENCE = 5000;
 
 /** What comes instead of the call's own overlay and message. */
 const OWN_WAY = { overlay: false, silent: true };
@@ -42,27 +34,28 @@ export interface NodeObj {
 }
 
 /**
- * Brings the role from node to node, and into the one where it is: `reqGotoNode`, then the map plays the journey, then
- * `enter` and `netNodeLoad`, which ends with EVENT_ID_ENTER_NODE. Login and leaving a camp join this road at its end.
+ * What the role can do in and between nodes. `reqGotoNode` begins a journey, which ends with EVENT_ID_ENTER_NODE; login
+ * and leaving a camp join it at its end.
  */
 export class G2NodeMgr extends Manager {
+  readonly journey = new Journey();
   private m_isExploring = false;
   private m_exploreLoadingView: InstanceType<Views['ui.affair.ExploreLoadingViewUI']> | null = null;
 
   init(): void {
-    this.onPush(G2NetMgr.NETCMD_NODE_LOAD_RSP, this.__netNodeLoadRsp);
-    this.onPush(G2NetMgr.NETCMD_NODE_GOTO_RSP, this.netGotoNodeRsp);
+    this.onPush(G2NetMgr.NETCMD_NODE_LOAD_RSP, reply => this.journey.onLoaded(reply));
+    this.onPush(G2NetMgr.NETCMD_NODE_GOTO_RSP, reply => this.journey.onAnswer(reply));
     this.onPush(G2NetMgr.NETCMD_ROLE_NODE_STATUS_UPDATE_PUSH, this.netRoleNodeStatusUpdatePush);
     this.onPush(G2NetMgr.NET_PUSH_NODE_EXPLORE, this.netpushNodeExplore);
     this.onPush(G2NetMgr.NET_PUSH_NODE_SA_COMPLETE, this.netpushNodeSAComplete);
   }
   override deinit(): void {
     super.deinit();
-    timer.clear(this, this.onGotoTimeout);
+    this.journey.end();
     this.setIsExploring(false);
   }
 
-  // The road into a node
+  // The way into a node
 
   /** `OK`: the request is on its way, and the map is covered until the role has arrived. */
   reqGotoNode(path: Maybe<readonly number[]>): number {
@@ -71,72 +64,16 @@ export class G2NodeMgr extends Manager {
       return GErrors.ERROR;
     }
     if (!G2WorldMgr.inst().checkPath(path).check) return G2Errors.ERR_NODE_GOTO_INVALID_PATH;
-    G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_GOTO_REQ, 'NetPack_GotoNode_REQ', { path: [...path] });
-    timer.once(GOTO_PATIENCE, this, this.onGotoTimeout);
+    this.journey.ask(path);
     return GErrors.OK;
   }
-  /** Should the answer still come, the role sets out. */
-  private onGotoTimeout(): void {
-    G2ViewMgr.inst().hideMapRegionMovingMask();
-    G2ViewMgr.inst().tip('服务器没有响应，请重试。');
-  }
-  private netGotoNodeRsp(reply: Messages['NetPack_GotoNode_RSP']): void {
-    timer.clear(this, this.onGotoTimeout);
-    const role = G2RoleMgr.inst().getMyRoleInfo();
-    if (!role) return Log.error('NodeMgr.netGotoNodeRsp():null myRoleInfo');
-    if (G2NetMgr.detectError(reply)) {
-      if (!role.getMovingStatus()) G2ViewMgr.inst().hideMapRegionMovingMask(); // else an earlier request was answered late
-      return;
-    }
-    moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]);
-    role.setMovingStatus(true);
-    role.setMovingDestNodeID(reply.nodeId);
-    G2ViewMgr.inst().showMapRegionMovingMask(); // a late answer finds it gone
-    this.keepMovePath(reply.nodeId);
-    if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.enter(); // no map on show plays the journey
-    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GOTO_NODE_RSP);
-    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_15_MAP, 3, () => G2GuideMgr.inst().nextStep());
-  }
-
-  /** The map plays the way that was tapped last. Until a late answer came, that may have been another one. */
-  private keepMovePath(nodeID: number): void {
-    const way = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH);
-    if (way?.path[way.path.length - 1] === nodeID) return;
-    const start = G2RoleMgr.inst().getMyRoleNodeID();
-    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MOVE_PATH, G2WorldMgr.inst().worldFindPath(start, nodeID));
-  }
-
-  /** The journey is over: the role arrives. */
+  /** The role has gone all the way that the map shows. */
   enter(): void {
-    const onReply = (reply: Messages['NetPack_NodeEnter_RSP']) => {
-      G2ViewMgr.inst().hideMapRegionMovingMask();
-      if (G2NetMgr.detectError(reply)) return;
-      const role = G2RoleMgr.inst().getMyRoleInfo()!;
-      moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, role.getMovingDestNodeID()]);
-      role.setMovingStatus(false);
-      role.setMovingDestNodeID(0);
-      this.netNodeLoad();
-    };
-    this.ask(G2NetMgr.NET_RPC_NODE_ENTER, null, onReply, OWN_WAY);
+    this.journey.arrive();
   }
   /** Loads the node where the role is. */
   netNodeLoad(): void {
-    G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_LOAD_REQ, 'NetPack_Node_Load_REQ', {});
-  }
-  private __netNodeLoadRsp(reply: Messages['NetPack_Node_Load_RSP']): void {
-    if (G2NetMgr.detectError(reply)) return;
-    // A late answer: the role has already set out again, and its next node will be loaded.
-    if (G2RoleMgr.inst().getMyRoleInfo()?.getMovingStatus()) return;
-    this.installCurNodePb(reply.node);
-    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
-    G2BattleMgr_V1.inst().autoRecoverBattle();
-    G2TBattleMgr.inst().autoRecoverPrepareDialog();
-    G2QCMgr.inst().autoRecoverDialog();
-  }
-  installCurNodePb(message: Maybe<Messages['Node']>): void {
-    const node = new InfoNode();
-    node.initFromPb(message);
-    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_CUR_NODE, node);
+    this.journey.load();
   }
 
   // What the role knows of nodes

@@ -61,7 +61,7 @@ it('runs the marker to the border of a region, turns the map under it, and runs 
 });
 
 it('leaves an affair and every question behind when it sets out, and stays covered on the way', async () => {
-  const { server, trials, told, map, setOut } = await start();
+  const { server, trials, map, setOut } = await start();
   carryOut(server.role, `AFFAIR_RAISE:${CAR}`);
   await until(() => G2AffairMgr.inst().getPendingAffairInfo());
   trials.set('NETCMD_NODE_GOTO_REQ', { delay: 50, times: 1 });
@@ -70,6 +70,5 @@ it('leaves an affair and every question behind when it sets out, and stays cover
   await until(isMoving);
   expect([find(MapRegionView_Goto, map), G2AffairMgr.inst().getPendingAffairInfo()]).toEqual([undefined, null]);
   setOut(MILL);
-  await until(() => told.includes('操作太快了，请稍后再试'));
   expect([isMoving(), isCovered()]).toEqual([true, true]);
 });

@@ -83,7 +83,7 @@ export class MapRegionView extends MapRegionViewUI {
     if (!this.isMoving()) return;
     this.stopMove();
     timer.nextFrame(null, () => {
-      if (G2RoleMgr.inst().getMyRoleInfo()?.getMovingStatus()) G2NodeMgr.inst().enter();
+      if (G2NodeMgr.inst().journey.isShown) G2NodeMgr.inst().enter();
     });
   }
   /** What isn't on the map now belongs to the view all the same. */

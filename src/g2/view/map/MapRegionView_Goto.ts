@@ -137,8 +137,6 @@ export class MapRegionView_Goto extends MapRegionView_GotoUI {
   private travel(): void {
     const way = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH);
     if (!way?.find) return G2ViewMgr.inst().tip(TEXT('@C_MAPREGION_ONGOTO'));
-    if (G2NodeMgr.inst().reqGotoNode(way.path) !== GErrors.OK) return;
-    this.removeSelf();
-    G2ViewMgr.inst().showMapRegionMovingMask();
+    if (G2NodeMgr.inst().reqGotoNode(way.path) === GErrors.OK) this.removeSelf();
   }
 }
