@@ -7,7 +7,7 @@ export class PetOutlookItemUI extends layout(
   {
     ui_frame: niche(0, 0, 207, 248),
     ui_outlookPH: box({ x: 4, y: 4, width: 198, height: 239 }),
-    ui_lock: padlock(180, 28),
+    ui_lock: padlock(28, 30),
     ui_select: chosenFrame(207, 248, 0),
   },
 ) {}

@@ -1,9 +1,10 @@
 import { box, button, hbox, image, label, layout, panel, View, view } from 'engine';
-import { inset, note, plate } from 'ui/common/parts';
+import { inset, note, plate, thumbArea } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 import { placeholder } from './parts';
 
+const yard = { x: 140, y: 206, width: 424, height: 480 } as const;
 const text = { fontSize: 20, bold: true, valign: 'middle' } as const;
 const onPicture = { bold: true, stroke: 3, height: 40, valign: 'middle' } as const;
 const wide = (x: number, width: number, words: string, visible = true) =>
@@ -17,8 +18,9 @@ export class TabViewRolePetUI extends layout(
   { width: 750, height: 1334 },
   {
     ui_bg: inset(0, 191, 750, 929),
-    ui_tabBtnListPanel: panel({ y: 194, width: 138, height: 918, barV: { skin: 'ui/vscroll.png' } }),
-    ui_yard: image({ x: 140, y: 206, skin: 'ui/pet_yard.jpg', width: 424, height: 480 }),
+    ui_tabBtnListPanel: panel({ y: 194, width: 140, height: 918, barV: { skin: 'ui/vscroll.png' } }),
+    ui_yard: image({ ...yard, skin: 'ui/pet_yard.jpg' }),
+    ui_yardFrame: image({ ...yard, ...stretched('p_124') }),
     ui_noneView: view(
       { x: 140, y: 206, width: 602, height: 902 },
       { ui_note: note('这里还空着', '捉到的动物会住在这里。') },
@@ -32,7 +34,7 @@ export class TabViewRolePetUI extends layout(
           { x: 158, y: 214, space: 12 },
           {
             ui_name: label({ ...onPicture, fontSize: 30, color: '#ffffff' }),
-            ui_changeNameBtn: button({ skin: 'ui/btn_edit.png' }),
+            ui_changeNameBtn: button({ skin: 'ui/btn_edit.png' }, { ui_nameArea: thumbArea(-8, -10) }),
           },
         ),
         ui_lvRow: hbox(

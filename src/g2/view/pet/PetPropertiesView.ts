@@ -39,6 +39,7 @@ export class PetPropertiesView extends View {
       row.pos(poss[i].x, poss[i].y);
       row.setBG('#000000', i % 2 ? 0.65 : 0.2);
       row.setKey(G2PetMgr.getPetPropertyName(id));
+      Object.assign(row.m_valueLabel, { x: CELL_WIDTH - 10, anchorX: 1 });
       this.m_propertieViews.set(id, row);
     }
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_PROPERTY_UPDATE, this.onEventPropertyUpdate);

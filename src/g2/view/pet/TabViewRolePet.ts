@@ -55,7 +55,7 @@ export class TabViewRolePet extends TabViewRolePetUI {
     super();
     const color = G2Theme.COLOR_FULLFILL;
     this.ui_timeTitle.color = color;
-    this.m_petSlotTab.pos(12, 14);
+    this.m_petSlotTab.pos(8, 14);
     Object.assign(this.m_petGooutTimeView, { fontSize: 20, bold: true, color, height: 42, valign: 'middle' });
     this.m_outlookView.pos(this.ui_outlookPH.width / 2, this.ui_outlookPH.height / 2);
     this.m_petSlotTab.selectHandler = (slot: number) => this.petSlotTabSelectHandler(slot);
