@@ -1,6 +1,8 @@
 import { stage } from 'engine';
+import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2EventMgr } from 'g2/EventMgr';
+import { G2HomeMgr } from 'g2/HomeMgr';
 import { enterGame } from 'g2/testing/game';
 import { afterEach, expect, it } from 'vitest';
 import { MapPanel } from './MapPanel';
@@ -37,9 +39,15 @@ it('leads from the region of the role up to its world, and down into any region 
   expect([find(MapRegionView, panel)[0].getUserData(), bar()]).toEqual([CITY, ['旧城', '苍垣', 343]]);
 });
 
-it('closes when the role has come to a node', async () => {
+it('closes when the role has come to a node, or home while another tab was on show', async () => {
   await enterGame();
   const panel = stage.addChild(new MapPanel());
   G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
+  expect(panel.displayedInStage).toBe(false);
+
+  stage.addChild(panel);
+  G2HomeMgr.inst().back();
+  await until(() => !panel.displayedInStage);
+  stage.addChild(panel);
   expect(panel.displayedInStage).toBe(false);
 });

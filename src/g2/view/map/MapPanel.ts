@@ -1,4 +1,5 @@
 import { Log } from 'g/common/Log';
+import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { TEXT } from 'g2/lang/LangMgr';
@@ -7,7 +8,7 @@ import { MapPanelUI } from 'ui/map/MapPanelUI';
 import { MapRegionView } from './MapRegionView';
 import { MapWorldView } from './MapWorldView';
 
-/** The map: a world with its regions, or one region with its nodes. It closes when the role enters a node. */
+/** The map: a world with its regions, or one region with its nodes. It closes when the role has come to a node or a camp. */
 export class MapPanel extends MapPanelUI {
   static readonly MAP_LEVEL_UNKNOWN = 0;
   static readonly MAP_LEVEL_WORLD = 1;
@@ -25,11 +26,14 @@ export class MapPanel extends MapPanelUI {
     worldView.on(MapWorldView.EVENT_REGION_CLICK, this, this.onRegionClick);
     this.ui_worldBtn.on('click', this, this.onWroldBtnClick);
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ENTER_NODE, this.onEnterNode);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_CLOSE_MAP, this.onEventCloseMap);
+    const { EVENT_ID_ENTER_NODE, EVENT_ID_HOME_BACK, EVENT_ID_CAMP_NODE_ENTERED, EVENT_ID_CLOSE_MAP } = G2EventMgr;
+    for (const event of [EVENT_ID_ENTER_NODE, EVENT_ID_HOME_BACK, EVENT_ID_CAMP_NODE_ENTERED, EVENT_ID_CLOSE_MAP]) {
+      this.listen(G2EventMgr.inst(), event, this.removeSelf);
+    }
     this.on('display', this, this.onEnter);
   }
   private onEnter(): void {
+    if (G2CampMgr.inst().isInCamp()) return void this.removeSelf(); // gone home while another tab was on show
     if (this.m_mapLevel !== MapPanel.MAP_LEVEL_UNKNOWN) return;
     const regionID = G2WorldMgr.inst().myRegionPos();
     if (regionID !== null) this.showRegion(regionID);
@@ -96,12 +100,6 @@ export class MapPanel extends MapPanelUI {
     this.showRegion(regionID);
   }
   private onCloseBtnClick(): void {
-    this.removeSelf();
-  }
-  private onEnterNode(): void {
-    this.removeSelf();
-  }
-  private onEventCloseMap(): void {
     this.removeSelf();
   }
 }
