@@ -7,6 +7,8 @@ import {
   SECOND_PWD_FUNC_PET_RELEASE,
 } from 'g2/define/constants';
 import type { Area } from '../area';
+import { furnitureOf, needOwner } from '../camp/camps';
+import { numberOf } from '../camp/kinds';
 import { payFromStock } from '../camp/payment';
 import { fromPairs, toPairs } from '../pairs';
 import { drawFinds } from '../pets/finds';
@@ -23,6 +25,7 @@ import {
   petsOf,
   petWith,
   refreshHealth,
+  restedPet,
   setActive,
   setFood,
   takeIn,
@@ -182,6 +185,26 @@ export const pets: Area = {
     NET_RPC_PET_GOOUT_FETCH_REWARD({ role }, { petID }) {
       carryOut(role, returnOf(role, petID).reward);
       petsOf(role).goouts.delete(petID);
+    },
+
+    /** Who lives in a nest is nobody's companion meanwhile. */
+    NET_RPC_FURN_PUT_PET({ role }, { furnID, petIDS }) {
+      const nest = furnitureOf(role, furnID);
+      const leaving = [...new Set(petIDS)].map(id => petAtHome(role, id));
+      needOwner(role, nest.room.camp, 'ERR_PET_FURN_PUT_OWNER');
+      const free = numberOf(nest, 'FuncParamPetContainer', 'Space') - nest.pets.length;
+      need(leaving.length && leaving.length <= free, 'ERR_PET_FURN_PUT_SPACE');
+      letGo(role, leaving);
+      nest.pets.push(...leaving.map(pet => ({ pet, owner: role })));
+    },
+    NET_RPC_FURN_TAKE_PET({ role }, { furnID, petID }) {
+      const nest = furnitureOf(role, furnID);
+      const place = nest.pets.findIndex(({ pet }) => pet.id === petID);
+      need(place >= 0);
+      need(nest.pets[place].owner === role, 'ERR_PET_FURN_TAKE_OWNER');
+      need(freePlaces(role), 'ERR_PET_ROLE_NO_SPACE');
+      const [{ pet }] = nest.pets.splice(place, 1);
+      takeIn(role, restedPet(role, pet));
     },
   },
 

@@ -24,9 +24,9 @@ export function needFit(room: Room, kind: number): void {
   const reason = whyNot(room, kind);
   need(!reason, reason);
 }
-/** Nobody rests in it, and nothing lies, grows or is made in it. */
+/** Nobody rests or lives in it, and nothing lies, grows or is made in it. */
 export const isEmpty = (furn: Furniture) =>
-  !furn.items.length && !furn.orders.length && !furn.plants.size && !rolesIn(furn).length;
+  !furn.items.length && !furn.pets.length && !furn.orders.length && !furn.plants.size && !rolesIn(furn).length;
 
 export function build(room: Room, kind: number, lv = 1, who = room.camp.owner): Furniture {
   const furn: Furniture = {
@@ -39,6 +39,7 @@ export function build(room: Room, kind: number, lv = 1, who = room.camp.owner): 
     y: 0,
     skinID: 0,
     items: [],
+    pets: [],
     orders: [],
     plants: new Map(),
     water: { amount: 0, hour: hourOf(room.camp.owner.world) },

@@ -5,6 +5,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import type { Item } from '../areas/bag';
 import { nodeOf } from '../areas/node';
 import type { Session } from '../gateway';
+import type { Pet } from '../pets/pets';
 import { placeOf, type Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, stateOf, type World } from '../world';
@@ -44,6 +45,8 @@ export interface Furniture {
   /** 0: the look of its level. */
   skinID: number;
   items: Item[];
+  /** Who lives in it, and whose they are. */
+  pets: { pet: Pet; owner: Role }[];
   orders: Messages['MakeRecord'][];
   /** By slot. */
   plants: Map<number, Messages['Plant']>;

@@ -3,7 +3,13 @@ import { lookup, rows } from '../tables';
 import type { Furniture } from './camps';
 
 type Piece = Pick<Furniture, 'kind' | 'lv'>;
-type Cell = 'FuncParamEnter' | 'FuncParamBox' | 'FuncParamMake' | 'FuncParamPlant' | 'FuncParamCollector';
+type Cell =
+  | 'FuncParamEnter'
+  | 'FuncParamBox'
+  | 'FuncParamMake'
+  | 'FuncParamPlant'
+  | 'FuncParamCollector'
+  | 'FuncParamPetContainer';
 
 export const kindRow = (kind: number) => lookup('CampFurn', kind);
 const levelsOf = (kind: number) => rows('CampFurnLv').filter(({ FurnId }) => FurnId === kind);

@@ -8,6 +8,7 @@ import {
 import type { Messages } from 'g2/define/messages.gen';
 import { brief } from '../brief';
 import type { Sent } from '../gateway';
+import { petMessage } from '../pets/pets';
 import { type Camp, type Furniture, type Room, rolesIn } from './camps';
 import { waterIn } from './water';
 
@@ -41,6 +42,7 @@ export function furnMessage(furn: Furniture): Sent<Messages['Furn']> {
     y,
     skinID,
     items,
+    pets: furn.pets.map(({ pet }) => petMessage(pet)),
     roles: rolesIn(furn).map(brief),
     makeRecords: furn.orders.map(order => ({ ...order, status: statusOf(furn, order) })),
     plantSlots: plants.slots,

@@ -129,6 +129,9 @@ export function takeIn(role: Role, pet: Pet, reason = 0): void {
   petsOf(role).pets.push(pet);
   role.push('NET_PUSH_PET_CREATE', { petInfo: petMessage(pet), reason });
 }
+/** Out of a nest, where it has slept well. */
+export const restedPet = (role: Role, pet: Pet): Pet =>
+  Object.assign(pet, { wounds: 0, hp: healthOf(role, { ...pet, wounds: 0 }) });
 export function letGo(role: Role, leaving: readonly Pet[]): void {
   const own = petsOf(role);
   const ids = leaving.map(({ id }) => id);

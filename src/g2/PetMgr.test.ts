@@ -12,6 +12,7 @@ import { G2BagMgr } from './BagMgr';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import { G2EventMgr } from './EventMgr';
+import { G2FurnMgr } from './FurnMgr';
 import type { InfoPet } from './info/InfoPet';
 import { InfoRolePets } from './info/InfoRolePets';
 import { G2KnowledgeMgr } from './KnowledgeMgr';
@@ -150,4 +151,21 @@ it('evolves a pet out of the own boxes where the bag has too little', async () =
   box.items.push(makeItem(40006, 7), makeItem(40005, 2));
   await answer(done => mgr().evoLv(dog.id, done));
   expect([dog.evoLV, box.items.map(({ count }) => count)]).toEqual([1, [1]]);
+});
+
+it('has ten places: an eleventh pet stays in the nest until one is free', async () => {
+  const { server, told, furnish } = await enterHome();
+  const nest = (await furnish(140)).getID();
+  const dog = mgr().getActivePet()!;
+  await answer(done => G2FurnMgr.inst().putPet(nest, [dog.id], done));
+  const [, { pets }] = await answer(done => G2FurnMgr.inst().furnInfo(nest, done));
+  expect([pets.keys, mgr().getActivePet(), mgr().countMyPets()]).toEqual([[dog.id], null, 0]);
+
+  for (let i = 0; i < 10; i++) carryOut(server.role, `CREATE_PET:${BOAR},1,1`);
+  expect(() => carryOut(server.role, `CREATE_PET:${BOAR},1,1`)).toThrow();
+  G2FurnMgr.inst().takePet(nest, dog.id);
+  await until(() => told.at(-1) === '宠物栏已满');
+  await answer(done => mgr().release(mgr().listMyPets()![0].id, null, done));
+  await answer(done => G2FurnMgr.inst().takePet(nest, dog.id, done));
+  expect([mgr().countMyPets(), mgr().getPetByID(dog.id)?.getName()]).toEqual([10, '阿黄']);
 });

@@ -17,6 +17,7 @@ import { FurnFuncCollectorView } from './FurnFuncCollectorView';
 import { FurnFuncDecomposeView } from './FurnFuncDecomposeView';
 import { FurnFuncEnterView } from './FurnFuncEnterView';
 import { FurnFuncMakeView } from './FurnFuncMakeView';
+import { FurnFuncPetContainerView } from './FurnFuncPetContainerView';
 import { FurnFuncPlantView } from './FurnFuncPlantView';
 import { FurnFuncRepairView } from './FurnFuncRepairView';
 import { FurnFuncSkinView } from './FurnFuncSkinView';
@@ -31,6 +32,7 @@ const PAGES: Record<number, FurnPageClass> = {
   [Const.FURN_FUNC_TYPE_PLANT]: FurnFuncPlantView,
   [Const.FURN_FUNC_TYPE_REPAIR]: FurnFuncRepairView,
   [Const.FURN_FUNC_TYPE_DECOMPOSE]: FurnFuncDecomposeView,
+  [Const.FURN_FUNC_TYPE_PET_CONTAINER]: FurnFuncPetContainerView,
   [Const.FURN_FUNC_TYPE_COLLECTOR]: FurnFuncCollectorView,
   [Const.FURN_FUNC_TYPE_SKIN]: FurnFuncSkinView,
 };
