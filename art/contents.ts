@@ -1,4 +1,4 @@
-import { activity, activityScenes } from './activity/pictures';
+import { activity, activityScenes, packIcons } from './activity/pictures';
 import { type Picture, pictures } from './draw/picture';
 import { dressIcons } from './figures/dressIcons';
 import { faceIcons, facePieces, figures } from './figures/pictures';
@@ -14,11 +14,13 @@ import { tableIcons } from './pictures/icons';
 import { leagueHouses } from './pictures/league';
 import { mail } from './pictures/mail';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
+import { market, marketScenes } from './pictures/market';
 import { mist } from './pictures/mist';
 import { outcome } from './pictures/outcome';
 import { photos } from './pictures/people';
 import { places } from './pictures/places';
 import { roomGrounds, roomThumbs } from './pictures/rooms';
+import { shop } from './pictures/shop';
 import { skills } from './pictures/skills';
 import { stage } from './pictures/stage';
 import { tide } from './pictures/tide';
@@ -43,6 +45,7 @@ export const files = (root: string): Picture[] => [
   ...tableIcons(root).filter(({ path }) => !ICONS_TOGETHER.includes(path.split('/')[0])),
   ...dressIcons(root),
   ...activityScenes(),
+  ...marketScenes(),
 ];
 
 /** Of the atlases and files: the interface and people, not what is painted or always shown small. */
@@ -60,6 +63,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
     ...explore,
     ...trade,
     ...mail,
+    ...market,
     ...activity,
     ...genes,
     ...trial,
@@ -86,8 +90,8 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/furn.atlas': [],
   'res/atlas/node/bg_thumb.atlas': [],
   'res/atlas/league/league_camp.atlas': [],
+  'res/atlas/recharge/icon.atlas': pictures('recharge/icon', [...shop, ...packIcons]),
   // Nothing to show in these yet.
-  'res/atlas/recharge/icon.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
   'res/atlas/gene/slot_icon.atlas': pictures('gene/slot_icon', geneJars),
   'effect/test/test.json': [],

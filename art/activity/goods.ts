@@ -3,9 +3,9 @@ import { CONTOUR, limb, seam } from '../figures/limb';
 
 /** Things that are given away, each drawn about its foot, and the box in which they come. */
 
-const EDGE = { contour: 3.4, top: 2 };
-const LID = { contour: 3, top: 1 };
-const shade = (x: number, height: number) => rect(x, -height, 30, height + 4, '#000000', 'opacity=".2"');
+export const EDGE = { contour: 3.4, top: 2 };
+export const LID = { contour: 3, top: 1 };
+export const shade = (x: number, height: number) => rect(x, -height, 30, height + 4, '#000000', 'opacity=".2"');
 
 export const bottle = (): string =>
   limb('M-9,0V-44Q-9,-52 -5,-56V-66H5V-56Q9,-52 9,-44V0Z', '#6fa9b8', {
@@ -22,11 +22,11 @@ export const firstAid = (): string =>
   line('M-12,-38Q0,-56 12,-38', '#8a3120', 4) +
   limb('M-30,0V-34Q-30,-40 -24,-40H24Q30,-40 30,-34V0Z', '#c24a2e', { ...EDGE, inside: shade(16, 44) }) +
   path('M-5,-32H5V-24H13V-14H5V-6H-5V-14H-13V-24H-5Z', '#f3ead2', `stroke="${CONTOUR}" stroke-width="2.6"`);
-const torch = (): string =>
+export const torch = (): string =>
   limb('M-7,0V-40H7V0Z', '#59646a', EDGE) +
   limb('M-7,-40L-13,-58H13L7,-40Z', '#dba039', EDGE) +
   ellipse(0, -58, 13, 4, '#fff0bf', `stroke="${CONTOUR}" stroke-width="3"`);
-const barrel = (): string => limb('M-5,0V-84H5V0Z', '#59646a', EDGE) + limb('M-9,0V-40H9V0Z', '#95592e', EDGE);
+export const barrel = (): string => limb('M-5,0V-84H5V0Z', '#59646a', EDGE) + limb('M-9,0V-40H9V0Z', '#95592e', EDGE);
 
 const AMBER = '#e0a53a';
 const CREAM = '#d8c596';

@@ -3,7 +3,11 @@ import { between, ellipse, line, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { CONTOUR } from '../figures/limb';
 import type { Scene } from '../places/mood';
+import { packs } from './packs';
 import { airDrop, firstTrade, growth, homeRoad, lanternNight, prize } from './scenes';
+
+/** Of gift packs, beside those of other offers. */
+export const packIcons: Row[] = Object.entries(packs).map(([name, draw]) => [`pack_${name}`, 160, 150, one(draw)]);
 
 /** At the right end of a tab bar that goes on. */
 const moreTabs = one(({ w, h }) => {
