@@ -23,7 +23,11 @@ const affairsOf = stateOf((_role: Role) => ({
   count: 0,
   /** How often the role has looked around in each node. */
   searches: new Map<number, number>(),
+  /** Nodes whose special affair the role has found. Nobody meets it again. */
+  specials: new Set<number>(),
 }));
+const isSpecial = (configID: number) =>
+  !!lookup('Affair', configID)?.InteractionRewards.some(reward => reward.includes('NODE_SA_COMPLETE'));
 
 const rowOf = ({ configID }: Met) => lookup('Affair', configID)!;
 
@@ -35,12 +39,13 @@ function meet(role: Role, configID: number) {
 
 /** A place has its affairs one after the other, so that nobody meets the same one all the time. Null: nothing. */
 export function meetNext(role: Role) {
-  const [{ searches }, nodeID] = [affairsOf(role), nodeOf(role)];
+  const [{ searches, specials }, nodeID] = [affairsOf(role), nodeOf(role)];
   const tide = affairOfTide(role.world, nodeID);
   if (tide) return meet(role, tide);
   const foe = foeToMeet(role);
   if (foe) return meet(role, foe);
-  const ids = rows('Explore').find(({ NodeID }) => NodeID === nodeID)?.AffairIDs ?? [];
+  const all = rows('Explore').find(({ NodeID }) => NodeID === nodeID)?.AffairIDs ?? [];
+  const ids = specials.has(nodeID) ? all.filter(id => !isSpecial(id)) : all;
   const count = searches.get(nodeID) ?? 0;
   searches.set(nodeID, count + 1);
   const configID = ids[count % ids.length];
@@ -79,7 +84,15 @@ export const affairs: Area = {
       (role, [[configID]]) =>
       () =>
         role.push('NET_PUSH_AFFAIR_RAISE', { affairInfo: meet(role, Number(configID)) }),
+    /** That of the node where the role is. */
+    NODE_SA_COMPLETE: role => () => {
+      const nodeID = nodeOf(role);
+      affairsOf(role).specials.add(nodeID);
+      role.push('NET_PUSH_NODE_SA_COMPLETE', { nodeID });
+    },
   },
+
+  roleInfo: role => ({ nodeSpecialAffairs: [...affairsOf(role).specials] }),
 
   /** Who sets out, or is somewhere else at once, leaves the affair behind. */
   settle(role) {

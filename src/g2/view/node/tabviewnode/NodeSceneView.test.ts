@@ -1,5 +1,7 @@
 import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
+import { moveRole } from 'g2/camp/moveRole';
+import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
@@ -13,12 +15,16 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { ExploreBtn } from 'g2/view/affair/ExploreBtn';
 import { NodeObjView } from 'g2/view/node/NodeObjView';
 import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
+import { meetNext } from '../../../../../server/areas/affairs';
+import { carryOut } from '../../../../../server/programs';
 import { NodeSceneView } from './NodeSceneView';
 import 'g2/view/affair/AffairView';
 import 'g2/view/npc/NPCDialog';
 import 'ui/affair/ExploreLoadingViewUI';
 
-const [STATION, SCHOOL] = [101, 102];
+const [STATION, SCHOOL, BRIDGE] = [101, 102, 105];
+/** The special affair of the bridge. */
+const STASH = 27;
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -139,4 +145,20 @@ it('begins the guide that is due', async () => {
   expect([0, 14, 15].map(dueAfter)).toEqual([14, 15, 16]);
   vi.spyOn(G2QuestMgr.inst(), 'isQuestComplete').mockReturnValue(true);
   expect([0, 14].map(dueAfter)).toEqual([15, 15]);
+});
+
+it('offers auto-play where something special was to be found, once that has been found', async () => {
+  const { server, scene } = await enterScene();
+  const buttons = () => [scene.ui_specialAffairBtn.visible, scene.ui_guajiBtn.visible];
+  expect(buttons()).toEqual([false, true]);
+  server.role.addr = `${Const.POS_TYPE_NODE}:${BRIDGE}`;
+  moveRole([Addr.FIELD_NODE_ID, BRIDGE]);
+  G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
+  expect(buttons()).toEqual([true, false]);
+
+  const found = () => Array.from({ length: 8 }, () => meetNext(server.role)?.configID).includes(STASH);
+  expect(found()).toBe(true);
+  carryOut(server.role, 'NODE_SA_COMPLETE');
+  await until(() => !scene.ui_specialAffairBtn.visible);
+  expect([buttons(), found()]).toEqual([[false, true], false]);
 });
