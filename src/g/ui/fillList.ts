@@ -3,9 +3,9 @@ import { Common } from 'g/common/Common';
 
 /** How the cells of a list stand: in one column unless told otherwise. */
 export interface ListShape {
-  /** Of each cell. */
-  width: number;
-  height: number;
+  /** Of the place of each cell, where it isn't the cell's own size. */
+  width?: number;
+  height?: number;
   /** 0: all cells in one row. */
   columns?: number;
   gapX?: number;
@@ -32,6 +32,8 @@ export function fillList<Entry, Cell extends Sprite>(
   const { columns = 1, gapX = 0, gapY = 0, left = 0, top = 0, right = 0, bottom = 0 } = shape;
   const panel = list.parent instanceof Panel ? list.parent : null;
   const { minWidth = panel?.width, minHeight = panel?.height } = shape;
+  list.destroyChildren();
+  const cells = entries.map(makeCell);
   const { poss, width, height } = Common.tableLayout(
     left,
     top,
@@ -39,18 +41,16 @@ export function fillList<Entry, Cell extends Sprite>(
     bottom,
     gapX,
     gapY,
-    shape.width,
-    shape.height,
+    shape.width ?? Math.max(...cells.map(cell => cell.width)),
+    shape.height ?? Math.max(...cells.map(cell => cell.height)),
     columns,
     entries.length,
     minWidth,
     minHeight,
   );
-  list.destroyChildren();
-  const cells = entries.map((entry, i) => {
-    const cell = makeCell(entry, i);
+  cells.forEach((cell, i) => {
     cell.pos(poss[i].x, poss[i].y);
-    return list.addChild(cell);
+    list.addChild(cell);
   });
   list.size(width, height);
   return cells;

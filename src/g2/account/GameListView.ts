@@ -17,7 +17,7 @@ import { G2AccountMgr } from './AccountMgr';
 import { GameItemView } from './GameItemView';
 import type { InfoGameServer } from './InfoGameServer';
 
-const SERVERS = { width: 282, height: 63, columns: 2, left: 11, gapX: 50, gapY: 22 };
+const SERVERS = { columns: 2, left: 11, gapX: 27, gapY: 22 };
 
 const GUEST_NOTICE = `<font size='24'>您正在使用游客模式登录游戏，该模式下的游戏账号信息在卸载游戏、更换设备后将被清空，且无法找回。请尽快绑定手机，保障自身权益。<br><font color='#ff4141'>应相关政策要求，我们将在9月9日之后停止游客登录服务，请用游客账号登录的玩有在9月9日前绑定手机号</font></font>`;
 

@@ -1,5 +1,5 @@
-import { box, Dialog, image, label, layout, panel, View } from 'engine';
-import { actionButton } from 'ui/common/parts';
+import { box, Dialog, image, label, layout, View } from 'engine';
+import { actionButton, listPanel } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -96,10 +96,7 @@ export class BattleResultStaticViewUI extends layout(
     ui_headCause: heading(COLUMNS[0], '产生伤害'),
     ui_headBear: heading(COLUMNS[1], '承受伤害'),
     ui_headHeal: heading(COLUMNS[2], '治疗量'),
-    ui_listPanel: panel(
-      { y: 48, width: 700, height: 252, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 700 }) },
-    ),
+    ui_listPanel: listPanel({ y: 48, width: 700, height: 252 }),
     ui_totalView: box(
       { y: 242, width: 700, height: 24 },
       {

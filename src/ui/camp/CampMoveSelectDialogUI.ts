@@ -1,5 +1,5 @@
-import { box, Dialog, layout, panel } from 'engine';
-import { actionButton, dialogFrame, FOOT, ground } from 'ui/common/parts';
+import { Dialog, layout } from 'engine';
+import { actionButton, dialogFrame, FOOT, ground, listPanel } from 'ui/common/parts';
 
 export class CampMoveSelectDialogUI extends layout(
   Dialog,
@@ -7,10 +7,7 @@ export class CampMoveSelectDialogUI extends layout(
   {
     ...dialogFrame(750, 926, '搬家'),
     ui_ground: ground(750, 926, FOOT),
-    ui_listPanel: panel(
-      { x: 36, y: 99, width: 680, height: 711, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 680, height: 711 }) },
-    ),
+    ui_listPanel: listPanel({ x: 36, y: 99, width: 680, height: 711 }),
     ui_cancelBtn: actionButton('other', 275, 847, 200, '取 消'),
   },
 ) {}

@@ -1,5 +1,5 @@
-import { box, Dialog, layout, panel } from 'engine';
-import { dialogFrame, FOOT, ground } from 'ui/common/parts';
+import { Dialog, layout } from 'engine';
+import { dialogFrame, FOOT, ground, listPanel } from 'ui/common/parts';
 
 export class CampNodeSkinDialogUI extends layout(
   Dialog,
@@ -7,9 +7,6 @@ export class CampNodeSkinDialogUI extends layout(
   {
     ...dialogFrame(750, 924, '房间外观', { ui_saveBtn: '保存设置' }),
     ui_ground: ground(750, 924, FOOT),
-    ui_listPanel: panel(
-      { x: 36, y: 123, width: 677, height: 655, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 677, height: 655 }) },
-    ),
+    ui_listPanel: listPanel({ x: 36, y: 123, width: 677, height: 655 }),
   },
 ) {}

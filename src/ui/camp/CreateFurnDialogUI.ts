@@ -1,5 +1,5 @@
-import { box, Dialog, html, label, layout, panel } from 'engine';
-import { actionButton, allTab, dialogFrame, inset } from 'ui/common/parts';
+import { box, Dialog, html, label, layout } from 'engine';
+import { actionButton, allTab, dialogFrame, inset, listPanel } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class CreateFurnDialogUI extends layout(
@@ -9,10 +9,7 @@ export class CreateFurnDialogUI extends layout(
     ...dialogFrame(750, 1170, '创建家具'),
     ui_tab: allTab(26, 88),
     ui_gridGround: inset(14, 146, 722, 444),
-    ui_listPanel: panel(
-      { x: 42, y: 163, width: 670, height: 410, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 650, height: 410 }) },
-    ),
+    ui_listPanel: listPanel({ x: 42, y: 163, width: 670, height: 410 }),
     ui_detailGround: inset(14, 604, 722, 442),
     ui_name: label({ x: 55, y: 632, width: 330, fontSize: 26, bold: true, color: textColor.accent }),
     ui_nodeArea: label({

@@ -1,5 +1,5 @@
-import { box, Dialog, layout, panel } from 'engine';
-import { dialogFrame, inset } from 'ui/common/parts';
+import { Dialog, layout } from 'engine';
+import { dialogFrame, inset, listPanel } from 'ui/common/parts';
 
 export class NearbyCampDialogUI extends layout(
   Dialog,
@@ -7,9 +7,6 @@ export class NearbyCampDialogUI extends layout(
   {
     ...dialogFrame(750, 1175, '营地入口'),
     ui_ground: inset(14, 77, 722, 1064),
-    ui_listPanel: panel(
-      { x: 31, y: 97, width: 700, height: 1024, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 690, height: 965 }) },
-    ),
+    ui_listPanel: listPanel({ x: 31, y: 97, width: 700, height: 1024 }),
   },
 ) {}

@@ -1,5 +1,5 @@
-import { box, button, image, panel } from 'engine';
-import { dialogFrame, inset, plate } from 'ui/common/parts';
+import { button, image } from 'engine';
+import { dialogFrame, inset, listPanel, plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 // Dialogs in which one thing is chosen from rows that lie below each other: gear, skills, parts.
@@ -17,10 +17,7 @@ export const chooser = (
 ) => ({
   ...dialogFrame(width, height, title),
   ui_ground: inset(16, 77, width - 32, height - 77 - foot),
-  ui_listPanel: panel(
-    { x: Math.round((width - list.width) / 2), y: 98, ...list, barV: { skin: 'ui/vscroll.png' } },
-    { ui_listView: box() },
-  ),
+  ui_listPanel: listPanel({ x: Math.round((width - list.width) / 2), y: 98, ...list }),
 });
 
 export const rowGround = (width: number, height: number) => image({ ...stretched('p_117'), width, height });

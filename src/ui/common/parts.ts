@@ -123,6 +123,10 @@ export const longText = (middle: number) =>
 export const countSlider = (x: number, y: number, width: number, max = 1) =>
   slider({ x, y, width, skin: 'ui/hslider.png', sizeGrid: '21,20,21,20', min: 1, max, value: 1 });
 
+/** A list that scrolls: `fillList` fills it. */
+export const listPanel = (place: { x?: number; y?: number; width: number; height: number }) =>
+  panel({ ...place, barV: { skin: 'ui/vscroll.png' } }, { ui_listView: box() });
+
 /** In the middle of a list, for when there is nothing in it. */
 export const noneText = (x: number, y: number, width: number, height: number, text: string) =>
   label({

@@ -1,5 +1,5 @@
-import { box, Dialog, label, layout, panel } from 'engine';
-import { actionButton, allTab, dialogFrame, inset } from 'ui/common/parts';
+import { box, Dialog, label, layout } from 'engine';
+import { actionButton, allTab, dialogFrame, inset, listPanel } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { chosenItem } from './cards';
 
@@ -11,10 +11,7 @@ export class FurnFuncPlantSelectDialogUI extends layout(
     ...dialogFrame(750, 1180, '种植'),
     ui_tab: allTab(26, 84),
     ui_gridGround: inset(14, 142, 722, 494),
-    ui_listPanel: panel(
-      { x: 56, y: 152, width: 675, height: 475, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 675, height: 475 }) },
-    ),
+    ui_listPanel: listPanel({ x: 56, y: 152, width: 675, height: 475 }),
     ui_detailGround: inset(14, 648, 722, 410),
     m_selectItemDetail: box(
       { y: 648, width: 750, height: 410 },

@@ -1,5 +1,5 @@
-import { box, Dialog, label, layout, panel } from 'engine';
-import { dialogFrame, FOOT, ground, noneText } from 'ui/common/parts';
+import { box, Dialog, label, layout } from 'engine';
+import { dialogFrame, FOOT, ground, listPanel, noneText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class JubaoDialogUI extends layout(
@@ -12,10 +12,7 @@ export class JubaoDialogUI extends layout(
       { x: 36, y: 108, width: 678, height: 768 },
       {
         ui_roleName: label({ x: 8, text: '举报玩家:xxx', fontSize: 24, bold: true, color: textColor.name }),
-        listPanel: panel(
-          { x: 4, y: 62, width: 670, height: 683, barV: { skin: 'ui/vscroll.png' } },
-          { ui_listView: box({ width: 670, height: 683 }) },
-        ),
+        listPanel: listPanel({ x: 4, y: 62, width: 670, height: 683 }),
         ui_noneText: noneText(4, 62, 670, 683, '电台里没有这名玩家的发言'),
       },
     ),

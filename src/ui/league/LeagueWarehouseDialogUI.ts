@@ -1,5 +1,5 @@
-import { box, Dialog, layout, panel } from 'engine';
-import { allTab, dialogFrame, ground } from 'ui/common/parts';
+import { Dialog, layout } from 'engine';
+import { allTab, dialogFrame, ground, listPanel } from 'ui/common/parts';
 
 export class LeagueWarehouseDialogUI extends layout(
   Dialog,
@@ -9,9 +9,6 @@ export class LeagueWarehouseDialogUI extends layout(
     ui_ground: ground(678, 1054),
     // Rows that are scrolled up lie over it.
     ui_tab: allTab(39, 96),
-    ui_listPanel: panel(
-      { x: 39, y: 91, width: 600, height: 887, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 600, height: 887 }) },
-    ),
+    ui_listPanel: listPanel({ x: 39, y: 91, width: 600, height: 887 }),
   },
 ) {}

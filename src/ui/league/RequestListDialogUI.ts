@@ -1,5 +1,5 @@
-import { box, Dialog, label, layout, panel } from 'engine';
-import { actionButton, dialogFrame, FOOT, ground, noneText } from 'ui/common/parts';
+import { Dialog, label, layout } from 'engine';
+import { actionButton, dialogFrame, FOOT, ground, listPanel, noneText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 const line = { x: 40, width: 670, align: 'center' } as const;
@@ -12,10 +12,7 @@ export class RequestListDialogUI extends layout(
     ui_ground: ground(750, 1100, FOOT),
     ui_maxRequestLimit: label({ ...line, y: 102, fontSize: 24, color: '#d8482e' }),
     ui_hint: label({ ...line, y: 144, fontSize: 22, color: textColor.quiet, text: '点击玩家头像可查看详细信息' }),
-    ui_listPanel: panel(
-      { x: 45, y: 200, width: 670, height: 761, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 670, height: 761 }) },
-    ),
+    ui_listPanel: listPanel({ x: 45, y: 200, width: 670, height: 761 }),
     ui_noneText: noneText(45, 200, 670, 761, '现在没有人申请加入联盟。'),
     ui_clearBtn: actionButton('other', 275, 1021, 200, '清 空'),
   },

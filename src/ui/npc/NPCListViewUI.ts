@@ -1,4 +1,5 @@
-import { box, image, layout, panel, View } from 'engine';
+import { image, layout, View } from 'engine';
+import { listPanel } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { rowAction } from './goodsRow';
 
@@ -9,9 +10,6 @@ export class NPCListViewUI extends layout(
     ui_frame: image({ y: 150, width: 750, height: 942, ...stretched('p_010') }),
     ui_inner: image({ x: 10, y: 187, width: 730, height: 870, ...stretched('p_009') }),
     ui_showBuyPlanBtn: rowAction('other', 62, '快捷交易', 210),
-    ui_listPanel: panel(
-      { x: 62, y: 296, width: 625, height: 730, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 620 }) },
-    ),
+    ui_listPanel: listPanel({ x: 62, y: 296, width: 625, height: 730 }),
   },
 ) {}

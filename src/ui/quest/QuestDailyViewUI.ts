@@ -1,4 +1,5 @@
-import { box, button, html, image, label, layout, panel, View } from 'engine';
+import { box, button, html, image, label, layout, View } from 'engine';
+import { listPanel } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -9,7 +10,7 @@ export class QuestDailyViewUI extends layout(
     ui_activityCaption: label({ x: 470, y: -60, width: 120, text: '今日活跃:', fontSize: 22, align: 'right' }),
     ui_activityPoint: label({ x: 598, y: -66, text: '--', fontSize: 32, bold: true, color: textColor.accent }),
     ui_shelf: image({ x: -26, y: 674, ...stretched('p_117'), width: 718, height: 144 }),
-    ui_listPanel: panel({ width: 655, height: 665, barV: { skin: 'ui/vscroll.png' } }, { ui_listView: box({}) }),
+    ui_listPanel: listPanel({ width: 655, height: 665 }),
     ui_boxClose: button({ width: 678, height: 792, visible: false }),
     ui_activityPointProgress: image(
       { y: 716, width: 589, height: 32, skin: 'ui/progress_104.png' },

@@ -1,11 +1,11 @@
-import { box, layout, panel, View } from 'engine';
-import { noneText } from 'ui/common/parts';
+import { layout, View } from 'engine';
+import { listPanel, noneText } from 'ui/common/parts';
 
 export class QuestNormalViewUI extends layout(
   View,
   { width: 678, height: 792 },
   {
-    ui_listPanel: panel({ width: 655, height: 792, barV: { skin: 'ui/vscroll.png' } }, { ui_listView: box({}) }),
+    ui_listPanel: listPanel({ width: 655, height: 792 }),
     ui_none: noneText(0, 0, 666, 792, '手上没有任务。照片旁有“!”的人，正有事找你。'),
   },
 ) {}

@@ -1,5 +1,5 @@
-import { box, Dialog, layout, panel, tabStrip } from 'engine';
-import { dialogFrame, inset } from 'ui/common/parts';
+import { Dialog, layout, tabStrip } from 'engine';
+import { dialogFrame, inset, listPanel } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class RankingListDialogUI extends layout(
@@ -18,9 +18,6 @@ export class RankingListDialogUI extends layout(
       labelColors: textColor.tab,
     }),
     ui_listGround: inset(180, 77, 556, 1102),
-    ui_listPanel: panel(
-      { x: 195, y: 106, width: 526, height: 1043, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 526, height: 1043 }) },
-    ),
+    ui_listPanel: listPanel({ x: 195, y: 106, width: 526, height: 1043 }),
   },
 ) {}

@@ -27,7 +27,7 @@ export class UnregRoleInfoDialog extends UnregRoleInfoDialogUI {
   }
   override set userData(roles: InfoUnregRole[]) {
     this.m_roles = roles;
-    fillList(this.ui_roleListView, { width: 686, height: 60 }, roles, (role, i) => {
+    fillList(this.ui_roleListView, {}, roles, (role, i) => {
       const row = new UnregRoleInfoItemView();
       row.ui_bg.visible = i % 2 === 0;
       row.Userdata = role;

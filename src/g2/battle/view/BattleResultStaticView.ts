@@ -55,7 +55,7 @@ export class BattleResultStaticView extends BattleResultStaticViewUI {
     const records = this.m_userData.getRecords();
     const sum = (of: 'damageCause' | 'damageBear' | 'heal') => records.reduce((all, record) => all + record[of], 0);
     const [totalDamageCause, totalDamageBear, totalHeal] = [sum('damageCause'), sum('damageBear'), sum('heal')];
-    fillList(this.ui_listView, { width: 700, height: 30, minHeight: 0 }, records, (record, i) => {
+    fillList(this.ui_listView, { minHeight: 0 }, records, (record, i) => {
       const view = new BattleResultStaticItemView();
       view.setUserData({ record, totalDamageCause, totalDamageBear, totalHeal });
       if (i === 0) view.setBgColor();

@@ -36,7 +36,7 @@ export class BuffDialog extends BuffDialogUI {
   private refreshListView(): void {
     const effects = G2RoleBuffMgr.inst().listEffects();
     this.ui_calm.visible = !effects.length;
-    this.m_itemViews = fillList(this.m_buffListView, { width: 605, height: 120 }, effects, (effect, i) => {
+    this.m_itemViews = fillList(this.m_buffListView, {}, effects, (effect, i) => {
       const row = new BuffItemView();
       row.setUserData(effect);
       row.setBG('#000000', i % 2 ? 0.65 : 0.4);

@@ -7,7 +7,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { CampMoveSelectDialogUI } from 'ui/camp/CampMoveSelectDialogUI';
 import { CampMoveSelectItemView } from './CampMoveSelectItemView';
 
-const CAMPS = { width: 678, height: 154, gapY: 10 };
+const CAMPS = { gapY: 10 };
 
 /** The player's camps elsewhere: one of them can come to the node where the role is. */
 export class CampMoveSelectDialog extends CampMoveSelectDialogUI {

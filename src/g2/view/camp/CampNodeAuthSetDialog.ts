@@ -10,7 +10,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { CampNodeAuthSetDialogUI } from 'ui/camp/CampNodeAuthSetDialogUI';
 import { CampNodeAuthItem } from './CampNodeAuthItem';
 
-const LEVELS = { width: 608, height: 73, gapY: 55 };
+const LEVELS = { gapY: 18 };
 
 /** What members of the player's league may do in the room where the role is. */
 export class CampNodeAuthSetDialog extends CampNodeAuthSetDialogUI {

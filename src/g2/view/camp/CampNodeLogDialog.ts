@@ -4,7 +4,7 @@ import type { InfoCampNodeLog } from 'g2/info/InfoCampNodeLog';
 import { CampNodeLogDialogUI } from 'ui/camp/CampNodeLogDialogUI';
 import { CampNodeLogItemView } from './CampNodeLogItemView';
 
-const LINES = { width: 622, height: 30, gapY: 10 };
+const LINES = { gapY: 10 };
 
 /** What had happened in a room when it was asked for, the latest on top. */
 export class CampNodeLogDialog extends CampNodeLogDialogUI {

@@ -7,7 +7,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { CampNodeSkinDialogUI } from 'ui/camp/CampNodeSkinDialogUI';
 import { CampNodeSkinItemView } from './CampNodeSkinItemView';
 
-const SKINS = { width: 245, height: 150, columns: 2, gapX: 67, gapY: 63, left: 55, top: 46, bottom: 46 };
+const SKINS = { columns: 2, gapX: 67, gapY: 63, left: 55, top: 46, bottom: 46 };
 
 /** All looks that the room can have where the role is. */
 export class CampNodeSkinDialog extends CampNodeSkinDialogUI {

@@ -9,7 +9,7 @@ import { NearbyCampDialogUI } from 'ui/camp/NearbyCampDialogUI';
 import { NearbyCampMineView } from './NearbyCampMineView';
 import { NearbyCampRecordView } from './NearbyCampRecordView';
 
-const ROWS = { width: 688, height: 154, gapY: 10 };
+const ROWS = { gapY: 10 };
 
 /** All camps at the node where the role is, its own first. */
 export class NearbyCampDialog extends NearbyCampDialogUI {

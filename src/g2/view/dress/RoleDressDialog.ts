@@ -12,7 +12,7 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { RoleDressDialogUI } from 'ui/dress/RoleDressDialogUI';
 import { DressIconView } from './DressIconView';
 
-const ICONS = { width: 128, height: 128, columns: 4, gapX: 10, gapY: 10, top: 5, minWidth: 0, minHeight: 0 };
+const ICONS = { columns: 4, gapX: 10, gapY: 10, top: 5, minWidth: 0, minHeight: 0 };
 
 /** The wardrobe: the figure tries on what is tapped, and wears it once the player saves. */
 export class RoleDressDialog extends RoleDressDialogUI {

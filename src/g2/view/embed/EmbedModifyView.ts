@@ -15,7 +15,7 @@ import { EmbedModifyViewUI } from 'ui/embed/EmbedModifyViewUI';
 import { EmbedSlotItemView } from './EmbedSlotItemView';
 
 const ICONS = { width: 100, height: 100, columns: 5, gapX: 30, gapY: 30, left: 6, top: 6, right: 6, bottom: 6 };
-const SLOTS = { width: 685, height: 126, gapY: 10, top: 2 };
+const SLOTS = { gapY: 10, top: 2 };
 
 /** Gear that takes parts, and what is in its slots. */
 export class EmbedModifyView extends EmbedModifyViewUI {

@@ -10,7 +10,7 @@ import { EmbedSelectItemDialogUI } from 'ui/embed/EmbedSelectItemDialogUI';
 import { EmbedSelectItemView, type PartChoice } from './EmbedSelectItemView';
 import type { EmbedSlot } from './EmbedSlotItemView';
 
-const ROWS = { width: 685, height: 126, gapY: 10, top: 2 };
+const ROWS = { gapY: 10, top: 2 };
 
 /** What fits into a slot. */
 export class EmbedSelectItemDialog extends EmbedSelectItemDialogUI {

@@ -7,7 +7,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { ThrowItemSelectDialogUI } from 'ui/equip/ThrowItemSelectDialogUI';
 import { ThrowItemSelectItemView } from './ThrowItemSelectItemView';
 
-const ROWS = { width: 655, height: 140, gapY: 10, top: 10 };
+const ROWS = { gapY: 10, top: 10 };
 
 /** What the bag holds to throw, for the plan in use. */
 export class ThrowItemSelectDialog extends ThrowItemSelectDialogUI {

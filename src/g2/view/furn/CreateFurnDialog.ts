@@ -15,7 +15,7 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { CreateFurnDialogUI } from 'ui/camp/CreateFurnDialogUI';
 import { CreateFurnDialogItemView } from './CreateFurnDialogItemView';
 
-const KINDS = { width: 146, height: 226, columns: 4, gapX: 22, gapY: 15, top: 38 };
+const KINDS = { columns: 4, gapX: 22, gapY: 15, top: 38 };
 const NONE = -1;
 
 /** Builds a piece of furniture for the room where the role is. What fits there is for the server to say. */

@@ -12,7 +12,7 @@ import { FurnFuncMakeViewUI } from 'ui/furn/FurnFuncMakeViewUI';
 import { FurnFuncMakeView_Item } from './FurnFuncMakeView_Item';
 import type { FurnPageHost } from './furnPage';
 
-const ROWS = { width: 668, height: 154, gapY: 20, minWidth: 669, minHeight: 634 };
+const ROWS = { gapY: 20, minWidth: 669, minHeight: 634 };
 /** Milliseconds for which a countdown stays at 0 before the order shows as done. */
 const DONE_DELAY = 1500;
 

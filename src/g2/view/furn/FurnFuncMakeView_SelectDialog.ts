@@ -24,7 +24,7 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { FurnFuncMakeView_SelectDialogUI } from 'ui/furn/FurnFuncMakeView_SelectDialogUI';
 import { FurnFuncMakeView_SelectItem } from './FurnFuncMakeView_SelectItem';
 
-const RECIPES = { width: 148, height: 228, columns: 4, gapX: 10, gapY: 20, top: 15, bottom: 90 };
+const RECIPES = { columns: 4, gapX: 11, gapY: 25, top: 15, bottom: 90 };
 
 /** What is to be made at a work table, and how many of it. */
 export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialogUI {

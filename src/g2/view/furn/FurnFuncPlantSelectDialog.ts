@@ -19,7 +19,7 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { FurnFuncPlantSelectDialogUI } from 'ui/furn/FurnFuncPlantSelectDialogUI';
 import { FurnInfoPlantSelectItem } from './FurnInfoPlantSelectItem';
 
-const SEEDS = { width: 148, height: 228, columns: 4, gapX: 10, gapY: 15, top: 25, bottom: 90 };
+const SEEDS = { columns: 4, gapX: 12, gapY: 18, top: 25, bottom: 90 };
 
 interface Place {
   /** `MODE_PLANT_ONE` with a slot, or `MODE_PLANT_ALL`. */

@@ -10,7 +10,7 @@ import { FurnFuncPlantViewUI } from 'ui/furn/FurnFuncPlantViewUI';
 import { FurnFuncPlantSelectDialog } from './FurnFuncPlantSelectDialog';
 import { FurnFuncPlantView_Slot } from './FurnFuncPlantView_Slot';
 
-const SLOTS = { width: 280, height: 305, columns: 2, gapX: 60, gapY: 20, minWidth: 624, minHeight: 727 };
+const SLOTS = { columns: 2, gapX: 60, gapY: 20, minWidth: 624, minHeight: 727 };
 
 /** What grows in a planter. Everybody's plants are there; one harvests one's own. */
 export class FurnFuncPlantView extends FurnFuncPlantViewUI {

@@ -8,7 +8,7 @@ import { FurnFuncSkinViewUI } from 'ui/furn/FurnFuncSkinViewUI';
 import { FurnNodeSkinItemView } from './FurnNodeSkinItemView';
 import type { FurnLook } from './FurnThumbPicView';
 
-const SKINS = { width: 245, height: 151, columns: 2, gapX: 73, gapY: 67, top: 20 };
+const SKINS = { columns: 2, gapX: 73, gapY: 68, top: 20 };
 
 /** How the furniture looks: by its level, or in a skin. */
 export class FurnFuncSkinView extends FurnFuncSkinViewUI {

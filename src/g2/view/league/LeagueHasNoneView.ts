@@ -8,7 +8,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { LeagueHasNoneViewUI } from 'ui/league/LeagueHasNoneViewUI';
 import { CreateLeagueDialog } from './CreateLeagueDialog';
 import { LeagueItemView } from './LeagueItemView';
-import { ROWS, stripe } from './rows';
+import { stripe } from './rows';
 
 /** Leagues to join, and the way to found one. */
 export class LeagueHasNoneView extends LeagueHasNoneViewUI {
@@ -27,7 +27,7 @@ export class LeagueHasNoneView extends LeagueHasNoneViewUI {
   }
   displayItems(leagues: Maybe<InfoLeagueBrief[]>): void {
     if (!leagues) return Log.error('LeagueHasNoneView.displayItems():null _list');
-    fillList(this.ui_list, ROWS, leagues, (league, i) => {
+    fillList(this.ui_list, {}, leagues, (league, i) => {
       const row = new LeagueItemView();
       row.setUserData(league);
       return stripe(row, i);

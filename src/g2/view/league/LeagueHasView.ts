@@ -14,7 +14,7 @@ import { LeagueHasViewUI } from 'ui/league/LeagueHasViewUI';
 import { LeagueMemberView } from './LeagueMemberView';
 import { LeagueMemoDialog } from './LeagueMemoDialog';
 import { RequestListDialog } from './RequestListDialog';
-import { ROWS, stripe } from './rows';
+import { stripe } from './rows';
 
 const MEMO_LENGTH = 107;
 
@@ -83,7 +83,7 @@ export class LeagueHasView extends LeagueHasViewUI {
     const detail = this.getDetail('refreshMemberView');
     if (!detail) return;
     const members = [...detail.members].sort((a, b) => weight(b) - weight(a));
-    fillList(this.ui_memberList, ROWS, members, (member, i) => {
+    fillList(this.ui_memberList, {}, members, (member, i) => {
       const row = new LeagueMemberView();
       row.setUserData(member);
       return stripe(row, i);

@@ -5,7 +5,7 @@ import { showFitting } from 'g2/view/common/changeCell';
 import { LeagueMaterialIconViewUI } from 'ui/league/LeagueMaterialIconViewUI';
 
 /** Of these cells, in one row. */
-export const MATERIALS: ListShape = { width: 100, height: 100, columns: 0, gapX: 10 };
+export const MATERIALS: ListShape = { columns: 0, gapX: 10 };
 
 /** Something that leagues store, with a count if its user gives one. */
 export class LeagueMaterialIconView extends LeagueMaterialIconViewUI {

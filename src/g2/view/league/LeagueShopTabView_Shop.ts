@@ -7,7 +7,7 @@ import { LeagueShopItemView } from './LeagueShopItemView';
 import { WALLET_LOOK } from './walletLook';
 
 /** Of both pages of the shop. */
-export const SHOP_ROWS: ListShape = { width: 656, height: 120, gapY: 10, top: 10 };
+export const SHOP_ROWS: ListShape = { gapY: 10, top: 10 };
 
 export class LeagueShopTabView_Shop extends LeagueShopTabView_ShopUI {
   constructor() {

@@ -6,7 +6,7 @@ import { LeagueWarehouseDialogUI } from 'ui/league/LeagueWarehouseDialogUI';
 import { LeagueWarehouseItemView } from './LeagueWarehouseItemView';
 
 /** The first one stands below the tab. */
-const ROWS: ListShape = { width: 600, height: 120, gapY: 10, top: 68 };
+const ROWS: ListShape = { gapY: 10, top: 68 };
 
 /** What the league stores, and the way to give more. */
 export class LeagueWarehouseDialog extends LeagueWarehouseDialogUI {

@@ -9,7 +9,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { RequestListDialogUI } from 'ui/league/RequestListDialogUI';
 import { RequestItemView } from './RequestItemView';
 
-const ROWS = { width: 620, height: 120, gapY: 10 };
+const ROWS = { gapY: 5 };
 
 /** Who wants to join the role's league, the latest first. Asked for at each opening. */
 export class RequestListDialog extends RequestListDialogUI {

@@ -1,8 +1,3 @@
-import type { ListShape } from 'g/ui/fillList';
-
-/** Of the lists on the league page. */
-export const ROWS: ListShape = { width: 662, height: 60, gapY: 10 };
-
 interface Striped {
   setBG(colour: string, alpha: number): void;
 }

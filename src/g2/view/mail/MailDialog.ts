@@ -11,7 +11,7 @@ import { MailDialogUI } from 'ui/mail/MailDialogUI';
 import { MailItemView } from './MailItemView';
 
 const QUESTION = ['@C_MAILDIALOG_ONBATCH', '@C_MAILDIALOG_ONBATCH2', '@C_YES', '@C_NO'];
-const ROWS = { width: 659, height: 119, gapY: 10 };
+const ROWS = { gapY: 10 };
 
 /** The mailbox, latest mails first. */
 export class MailDialog extends MailDialogUI {

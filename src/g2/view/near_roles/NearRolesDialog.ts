@@ -9,7 +9,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { NearRolesDialogUI } from 'ui/near_roles/NearRolesDialogUI';
 import { NearRoleItemView } from './NearRoleItemView';
 
-const ROWS = { width: 654, height: 146, gapY: 15, minWidth: 654 };
+const ROWS = { gapY: 15 };
 
 /** Other players at the node, or those of a name that was looked for. */
 export class NearRolesDialog extends NearRolesDialogUI {

@@ -16,7 +16,7 @@ import { QuestView } from 'g2/view/common/QuestView';
 import { NPCDialogUI } from 'ui/npc/NPCDialogUI';
 import { grid } from 'ui/skins';
 
-const QUESTS = { width: 610, height: 58, gapY: 10 };
+const QUESTS = { gapY: 10 };
 /** What one line takes. */
 const QUEST_HEIGHT = 70;
 const BUTTON_GAP = 10;

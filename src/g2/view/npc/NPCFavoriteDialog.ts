@@ -9,7 +9,7 @@ import { NPCFavoriteDialogUI } from 'ui/npc/NPCFavoriteDialogUI';
 import { NPCFavoriteItemVeiw } from './NPCFavoriteItemVeiw';
 import { relationshipHtml } from './offers';
 
-const ROWS = { width: 630, height: 120, gapY: 35 };
+const ROWS = { gapY: 15 };
 
 /** What somebody likes to get. */
 export class NPCFavoriteDialog extends NPCFavoriteDialogUI {

@@ -3,7 +3,7 @@ import { G2NPCMgr } from 'g2/NPCMgr';
 import { NPCListViewUI } from 'ui/npc/NPCListViewUI';
 import { NPCListItemView } from './NPCListItemView';
 
-const ROWS = { width: 620, height: 80, gapY: 15 };
+const ROWS = { gapY: 15 };
 
 /** All people whom the player can meet, as they are when the page is shown. */
 export class NPCListView extends NPCListViewUI {

@@ -12,7 +12,7 @@ import { NPCShopDialogUI } from 'ui/npc/NPCShopDialogUI';
 import { NPCShopItem } from './NPCShopItem';
 import { relationshipHtml } from './offers';
 
-const ROWS = { width: 630, height: 146, gapY: 19 };
+const ROWS = { gapY: 19 };
 
 /** What somebody sells, as it was when the dialog opened. A purchase changes its own row. */
 export class NPCShopDialog extends NPCShopDialogUI {

@@ -12,7 +12,7 @@ import { QuestDailyViewUI } from 'ui/quest/QuestDailyViewUI';
 import { QuestActivityRewardBoxView } from './QuestActivityRewardBoxView';
 import { QuestDailyItemView } from './QuestDailyItemView';
 
-const ROWS = { width: 644, height: 154, gapY: 10 };
+const ROWS = { gapY: 10 };
 
 /** The quests of the day, and the boxes that open with the points they earn. */
 export class QuestDailyView extends QuestDailyViewUI {

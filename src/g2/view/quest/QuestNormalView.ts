@@ -6,7 +6,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { QuestNormalViewUI } from 'ui/quest/QuestNormalViewUI';
 import { QuestItemView } from './QuestItemView';
 
-const ROWS = { width: 644, height: 154, gapY: 10 };
+const ROWS = { gapY: 10 };
 
 /** The quests that the player has accepted, as they were when the page was opened. */
 export class QuestNormalView extends QuestNormalViewUI {

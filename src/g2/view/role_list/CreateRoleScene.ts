@@ -22,7 +22,7 @@ import { defaultFaces, NielianSelectorView } from 'g2/view/createrole/NielianSel
 import { CreateRoleUI } from 'ui/role_list/CreateRoleUI';
 import { BackgroundTabBtn } from './BackgroundTabBtn';
 
-const TABS = { width: 115, height: 63, gapX: 4, gapY: 4, columns: 6 };
+const TABS = { gapX: 4, gapY: 4, columns: 6 };
 /** The part of the face that can be chosen first. */
 const FIRST_OPEN = 2;
 

@@ -13,7 +13,7 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { RoleListSceneUI } from 'ui/role_list/RoleListSceneUI';
 import { RoleListItem } from './RoleListItem';
 
-const SLOTS = { width: 240, height: 222, gapY: 10 };
+const SLOTS = { gapY: 10 };
 
 /** The account's roles on the game server: choose one and enter, or make a new one. */
 export class RoleListScene extends RoleListSceneUI {

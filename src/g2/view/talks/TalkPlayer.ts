@@ -11,7 +11,7 @@ import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { TalkPlayerOptionViewUI } from 'ui/talks/TalkPlayerOptionViewUI';
 import { TalkPlayerUI } from 'ui/talks/TalkPlayerUI';
 
-const OPTIONS = { width: 610, height: 58, gapY: 30 };
+const OPTIONS = { gapY: 30 };
 /** Where reward and answers begin; a long line pushes them down. */
 const REWARD_Y = 150;
 const PAPER_GAP = 9;

@@ -18,7 +18,7 @@ export class MyTeamHasView extends MyTeamHasViewUI {
     const team = G2TeamMgr.inst().getTeamInfo();
     if (!team) return Log.error('MyTeamHasView:null teamInfo');
     this.m_teamID.text = `ID:${team.getID()}`;
-    this.m_memberViews = fillList(this.m_membersView, ROWS, team.getMembers(), memberInfo => {
+    this.m_memberViews = fillList(this.ui_listView, ROWS, team.getMembers(), memberInfo => {
       const row = new MemberItemView();
       row.setUserData({ leaderID: team.getLeaderID(), memberInfo });
       return row;

@@ -5,7 +5,7 @@ import { G2TeamMgr } from 'g2/TeamMgr';
 import { TeamStatusViewUI } from 'ui/team/TeamStatusViewUI';
 import { TeamStatusMemberView } from './TeamStatusMemberView';
 
-const ROW: ListShape = { width: 94, height: 105, columns: 0, gapX: 15, minWidth: 412, minHeight: 105 };
+const ROW: ListShape = { columns: 0, gapX: 15, minWidth: 412, minHeight: 105 };
 
 /** The others of the player's team, above the place where the role is. */
 export class TeamStatusView extends TeamStatusViewUI {

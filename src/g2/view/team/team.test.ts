@@ -31,7 +31,7 @@ function showTeamView() {
     view,
     none: mine.m_noneView,
     has: mine.m_hasView,
-    members: () => mine.m_hasView.m_membersView.children as MemberItemView[],
+    members: () => mine.m_hasView.ui_listView.children as MemberItemView[],
     applicants: () => applies.ui_listView.children as ApplyItemView[],
   };
 }

@@ -1,14 +1,12 @@
-import { box, label, layout, panel, View } from 'engine';
+import { label, layout, View } from 'engine';
+import { listPanel } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class GiftpackViewUI extends layout(
   View,
   { width: 720, height: 1000 },
   {
-    ui_listPanel: panel(
-      { x: 12, y: 26, width: 704, height: 958, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 692, height: 958 }) },
-    ),
+    ui_listPanel: listPanel({ x: 12, y: 26, width: 704, height: 958 }),
     ui_chargeTip4IosLabel: label({
       x: 12,
       y: 952,

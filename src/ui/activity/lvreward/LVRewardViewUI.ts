@@ -1,4 +1,5 @@
-import { box, image, label, layout, panel, View } from 'engine';
+import { image, label, layout, View } from 'engine';
+import { listPanel } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class LVRewardViewUI extends layout(
@@ -12,10 +13,7 @@ export class LVRewardViewUI extends layout(
       fontSize: 24,
       color: textColor.label,
     }),
-    ui_listPanel: panel(
-      { x: 42, y: 62, width: 655, height: 836, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 635, height: 836 }) },
-    ),
+    ui_listPanel: listPanel({ x: 42, y: 62, width: 655, height: 836 }),
     ui_growth: image({ x: 2, y: 900, skin: 'ui/lvreward_growth.png' }),
   },
 ) {}

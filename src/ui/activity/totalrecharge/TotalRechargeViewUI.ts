@@ -1,4 +1,5 @@
-import { box, label, layout, panel, View } from 'engine';
+import { label, layout, View } from 'engine';
+import { listPanel } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class TotalRechargeViewUI extends layout(
@@ -12,9 +13,6 @@ export class TotalRechargeViewUI extends layout(
       fontSize: 24,
       color: textColor.label,
     }),
-    ui_listPanel: panel(
-      { x: 12, y: 66, width: 704, height: 920, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 692, height: 920 }) },
-    ),
+    ui_listPanel: listPanel({ x: 12, y: 66, width: 704, height: 920 }),
   },
 ) {}

@@ -1,5 +1,5 @@
-import { box, layout, panel, View } from 'engine';
-import { inset } from 'ui/common/parts';
+import { box, layout, View } from 'engine';
+import { inset, listPanel } from 'ui/common/parts';
 
 export class TabViewKnowledgeUI extends layout(
   View,
@@ -7,9 +7,6 @@ export class TabViewKnowledgeUI extends layout(
   {
     ui_ground: inset(8, 190, 734, 916),
     ui_tabPH: box({ x: 22, y: 212 }),
-    ui_listPanel: panel(
-      { x: 48, y: 288, width: 675, height: 798, barV: { skin: 'ui/vscroll.png' } },
-      { ui_listView: box({ width: 655, height: 788 }) },
-    ),
+    ui_listPanel: listPanel({ x: 48, y: 288, width: 675, height: 798 }),
   },
 ) {}

@@ -6,7 +6,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { CategoryFrame } from './categoryFrame';
 import { RoleTalentIconView } from './RoleTalentIconView';
 
-const ICONS = { width: 114, height: 114, columns: 5, gapX: 12, gapY: 12, left: 33, top: 17, right: 17, bottom: 17 };
+const ICONS = { columns: 5, gapX: 12, gapY: 12, left: 33, top: 17, right: 17, bottom: 17 };
 
 /** All talents there are. */
 export class RoleTalentView extends View {

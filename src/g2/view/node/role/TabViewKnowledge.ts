@@ -7,7 +7,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { TabViewKnowledgeUI } from 'ui/node/role/TabViewKnowledgeUI';
 import { KnowledgeItemView } from './tabviewknowledge/KnowledgeItemView';
 
-const ROWS = { width: 652, height: 143, gapY: 6, top: 35 };
+const ROWS = { gapY: 6, top: 35 };
 /** Behind everything that has been learnt. */
 const UNKNOWN = 1_000_000;
 

@@ -11,7 +11,7 @@ import { SkillSelectDialogUI } from 'ui/node/role/tabviewskill/SkillSelectDialog
 import { choicesOf, isInSlot, type SkillChoice } from './SkillChoice';
 import { SkillSelectItemView } from './SkillSelectItemView';
 
-const ROWS = { width: 655, height: 144, gapY: 19 };
+const ROWS = { gapY: 19 };
 /** Behind what the slot holds now. */
 const OTHERS = 10_000_000;
 

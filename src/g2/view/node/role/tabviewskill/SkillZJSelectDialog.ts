@@ -7,7 +7,7 @@ import { SkillZJSelectDialogUI } from 'ui/node/role/tabviewskill/SkillZJSelectDi
 import { choicesOf, type SkillChoice } from './SkillChoice';
 import { SkillZJSelectItemView } from './SkillZJSelectItemView';
 
-const ROWS = { width: 655, height: 144, gapY: 19 };
+const ROWS = { gapY: 28 };
 
 /** Puts a specialisation into the place of the skill in a slot, or the skill back into its own. */
 export class SkillZJSelectDialog extends SkillZJSelectDialogUI {
