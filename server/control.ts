@@ -4,8 +4,10 @@ import { codesOf } from './areas/account';
 import { type ActivityName, listActivities, switchActivity } from './areas/activities';
 import { challengeByStranger } from './areas/duels';
 import { askByStranger } from './areas/friends';
+import { GIFT_CODES } from './areas/giftCodes';
 import { takeTheChair } from './areas/leagues';
 import { LETTER_NAMES, type LetterName, sendLetter } from './areas/mail';
+import { PAYMENT_MODES, type PaymentMode, paymentMode, setPaymentMode } from './areas/recharge';
 import { MEMBER_DEEDS, type MemberDeed, playMember } from './areas/teamLife';
 import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
 import type { CommandName } from './gateway';
@@ -58,6 +60,7 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
       for (const { role } of world.players) playMember(role, form.get('deed') as MemberDeed);
     },
     activity: form => switchActivity(world, form.get('name') as ActivityName),
+    payment: form => setPaymentMode(world, form.get('mode') as PaymentMode),
     mail: form => {
       for (const { role } of world.players) sendLetter(role, form.get('letter') as LetterName);
     },
@@ -104,6 +107,12 @@ function page(world: World, accountHosts: Host[]): string {
     return form('switch', `<button name=name value=${name}>${isOn ? 'on' : 'off'}</button> ${rule}`);
   });
   const kinds = Object.keys(TRIALS).map(kind => `<option>${kind}</option>`);
+  const modes = Object.keys(PAYMENT_MODES).map(
+    mode => `<button name=mode value="${mode}"${mode === paymentMode(world) ? ' disabled' : ''}>${mode}</button>`,
+  );
+  const giftCodes = Object.entries(GIFT_CODES).map(
+    ([code, { schemeName, isClosed }]) => `<p><b>${code}</b> ${schemeName}${isClosed ? ' (closed)' : ''}</p>`,
+  );
   const commands = Object.keys(COMMANDS).map(name => `<option value="${name}">`);
   return `<!doctype html><meta charset=utf-8><title>Stand-in servers</title>
 <style>body{font:16px system-ui;max-width:50em;margin:2em auto;padding:0 1em}form,p{margin:.6em 0}h2{font-size:1.1em;margin-top:1.6em}</style>
@@ -131,6 +140,10 @@ ${listActivities(world)
     form('activity', `<button name=name value="${name}">${isOpen ? 'on' : 'off'}</button> ${name}`),
   )
   .join('')}
+<h2>Payment</h2>
+${form('payment', modes.join(' '))}
+<h2>Gift codes</h2>
+${giftCodes.join('')}
 <h2>Mail to everybody</h2>
 ${form('mail', LETTER_NAMES.map(letter => `<button name=letter value="${letter}">${letter}</button>`).join(' '))}
 <h2>Friends</h2>

@@ -4,6 +4,7 @@ import { account } from './areas/account';
 import { announcement } from './areas/announcement';
 import { clientInfo } from './areas/clientInfo';
 import { realName } from './areas/realName';
+import { payment } from './areas/recharge';
 import { controlPage } from './control';
 import { gateway } from './gateway';
 import { Host, serve } from './http';
@@ -24,7 +25,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
   const world = new World(AREAS, tell);
   const accountServices = serve(world, { account, client: clientInfo, smrz: realName });
   const accountHosts = [new Host(accountServices), new Host(accountServices)];
-  const game = new Host(controlPage(world, accountHosts, serve(world, { anno: announcement })), gateway(world));
+  const game = new Host(controlPage(world, accountHosts, serve(world, { anno: announcement, payment })), gateway(world));
   const hosts = [...accountHosts, game];
   for (const [index, host] of hosts.entries()) await host.start(ports[index]);
   world.gameAddress = `127.0.0.1:${game.port}`;

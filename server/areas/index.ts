@@ -17,6 +17,7 @@ import { explore } from './explore';
 import { friends } from './friends';
 import { furniture } from './furniture';
 import { genes } from './genes';
+import { giftCodes } from './giftCodes';
 import { guide } from './guide';
 import { items } from './items';
 import { knowledge } from './knowledge';
@@ -26,6 +27,7 @@ import { leagues } from './leagues';
 import { leagueTrial } from './leagueTrial';
 import { mail } from './mail';
 import { making } from './making';
+import { mall } from './mall';
 import { monsterTide } from './monsterTide';
 import { monthCard } from './monthCard';
 import { names } from './names';
@@ -38,6 +40,7 @@ import { playTime } from './playTime';
 import { prayers } from './prayers';
 import { quests } from './quests';
 import { rankings } from './rankings';
+import { recharge } from './recharge';
 import { rooms } from './rooms';
 import { secondPasswords } from './secondPasswords';
 import { session } from './session';
@@ -107,5 +110,8 @@ export const AREAS: Area[] = [
   playTime,
   activities,
   monthCard,
+  recharge,
+  mall,
+  giftCodes,
   prayers,
 ];

@@ -12,6 +12,7 @@ import { isRemembered } from './account';
 import { lead } from './guide';
 import { joinLeague } from './leagues';
 import { needTimeToPlay } from './playTime';
+import { noteRuntime } from './recharge';
 
 export function isNameTaken(world: World, name: string): boolean {
   return [...world.roles].some(role => role.name === name);
@@ -50,7 +51,7 @@ export const session: Area = {
       return { id: role.id };
     },
 
-    NET_RPC_ENTER_GAME(session, { id }) {
+    NET_RPC_ENTER_GAME(session, { id, deviceInfo }) {
       const role = rolesOfLogin(session).find(each => each.id === id);
       need(role);
       needTimeToPlay(role);
@@ -62,6 +63,7 @@ export const session: Area = {
       for (const area of areas) area.settle?.(role); // before there is a player who could be told
       session.role = role;
       role.latestLoginTime = session.world.nowSec();
+      noteRuntime(role, deviceInfo?.runtime);
       const roleInfo = Object.assign({}, EMPTY_ROLE, ...areas.map(area => area.roleInfo?.(role)));
       return { gameData: Object.assign({ roleInfo }, ...areas.map(area => area.gameData?.(role))) };
     },
@@ -74,8 +76,6 @@ export const session: Area = {
   gameData: ({ world }) => ({
     serverTimeS: world.nowSec(),
     serverTimeMS: world.now() % 1000,
-    tbattles: {},
-    tbattleOccupies: {},
   }),
 };
 

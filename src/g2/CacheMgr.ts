@@ -32,7 +32,7 @@ const SESSION = {
   /** Server time minus the device's, in milliseconds. */
   CACHE_ID_SC_TIME_DIFF: holds<number>(),
   CACHE_ID_DEAD_DROP: holds<Rec<'InfoRoleProgram'>>(),
-  CACHE_ID_MALL_INFO: holds<any>(),
+  CACHE_ID_MALL_INFO: holds<Rec<'InfoMall'>>(),
   CACHE_ID_MONSTER_TIDES: holds<Rec<'InfoMonsterTides'>>(),
   CACHE_ID_SCROLL_MSG: holds<Rec<'InfoScrollMsgs'>>(),
   /** By what the code is for: when the next one may be asked for. */

@@ -1,15 +1,214 @@
-import { type Callback, call } from 'engine';
+import { type Callback, call, createView } from 'engine';
+import { type AppMsg, GAppBridge } from 'g/appbridge/GAppBridge';
+import { ClientInfo } from 'g/clientinfo/ClientInfo';
+import { Log } from 'g/common/Log';
+import { GDefine } from 'g/define/GDefine';
+import { GErrors } from 'g/define/GErrors';
+import { GDevice } from 'g/device/GDevice';
+import { G2AccountMgr } from 'g2/account/AccountMgr';
 import { G2CacheMgr } from 'g2/CacheMgr';
-import { Manager } from 'g2/Manager';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { G2Errors } from 'g2/define/Errors';
+import type { Messages } from 'g2/define/messages.gen';
+import { G2EventMgr } from 'g2/EventMgr';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2NetMgr } from 'g2/NetMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
+import { TC } from 'g2/track/TC';
+import { ZJTD } from 'g2/track/ZJTD';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { InfoRechargeC } from './InfoRechargeC';
+import { PaymentOverlay } from './PaymentOverlay';
+import { RechargeRecords } from './RechargeRecords';
 
-/** Payment through the native shell. */
-export class RechargeMgr extends Manager {
-  /** Asks how one can pay here. Completes exactly once, whatever the shell says. */
+/** Milliseconds that the shell has to say how one can pay. The way into the game waits for it. */
+const SHELL_PATIENCE = 5000;
+/** Milliseconds that the server has for an order, and everybody for each later step. */
+const [ORDER_PATIENCE, STEP_PATIENCE] = [10_000, 60_000];
+
+/** What the player answered to the shell of channel "w". */
+const W_CANCELLED = -2;
+
+/**
+ * Payment through the native shell. The server makes an order, the shell takes the money, and the server, who hears of it
+ * by a way of its own, brings the goods: only then is a purchase complete.
+ */
+export class RechargeMgr extends RechargeRecords {
+  /** Null outside of the game. */
+  private m_channels: InfoRechargeC[] | null = null;
+  private readonly m_overlay = new PaymentOverlay();
+
+  static icon(c: string): string {
+    return `recharge/icon/pay_${c}.png`;
+  }
+
+  /** Learns how one can pay here. Completes exactly once, whatever the shell says. */
   init(complete: Callback): void {
-    call(complete);
+    // What was paid before may arrive at once.
+    GAppBridge.setHandler(GDefine.APP_MSG_RECHARGE_RSP, (msg: AppMsg) => this.onRechargeRsp(msg));
+    this.onPush(G2NetMgr.NET_PUSH_RECHARGE_FULLFILL, this.onNetRechargeFullfill);
+    this.onPush(G2NetMgr.NET_PUSH_RECHARGE_IAP_COMPLETE_TRANSCTION, this.onNetRechargeIAPCompleteTransaction);
+    this.onPush(G2NetMgr.NET_CMD_RECHARGE_START, this.netpushRechargeStartRsp);
+    this.onPush(G2NetMgr.NET_PUSH_RECHARGE_TOTAL_UPDATE, this.netpushRechargeTotalUpdate);
+    this.fetchSupports((channels: InfoRechargeC[]) => {
+      this.m_channels = channels;
+      call(complete);
+    });
   }
   override deinit(): void {
     super.deinit();
+    GAppBridge.setHandler(GDefine.APP_MSG_RECHARGE_RSP, null);
+    this.m_overlay.forget();
+    this.m_channels = null;
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_RECHARGE_INFO);
   }
+
+  /** The callback gets the channels, in the shell's order. */
+  fetchSupports(complete: Callback): void {
+    if (GDevice.getDeviceInfo()?.runtime !== GDefine.RUNTIME_NATIVE) return call(complete, []);
+    const onAnswer = ({ supports }: AppMsg) => {
+      if (!supports) Log.error('RechargeMgr.fetchSupports():null supports');
+      const channels = (supports ?? []).map((message: { c: string; name: string }) => {
+        const channel = new InfoRechargeC();
+        channel.initFromObj(message);
+        return channel;
+      });
+      call(complete, channels);
+    };
+    GAppBridge.request({ msgID: GDefine.APP_MSG_RECHARGE_SUPPORTS }, onAnswer, undefined, SHELL_PATIENCE);
+  }
+
+  // The purchase, step by step
+
+  recharge(configID: number): void {
+    const error = this.canRecharge();
+    if (error !== GErrors.OK) return tell('发生错误', G2DataMgr.inst().errorMsg(error), '确认');
+    const mode = this.getRMode();
+    if (mode === Const.R_MODE_CLOSED) return;
+    if (mode === Const.R_MODE_GUIDE) return tell('提示', this.getRModeGuideStr(), '确认');
+    this.doRecharge(configID);
+  }
+  canRecharge(): number {
+    if (G2DataMgr.inst().lookupGame('CanGuestRecharge')) return GErrors.OK;
+    const account = G2AccountMgr.inst().getAccountInfo();
+    if (!account) {
+      Log.error('RechargeMgr.canRecharge():null accountInfo.');
+      return GErrors.ERROR;
+    }
+    return account.type === Const.ACCOUNT_TYPE_GUEST ? G2Errors.ERR_RECHARGE_GUEST_LIMIT : GErrors.OK;
+  }
+
+  /** Without a channel the player chooses one, where there are several. */
+  doRecharge(configID: number, c = ''): void {
+    if (!G2SMRZMgr.inst().isSMRZ()) return tell('错误', '当前账号未完成实名认证,无法进行充值.', '确定');
+    if (!c) return this.chooseChannel(configID);
+    if (!this.lookup(configID)) return;
+    this.m_overlay.show(ORDER_PATIENCE);
+    const request = { rechargeChannel: c, rechargeConfigID: configID };
+    G2NetMgr.inst().send2gate(G2NetMgr.NET_CMD_RECHARGE_START, 'NetPack_Recharge_Start_REQ', request);
+  }
+  private chooseChannel(configID: number): void {
+    const channels = this.m_channels ?? [];
+    if (!channels.length) return G2ViewMgr.inst().tip('该版本不支持支付');
+    if (channels.length === 1) return this.doRecharge(configID, channels[0].c);
+    const pay = (c: string) => this.doRecharge(configID, c);
+    const sheet = createView('g2.view.recharge.RechargeSelectView', configID, channels, pay);
+    G2ViewMgr.inst().showNode(sheet, G2ViewMgr.LAYER_SYSTEM);
+  }
+  /** For developers. */
+  testRecharge(configID: number, c: string): void {
+    this.doRecharge(configID, c);
+  }
+
+  private netpushRechargeStartRsp(message: Messages['NetPack_Recharge_Start_RSP']): void {
+    if (G2NetMgr.detectError(message)) return this.m_overlay.hide();
+    const row = this.lookup(message.configID);
+    if (!row) return this.m_overlay.hide();
+    this.m_overlay.renew(STEP_PATIENCE);
+    const request = {
+      msgID: GDefine.APP_MSG_RECHARGE_REQ,
+      c: message.c,
+      orderID: message.orderInfo?.id ?? '',
+      subject: TEXT(row.Name),
+      body: TEXT(row.Name),
+      price: row.Price,
+      wPayReq: message.orderInfo?.wPayReq ?? '',
+      iapID: row.IAPID,
+    };
+    GAppBridge.send(request);
+    Log.debug('send recharge to native.');
+    Log.debug(JSON.stringify(request));
+  }
+
+  onRechargeRsp(msg: AppMsg | null): void {
+    if (!msg) return Log.error('RechargeMgr.onRechargeRsp():null _msg');
+    const { c, iCode, iDesc, iReceipt = '', aStatus, aMemo, wErrorCode, wMsg } = msg;
+    const told = { c, iCode, iDesc, iReceipt: iReceipt.length, aStatus, aMemo, wErrorCode, wMsg };
+    Log.debug(`recharge answer: ${JSON.stringify(told)}`);
+    switch (c) {
+      case GDefine.RECHARGE_C_I:
+        return iCode === 0 ? this.handInReceipt(iReceipt) : this.fail(iDesc);
+      case GDefine.RECHARGE_C_A:
+        return aStatus === '9000' ? this.awaitGoods() : this.fail(aMemo);
+      case GDefine.RECHARGE_C_W:
+        if (wErrorCode === 0) return this.awaitGoods();
+        return this.fail(wErrorCode === W_CANCELLED ? '用户取消支付' : '发生错误,支付已取消.');
+      default:
+        Log.error(`invalid c:${c}`);
+    }
+  }
+  private fail(reason: string): void {
+    this.m_overlay.hide();
+    G2ViewMgr.inst().tip(reason);
+  }
+  private awaitGoods(): void {
+    this.m_overlay.renew(STEP_PATIENCE);
+  }
+  private handInReceipt(receipt: string): void {
+    this.awaitGoods();
+    this.sendIOSReceipt2ClientInfo(receipt);
+    const command = G2NetMgr.NET_CMD_RECHARGE_IAP_PAY_COMPLETE;
+    G2NetMgr.inst().send2gate(command, 'NetPack_Recharge_IAP_PayComplete_REQ', { receipt });
+  }
+  sendIOSReceipt2ClientInfo(receipt: string): void {
+    const roleID = G2RoleMgr.inst().getMyID();
+    const accountID = G2AccountMgr.inst().getAccountInfo()?.id ?? '';
+    const gameID = G2AccountMgr.inst().getSelectedGameID();
+    const report = `roleID:${roleID} accountID:${accountID} gameID:${gameID} byteSize:${receipt.length} receipt:${receipt}`;
+    ClientInfo.send(report);
+  }
+
+  /** Also for what was paid long ago: then no purchase waits. */
+  private onNetRechargeFullfill(message: Messages['NetPack_Recharge_Fullfill_PUSH']): void {
+    const { rechargeConfigID: id, rechargeChannel } = message;
+    this.m_overlay.hide();
+    const record = this.getRoleRechargeInfo();
+    if (record) record.recharged = true;
+    record?.incRechargeCount(id, 1);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_RECHARGE_FULLFILL, id);
+    const row = this.lookup(id);
+    if (row) {
+      const what = ['recharge', TEXT(row.Name), `${id}`, 1] as const;
+      ZJTD.logPurchase(...what, rechargeChannel ?? 'unknown', row.MoneySign, row.Price);
+      TC.logPurchase(...what, 'apl', 'CNY', row.Price);
+    }
+    G2ViewMgr.inst().tip('充值成功');
+  }
+  /** Until then the shell repeats its receipts. */
+  private onNetRechargeIAPCompleteTransaction({
+    iapTransationIds,
+  }: Messages['NetPack_Recharge_IAP_CompleteTransaction_PUSH']): void {
+    const transactionIds = iapTransationIds.join('#');
+    if (transactionIds) {
+      GAppBridge.send({ msgID: GDefine.APP_MSG_RECHARGE_IAP_FINISH_TRANSACTIONS_REQ, transactionIds });
+    }
+    Log.debug('---------- onNetRechargeIAPCompleteTransaction ----------');
+    Log.debug(transactionIds);
+  }
+}
+
+function tell(title: string, content: string, button: string): void {
+  G2ViewMgr.inst().showInfoDialog(title, content, button);
 }

@@ -8,9 +8,9 @@ import { TabViewBag } from 'g2/view/TabViewBag';
 import { TabViewSocial } from 'g2/view/TabViewSocial';
 import { TopBannerView } from 'g2/view/TopBannerView';
 import { NodeSceneUI } from 'ui/node/NodeSceneUI';
-import { ClosedTabView } from './ClosedTabView';
 import { TabViewNode } from './TabViewNode';
 import { TabViewRole } from './TabViewRole';
+import { TabViewShop } from './TabViewShop';
 
 const { TAB_NODE, TAB_ROLE, TAB_SHOP } = BottomBannerView;
 
@@ -44,8 +44,7 @@ export class NodeScene extends NodeSceneUI {
   }
   private initTabViews(): void {
     this.m_tabLayer.addChild(this.m_tabViews);
-    const shop = new ClosedTabView('商店');
-    const views = [this.m_nodeTab, new TabViewBag(), new TabViewRole(), new TabViewSocial(), shop];
+    const views = [this.m_nodeTab, new TabViewBag(), new TabViewRole(), new TabViewSocial(), new TabViewShop()];
     for (const view of views) this.m_tabViews.addInnerView(view);
     this.showTabView(TAB_NODE);
   }
