@@ -46,6 +46,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
       CONFIG_CLIENT_INFO_URL: addresses[0][1],
       CONFIG_SMRZ_HOST: addresses[0][2],
       FALLBACK_HOSTS: addresses[1].join('|'),
+      CONFIG_PLAYED_SHELL: true,
     },
     async stop(): Promise<void> {
       world.stopTimers();

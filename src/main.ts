@@ -2,7 +2,7 @@ import { stage } from 'engine';
 import { installShellStandIn } from 'g/appbridge/ShellStandIn';
 import { fillShell } from 'g/shell';
 import { G2AccountMgr } from 'g2/account/AccountMgr';
-import { loadSettings } from 'g2/Config';
+import { G2Config, loadSettings } from 'g2/Config';
 import { Const } from 'g2/define/Const';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { loadDeviceKey } from 'g2/localstorage/deviceKey';
@@ -17,9 +17,6 @@ import 'g2/account/ForgetPasswordDialog';
 import 'g2/account/PrivacyView';
 import 'g2/view/common/HtmlDialog';
 
-// With "?shell=1" in its address the browser passes for the native phone shell, for trials.
-if (new URLSearchParams(location.search).has('shell')) installShellStandIn();
-
 stage.start();
 fillShellViews();
 fillShell({
@@ -32,4 +29,13 @@ fillShell({
   resVersion: () => Const.RES_VERSION,
   httpTimeoutSec: () => Const.DEFAULT_HTTP_TIMEOUT,
 });
-loadSettings(() => loadDeviceKey(() => new GameMain()));
+loadSettings(() => {
+  playShell();
+  loadDeviceKey(() => new GameMain());
+});
+
+/** Where an installation allows it, "?shell=1" or "?shell=ios" lets the browser pass for the native phone shell. */
+function playShell(): void {
+  const shell = G2Config.CONFIG_PLAYED_SHELL && new URLSearchParams(location.search).get('shell');
+  if (shell) installShellStandIn(shell === 'ios' ? 'ios' : 'android');
+}

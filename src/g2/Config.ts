@@ -17,6 +17,8 @@ export class G2Config {
   /** Milliseconds that a request to the game server may wait; 0 for no end. */
   static CONFIG_RPC_TIME_OUT = 5000;
   static CONFIG_ENABLE_DEBUG = false;
+  /** Let `?shell=1` in the address play the phone shell, payment included: for developers alone. */
+  static CONFIG_PLAYED_SHELL = false;
   /** Empty: the engine's own. */
   static CONFIG_FRAME_RATE = '';
   static CONFIG_ENABLE_GUIDE = true;

@@ -2,6 +2,7 @@ import { type NativeShell, storage, timer } from 'engine';
 import { Common } from 'g/common/Common';
 import { GDefine } from 'g/define/GDefine';
 import type { AppMsg } from './GAppBridge';
+import { paymentAnswers } from './PaymentStandIn';
 
 /** The shell's answer to a message; null when it has none. */
 type Answer = (msg: AppMsg) => AppMsg | null;
@@ -24,9 +25,10 @@ const wxCode = () => `${deviceID()}.${Common.uuid()}`;
  * it answers; each area adds its own.
  */
 export const shellAnswers: Record<string, Answer> = {
+  ...paymentAnswers,
   [GDefine.APP_MSG_DEVICE_INFO_REQ]: () => ({
     msgID: GDefine.APP_MSG_DEVICE_INFO_RSP,
-    platform: GDefine.PLATFORM_ANDROID,
+    platform: globalThis.nativeShell?.os,
     deviceID: deviceID(),
     channel: 'g2',
     nv: 1,
