@@ -1,5 +1,5 @@
-import { box, html, image, label, panel, view } from 'engine';
-import { actionButton, dialogFrame, inset } from 'ui/common/parts';
+import { box, html, image, label, view } from 'engine';
+import { actionButton, dialogFrame, inset, listPanel } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -23,10 +23,7 @@ export const announcement = (x: number, y: number, textHeight: number, panelHeig
 export const praying = (y: number, labels: [once: string, tenTimes: string], listHeight: number) => ({
   ui_prayOnceBtn: actionButton('main', 20, y, 184, labels[0]),
   ui_prayTenthBtn: actionButton('other', 216, y, 184, labels[1]),
-  ui_listPanel: panel(
-    { x: 9, y: y + 84, width: 701, height: listHeight, barV: { skin: 'ui/vscroll.png' } },
-    { ui_listView: box({ width: 692, height: listHeight }) },
-  ),
+  ui_listPanel: listPanel({ x: 9, y: y + 84, width: 701, height: listHeight }),
 });
 const remaining = { height: 64, valign: 'middle', bold: true, stroke: 3 } as const;
 /** Together they end at the right edge of the page. */

@@ -1,4 +1,4 @@
-import { registerView, type View } from 'engine';
+import { registerView, Tween, type View } from 'engine';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { Tab } from 'g/ui/Tab';
@@ -14,15 +14,22 @@ import { RedSpotView } from 'g2/view/red_spot/RedSpotView';
 import { putOnTab } from 'g2/view/red_spot/tabSpot';
 import { ActivityDialogUI } from 'ui/activity/ActivityDialogUI';
 import { Day7View } from './day7/Day7View';
+import { FirstRechargeView } from './firstrecharge/FirstRechargeView';
+import { GiftpackView } from './giftpack/GiftpackView';
 import { LVRewardView } from './lvreward/LVRewardView';
+import { MonthCardView } from './monthcard/MonthCardView';
+import { RepayView } from './repay/RepayView';
+import { TotalRechargeView } from './totalrecharge/TotalRechargeView';
 
 const PAGES: Record<number, new () => View> = {
   [Const.ACTIVITY_ID_DAY7]: Day7View,
+  [Const.ACTIVITY_ID_MONTHCARD]: MonthCardView,
+  [Const.ACTIVITY_ID_FIRSTRECHARGE]: FirstRechargeView,
+  [Const.ACTIVITY_ID_REPAY]: RepayView,
+  [Const.ACTIVITY_ID_TOTALRECHARGE]: TotalRechargeView,
   [Const.ACTIVITY_ID_LVREWARD]: LVRewardView,
+  [Const.ACTIVITY_ID_GIFTPACK]: GiftpackView,
 };
-/** So much of the tabs beside the chosen one stays in sight. */
-const PEEK = 70;
-
 /** The activity centre: a tab and a page for each open activity, asked for anew whenever it opens. */
 export class ActivityDialog extends ActivityDialogUI {
   readonly m_tab = this.ui_tabPH.addChild(new Tab());
@@ -103,10 +110,11 @@ export class ActivityDialog extends ActivityDialogUI {
     else putOnTab(this.m_tab, index, spot);
   }
 
+  /** The chosen tab comes to the middle, so that those beside it can be tapped. */
   private reveal(index: number): void {
     const { x, width } = this.m_tab.getBtnBound(index)!;
     const { barH, width: room } = this.ui_tabPH;
-    barH.value = Math.min(x - PEEK, Math.max(barH.value, x + width + PEEK - room));
+    Tween.to(barH, { value: x + (width - room) / 2 }, 160);
   }
   private refreshMoreSigns(): void {
     const { barH } = this.ui_tabPH;

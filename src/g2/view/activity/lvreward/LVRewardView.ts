@@ -11,7 +11,7 @@ export class LVRewardView extends LVRewardViewUI {
   }
 
   refreshItemViews(): void {
-    fillList(this.ui_listView, { width: 635, height: 153, gapY: 6 }, G2DataMgr.inst().getLVRewardIds(), lv => {
+    fillList(this.ui_listView, { gapY: 6 }, G2DataMgr.inst().getLVRewardIds(), lv => {
       const row = new LVRewardItemView();
       row.setUserData(lv);
       return row;

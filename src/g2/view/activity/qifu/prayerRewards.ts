@@ -6,7 +6,7 @@ import { TotalPrayItemView } from './TotalPrayItemView';
 /** A row for each number of prayers that is rewarded. */
 export function showPrayerRewards(list: Sprite): void {
   const tiers = findPrayer()?.row.AccRewardCounts ?? [];
-  fillList(list, { width: 692, height: 153, gapY: 6 }, tiers, (_count, i) => {
+  fillList(list, { gapY: 6 }, tiers, (_count, i) => {
     const row = new TotalPrayItemView();
     row.setUserData(i);
     return row;

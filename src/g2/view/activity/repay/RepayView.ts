@@ -1,0 +1,18 @@
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { RepayViewUI } from 'ui/activity/repay/RepayViewUI';
+
+/** Would give earlier payments back. No account has a code for that, so it only says so. */
+export class RepayView extends RepayViewUI {
+  constructor() {
+    super();
+    this.ui_fetchBtn.on('click', this, this.onFetchBtnClick);
+    this.on('display', this, this.asyncData);
+  }
+  asyncData(): void {
+    G2ViewMgr.inst().tip(TEXT('@C_REPAY_ASYNC'));
+  }
+  onFetchBtnClick(): void {
+    G2ViewMgr.inst().tip(TEXT('@C_REPAY_ONFETCH'));
+  }
+}
