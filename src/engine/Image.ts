@@ -1,4 +1,4 @@
-import { sides } from './geometry';
+import { type Point, sides } from './geometry';
 import { loop } from './loop';
 import { drifting, type Motion } from './motion';
 import { CONTENT, STYLE } from './render';
@@ -101,6 +101,12 @@ export class Image extends Sprite {
     onStage.add(this);
     // Released while it was away.
     if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
+  }
+
+  /** Does its picture show at a point of the node, or is it clear there? */
+  showsAt({ x, y }: Point): boolean {
+    const isInside = x >= 0 && y >= 0 && x < this.width && y < this.height;
+    return isInside && !!this._texture?.showsAt(x / this.width, y / this.height, this._band);
   }
 
   override _isBlank(): boolean {

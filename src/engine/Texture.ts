@@ -30,6 +30,16 @@ export class Texture {
     return null;
   }
 
+  /** Is there more than a glimmer, at parts of its width and height? Yes while nobody can tell. */
+  showsAt(x: number, y: number, band = 0): boolean {
+    const picture = this.drawable(band, () => {});
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
+    const context = canvas.getContext('2d', { willReadFrequently: true });
+    if (!picture?.naturalWidth || !context) return true;
+    context.drawImage(picture, -Math.floor(x * picture.naturalWidth), -Math.floor(y * picture.naturalHeight));
+    return context.getImageData(0, 0, 1, 1).data[3] > 127;
+  }
+
   /**
    * The address of the picture at a height, with upper and lower borders that keep theirs. "" if it is too low for them,
    * or still being drawn: then `ready` is called later.

@@ -147,17 +147,17 @@ export class G2FurnMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_FURN_NAME_UPDATE, furnID);
   }
 
-  // Boxes and nests
+  // Boxes and nests. A thing that is on its way can't be tapped again: the overlay takes the taps.
 
   furnBoxPutItem(furnID: string, itemID: string): void {
-    this.ask(G2NetMgr.NET_RPC_FURN_BOX_PUT_ITEM, { furnID, itemID }, () => this.furnInfo(furnID), { overlay: false });
+    this.ask(G2NetMgr.NET_RPC_FURN_BOX_PUT_ITEM, { furnID, itemID }, () => this.furnInfo(furnID));
   }
   furnBoxPutItems(furnID: string, itemIds: readonly string[]): void {
     const request = { furnID, itemIds: [...itemIds] };
-    this.ask(G2NetMgr.NET_RPC_FURN_BOX_PUT_ITEMS, request, () => this.furnInfo(furnID), { overlay: false });
+    this.ask(G2NetMgr.NET_RPC_FURN_BOX_PUT_ITEMS, request, () => this.furnInfo(furnID));
   }
   furnBoxTakeItem(furnID: string, itemID: string): void {
-    this.ask(G2NetMgr.NET_RPC_FURN_BOX_TAKE_ITEM, { furnID, itemID }, () => this.furnInfo(furnID), { overlay: false });
+    this.ask(G2NetMgr.NET_RPC_FURN_BOX_TAKE_ITEM, { furnID, itemID }, () => this.furnInfo(furnID));
   }
   putPet(furnID: string, petIDS: Maybe<readonly string[]>, complete: Callback = null): void {
     if (!petIDS?.length) return Log.error('FurnMgr.putPet():invalid _petIDS');

@@ -38,7 +38,7 @@ export class G2MakeMgr extends Manager {
         if (guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) guides.startGuide(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, null);
       });
     };
-    this.ask(G2NetMgr.NET_RPC_MAKE_FETCH, { furnID, makeRecordID }, onReply, { overlay: false });
+    this.ask(G2NetMgr.NET_RPC_MAKE_FETCH, { furnID, makeRecordID }, onReply);
   }
 
   del(furnID: string, makeRecordID: string): void {
@@ -46,7 +46,7 @@ export class G2MakeMgr extends Manager {
       if (!dropRecord('del', furnID, makeRecordID)) return;
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_MAKE_DELETED, [furnID, makeRecordID]);
     };
-    this.ask(G2NetMgr.NET_RPC_MAKE_DEL, { furnID, makeRecordID }, onReply, { overlay: false });
+    this.ask(G2NetMgr.NET_RPC_MAKE_DEL, { furnID, makeRecordID }, onReply);
   }
 }
 

@@ -2,6 +2,8 @@ import { button, image, label, layout, View, view } from 'engine';
 import { stretched } from 'ui/skins';
 
 const band = { y: 461, width: 750, height: 728 };
+/** Below the row of buttons, in the band: what stood there could be neither seen nor lifted. */
+export const UNDER_BUTTONS = { x: 484, y: 1098 - band.y };
 const screen = { width: 750, height: 1334, mouseThrough: true };
 
 export class CampSceneViewUI extends layout(
@@ -22,7 +24,7 @@ export class CampSceneViewUI extends layout(
     m_mapPH: view({ y: 197, width: 750, height: 1012, mouseThrough: true }),
     ui_teamPH: view({ x: 140, y: 490, width: 412, height: 105, mouseThrough: true }),
     m_createFurnBtn: button({ x: 574, y: 1098, skin: 'ui/btn_create.png' }),
-    m_exitBtn: button({ x: 484, y: 1098, skin: 'ui/btn_exit.png' }),
+    m_exitBtn: button({ x: UNDER_BUTTONS.x, y: 1098, skin: 'ui/btn_exit.png' }),
     m_settingBtn: button({ x: 662, y: 1098, skin: 'ui/btn_setting.png' }),
   },
 ) {}

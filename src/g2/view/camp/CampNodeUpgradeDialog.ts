@@ -10,6 +10,7 @@ import { G2Theme } from 'g2/Theme';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { CampNodeUpgradeDialogUI } from 'ui/camp/CampNodeUpgradeDialogUI';
+import { withStock } from './withStock';
 
 /** What the next level costs and brings, for the room where the role is. It goes on to the level after that, up to the highest. */
 export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
@@ -29,7 +30,7 @@ export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
   }
 
   private syncAndRefresh(): void {
-    G2CampMgr.inst().syncCISS(() => this.displayedInStage && this.refreshView());
+    withStock(this, () => this.refreshView());
   }
   refreshView(): void {
     const room = G2CampMgr.inst().curCampNodeInfo();

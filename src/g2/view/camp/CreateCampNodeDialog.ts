@@ -13,6 +13,7 @@ import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { CreateCampNodeDialogUI } from 'ui/camp/CreateCampNodeDialogUI';
 import { CreateCampNodeDialogItemView, ROOM_KINDS } from './CreateCampNodeDialogItemView';
+import { withStock } from './withStock';
 
 const NONE = -1;
 
@@ -42,9 +43,7 @@ export class CreateCampNodeDialog extends CreateCampNodeDialogUI {
     this.m_userData = site;
   }
   private onEnter(): void {
-    G2CampMgr.inst().syncCISS(() => {
-      if (this.displayedInStage) this.refreshCampNodeListView();
-    });
+    withStock(this, () => this.refreshCampNodeListView());
   }
   refreshCampNodeListView(): void {
     const node = G2DataMgr.inst().lookupNode(this.m_userData.campInfo.getNodeID());

@@ -44,6 +44,7 @@ function enterRoom(...furns: Furn[]): void {
 // The floor is [0, 460, 750, 268], the wall [127, 99, 495, 341].
 it.each<[what: string, kind: number, picture: number[], wanted: number[], place: number[]]>([
   ['stays on the floor with all of its width', TABLE, [290, 130, 145, 65], [100.7, 700.2], [145, 663]],
+  ['stays in sight above the buttons', TABLE, [290, 130, 145, 65], [500, 700], [500, 572]],
   ['reaches up over the wall, but for its foot', TABLE, [290, 130, 145, 65], [300.9, 100], [300, 460]],
   ['hangs on the wall as a whole', MEDICINE, [132, 150, 66, 50], [700, 700], [556, 340]],
   ['hangs below the edge of the wall', MEDICINE, [132, 150, 66, 50], [0, 0], [193, 149]],

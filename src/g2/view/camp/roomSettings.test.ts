@@ -143,10 +143,16 @@ it('tells what has happened in the room, the latest first', async () => {
 });
 
 it('improves a room up to the highest level', async () => {
-  const { server, told } = await enterHut();
+  const { server, told, trials } = await enterHut();
   const materials = [40003, 40004, 40008].map(item => `BAG_UPDATE:${item},50`).join(';');
   carryOut(server.role, `BAG_UPDATE:40001,200;BAG_UPDATE:40002,230;${materials}`);
   room().setLv((roomOf(server.role).lv = 3));
+  trials.set('NET_RPC_CAMP_SYNC_CISS', { error: -1 });
+  G2CampMgr.inst().showCampNodeUpgradeDialog();
+  const blank = openDialog(CampNodeUpgradeDialog);
+  await until(() => !blank.parent); // nobody pays what isn't shown
+  trials.clear();
+
   G2CampMgr.inst().showCampNodeUpgradeDialog();
   const dialog = openDialog(CampNodeUpgradeDialog);
   const upgrade = () => dialog.ui_upgradeBtn.event('click');

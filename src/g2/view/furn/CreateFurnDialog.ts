@@ -10,6 +10,7 @@ import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
+import { withStock } from 'g2/view/camp/withStock';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { CreateFurnDialogUI } from 'ui/camp/CreateFurnDialogUI';
@@ -37,8 +38,7 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
   }
 
   onEnter(): void {
-    G2CampMgr.inst().syncCISS(() => {
-      if (!this.displayedInStage) return;
+    withStock(this, () => {
       this.refreshFurnView();
       if (this.m_furnItemViews.length) this.select(0);
       // Not before: the piece that somebody else has just built closes nothing.

@@ -16,6 +16,7 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2MakeMgr } from 'g2/MakeMgr';
 import { G2Theme } from 'g2/Theme';
+import { withStock } from 'g2/view/camp/withStock';
 import { CountPicker } from 'g2/view/common/CountPicker';
 import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { ItemView } from 'g2/view/common/ItemView';
@@ -59,8 +60,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.m_userData = furn;
   }
   onEnter(): void {
-    G2CampMgr.inst().syncCISS(() => {
-      if (!this.displayedInStage) return;
+    withStock(this, () => {
       this.refreshTab();
       this.refreshView();
       this.refreshSelectItems();

@@ -13,6 +13,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2PlantMgr } from 'g2/PlantMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { withStock } from 'g2/view/camp/withStock';
 import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
@@ -55,8 +56,7 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
     this.m_userData = place;
   }
   onEnter(): void {
-    G2CampMgr.inst().syncCISS(() => {
-      if (!this.displayedInStage) return;
+    withStock(this, () => {
       this.refreshView();
       this.refreshSelectItems();
       const [first] = this.m_itemViews.keys();

@@ -10,6 +10,7 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { FurnIconView } from 'g2/view/camp/FurnIconView';
+import { withStock } from 'g2/view/camp/withStock';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnUpgradeDialogUI } from 'ui/furn/FurnUpgradeDialogUI';
@@ -41,7 +42,7 @@ export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
   }
 
   private syncAndRefresh(): void {
-    G2CampMgr.inst().syncCISS(() => this.displayedInStage && this.refreshView());
+    withStock(this, () => this.refreshView());
   }
   refreshView(): void {
     const furn = this.m_userData;

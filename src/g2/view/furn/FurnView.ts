@@ -9,6 +9,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2FurnMgr } from 'g2/FurnMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
+import { UNDER_BUTTONS } from 'ui/camp/CampSceneViewUI';
 import { PlantPic } from './PlantPic';
 
 /** Milliseconds until a press lifts the furniture. */
@@ -162,10 +163,17 @@ export class FurnView extends Image {
     const [x, y, width, height] = isOnWall ? room.WallRect : room.FloorRect;
     const within = (value: number, min: number, max: number) => Math.min(max, Math.max(min, Math.floor(value)));
     place.x = within(place.x, x + this.pivotX, x + width - (this.width - this.pivotX));
-    place.y = within(place.y, isOnWall ? y + this.pivotY : y, y + height - (this.height - this.pivotY));
+    const isAtButtons = place.x + this.width - this.pivotX > UNDER_BUTTONS.x;
+    const bottom = isAtButtons ? Math.min(y + height, UNDER_BUTTONS.y) : y + height;
+    place.y = within(place.y, isOnWall ? y + this.pivotY : y, bottom - (this.height - this.pivotY));
   }
 
-  onClick(): void {
-    if (this.m_userData && !Common.touchLongDownStatus(this)) G2FurnMgr.inst().showFurn(this.m_userData.getID());
+  /** Where the picture is clear, the tap is for what shows through it. */
+  onClick({ stageX: x, stageY: y }: PointerInfo): void {
+    if (Common.touchLongDownStatus(this)) return;
+    const pieces = (this.parent?.children ?? []).filter(child => child instanceof FurnView);
+    const shown = pieces.filter(piece => piece.showsAt(piece.toLocal({ x, y })));
+    const { m_userData: furn } = shown.sort((a, b) => b.zOrder - a.zOrder)[0] ?? this;
+    if (furn) G2FurnMgr.inst().showFurn(furn.getID());
   }
 }
