@@ -44,6 +44,10 @@ export class NeiguaBattles {
   end(): void {
     this.m_isOver = true;
   }
+  /** The player takes over, also a result that is still to come. */
+  stop(): void {
+    this.m_isOver = false;
+  }
   /** The result comes on show some time after the fight has ended, and takes the fight off the screen when it goes. */
   leave(): void {
     if (!this.m_isOver) return;

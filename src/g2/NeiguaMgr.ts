@@ -143,6 +143,7 @@ export class G2NeiguaMgr extends Manager {
     super.deinit(); // it listens only while it runs
     timer.clear(this, this.tick);
     this.m_neiguaView?.removeSelf();
+    this.m_battles.stop();
     this.m_isRunnig = false;
     this.setStatus(Const.NEIGUA_STATUS_IDEL);
     this.m_bagDropItems.clear();
