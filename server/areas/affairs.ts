@@ -4,6 +4,7 @@ import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
+import { enemyInField } from '../territory/field';
 import { need, stateOf } from '../world';
 import { foeToMeet } from './guide';
 import { affairOfTide } from './monsterTide';
@@ -16,6 +17,8 @@ interface Met {
   addr: string;
   /** The interaction that has begun, and when. */
   begun?: { index: number; since: number };
+  /** For one that stands in no table: what its second interaction does. */
+  attack?: () => void;
 }
 
 const affairsOf = stateOf((_role: Role) => ({
@@ -37,9 +40,17 @@ function meet(role: Role, configID: number) {
   return { ID: affairs.pending.id, type: AFFAIR_TYPE_NORMAL, configID };
 }
 
+function meetSquad(role: Role, { message, attack }: NonNullable<ReturnType<typeof enemyInField>>) {
+  const affairs = affairsOf(role);
+  affairs.pending = { id: ++affairs.count, configID: 0, addr: role.addr, attack };
+  return { ID: affairs.pending.id, ...message };
+}
+
 /** A place has its affairs one after the other, so that nobody meets the same one all the time. Null: nothing. */
 export function meetNext(role: Role) {
   const [{ searches, specials }, nodeID] = [affairsOf(role), nodeOf(role)];
+  const enemy = enemyInField(role);
+  if (enemy) return meetSquad(role, enemy);
   const tide = affairOfTide(role.world, nodeID);
   if (tide) return meet(role, tide);
   const foe = foeToMeet(role);
@@ -65,6 +76,12 @@ export const affairs: Area = {
     },
 
     NET_RPC_AFFAIR_INTERACT({ role }, { affairID, interactionIndex: index = 0 }) {
+      const { pending } = affairsOf(role);
+      if (pending?.attack && pending.id === affairID) {
+        if (index) pending.attack();
+        affairsOf(role).pending = null;
+        return { errorCode: 0, clearAffair: true };
+      }
       const affair = pendingOf(role, affairID, index);
       const { InteractionWaitSeconds, InteractionEngCosts, InteractionCosts, InteractionRewards } = rowOf(affair);
       const seconds = InteractionWaitSeconds[index] ?? 0;

@@ -4,6 +4,7 @@ import type { Area } from '../area';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
+import { costInBattle } from '../territory/field';
 import { need, stateOf } from '../world';
 import { meetNext } from './affairs';
 import { isTravelling, nodeOf } from './node';
@@ -26,7 +27,7 @@ export const explore: Area = {
       const search = searchOf(role);
       const since = search.since || role.world.now(); // who never began has not waited either
       need(role.world.now() >= since + waitTime(), 'ERR_OPERATION_TOO_FAST');
-      const cost = lookup('Node', nodeOf(role))?.ExploreEngCost ?? 0;
+      const cost = costInBattle(role) ?? lookup('Node', nodeOf(role))?.ExploreEngCost ?? 0;
       carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
       search.since = 0;
       countExploring(role);

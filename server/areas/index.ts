@@ -51,6 +51,7 @@ import { storage } from './storage';
 import { talents } from './talents';
 import { teamLife } from './teamLife';
 import { teams } from './teams';
+import { territory } from './territory';
 import { timeWeather } from './timeWeather';
 import { trade } from './trade';
 import { vehicles } from './vehicles';
@@ -102,6 +103,7 @@ export const AREAS: Area[] = [
   friends,
   teams,
   teamLife,
+  territory,
   mail,
   duels,
   rankings,

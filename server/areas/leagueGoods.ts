@@ -2,12 +2,14 @@
 // bring in.
 import { LEAGUE_ROLE_CHAIRMAN, WALLET_ID_LC } from 'g2/define/constants';
 import type { Area } from '../area';
+import { fromPairs } from '../pairs';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
+import { placesOf } from '../territory/wars';
 import { need, needRow, stateOf, type World } from '../world';
 import { itemOf } from './bag';
-import { isLedByPlayer, type League, leaguesIn, membershipOf, needLeague, needRank, STRANGERS_LEAGUE } from './leagues';
+import { isLedByPlayer, type League, leaguesIn, membershipOf, needLeague, needRank } from './leagues';
 
 /** Part of what the next level takes that a league has when players first see it. */
 const SAVED_UP = 0.7;
@@ -68,6 +70,17 @@ function rise(league: League): void {
   league.lv++;
 }
 
+/** Pairs of material and amount: all of it or, with a `Refusal`, nothing. */
+export function payFromLeague(league: League, cost: number[], missing: string): void {
+  const stock = stockOf(league);
+  const prices = fromPairs(cost);
+  need(
+    prices.every(([id, price]) => (stock.get(id) ?? 0) >= price),
+    missing,
+  );
+  for (const [id, price] of prices) add(stock, id, -price);
+}
+
 function buy(role: Role, shopItemID: number, count: number): number {
   const { ItemID, ItemCount, LCCost, CountLimit, CountReset, UnlockLv } = needRow('LeagueShop', shopItemID);
   need(count > 0 && needLeague(role).lv >= UnlockLv);
@@ -79,10 +92,8 @@ function buy(role: Role, shopItemID: number, count: number): number {
   return total;
 }
 
-/** Those of the strangers' league, which has held them since before the first player came. */
-const placesOf = (league: League) => (league.id === STRANGERS_LEAGUE ? rows('NodeTBattle').map(({ ID }) => ID) : []);
 function fetch(role: Role, nodeID: number): void {
-  need(placesOf(needLeague(role)).includes(nodeID));
+  need(placesOf(needLeague(role), role.world).includes(nodeID));
   const hours = (role.world.nowSec() - membershipOf(role).since) / 3600;
   need(hours >= rows('Game')[0].LeaguePerkFetchJoinTimeLimit, 'ERR_LEAGUE_PERKFETCH_JOINTIME_LIMIT');
   const fetched = fetchedBy(role, role.world);
@@ -124,7 +135,7 @@ export const leagueGoods: Area = {
 
     NET_RPC_LEAGUE_PERKINFO({ role, world }) {
       const fetched = fetchedBy(role, world);
-      const perks = placesOf(needLeague(role)).map(nodeID => ({ nodeID, fetched: fetched.has(nodeID) }));
+      const perks = placesOf(needLeague(role), world).map(nodeID => ({ nodeID, fetched: fetched.has(nodeID) }));
       return { perksInfo: { perks } };
     },
     NET_RPC_LEAGUE_PERKFETCH: ({ role }, { nodeID }) => fetch(role, nodeID),

@@ -100,7 +100,7 @@ function start(role: Role): void {
     originDefender: { type: BATTLE_UNIT_TYPE_MONSTER, monsterCfgID: KINDS[0] },
     battleType: BATTLE_TYPE_LEAGUE_S,
     prepareSeconds: world.lobbySeconds,
-    trial: { seconds: SECONDS, nextWave: wave, ended },
+    contest: { seconds: SECONDS, nextWave: wave, ended },
   });
   counts.set(week, (counts.get(week) ?? 0) + 1);
 }

@@ -185,7 +185,7 @@ function applyAsStranger(league: League, world: World): void {
 
 // What players are told
 
-const tellBrief = (league: League, world: World): Sent<Messages['LeagueBrief']> => ({
+export const tellBrief = (league: League, world: World): Sent<Messages['LeagueBrief']> => ({
   leagueID: league.id,
   lv: league.lv,
   leagueName: league.name,

@@ -14,6 +14,8 @@ export interface Team {
   latestApplyTime: number;
   /** Strangers who needn't ask again. */
   refused: Set<Role>;
+  /** In a battle for a place nobody comes or goes. */
+  isAtWar: boolean;
 }
 
 /** Why somebody is no longer in a team. */
@@ -40,6 +42,7 @@ const newTeam = (id: number, leader: Role): Team => ({
   applications: new Map(),
   latestApplyTime: 0,
   refused: new Set(),
+  isAtWar: false,
 });
 
 const hasRoom = ({ members }: Team) => members.size < MAX_MEMBERS;
@@ -81,6 +84,7 @@ function found(leader: Role): Team {
 export function applyTo(team: Team | undefined, role: Role): void {
   need(!teamOf(role), 'ERR_TEAM_APPLY_ALREADY_IN_TEAM');
   need(team, 'ERR_TEAM_NOT_EXIST');
+  need(!team.isAtWar, 'ERR_TEAM_APPLY_IN_TBATTLE');
   need(!team.applications.has(role), 'ERR_TEAM_APPLY_DUPLICATE');
   need(hasRoom(team), 'ERR_TEAM_MAX_MEMBER');
   need(team.applications.size < MAX_APPLICATIONS, 'ERR_TEAM_MAX_APPLY');
@@ -93,6 +97,7 @@ export function applyTo(team: Team | undefined, role: Role): void {
 function answer(team: Team, role: Role, agrees: boolean): void {
   if (!team.applications.has(role)) return;
   if (agrees) {
+    need(!team.isAtWar, 'ERR_TEAM_AGREE_IN_TBATTLE');
     need(!teamOf(role), 'ERR_TEAM_ROLE_ALREADY_IN_TEAM');
     need(hasRoom(team), 'ERR_TEAM_MAX_MEMBER');
   }
@@ -110,15 +115,37 @@ function leave(team: Team, role: Role, reason: number): void {
   pushTo(team.members)('NET_PUSH_TEAM_NOTIFY_OTHER_EXIT', { roleID: role.id, reason });
 }
 
+/** Whatever the role was in its team. */
+export function quitTeam(role: Role): void {
+  const team = teamOf(role);
+  if (!team) return;
+  leave(team, role, LEFT);
+  const [next] = team.members;
+  if (!next) teamsIn(role.world).delete(team.id);
+  else if (team.leader === role) hand(team, next);
+}
+function hand(team: Team, leader: Role): void {
+  team.leader = leader;
+  pushTo(team.members)('NET_PUSH_TEAM_NOTIFY_LEADER_UPDATE', { newLeaderID: leader.id });
+}
+/** The first one leads. All leave the teams that they were in. */
+export function formTeam(members: readonly Role[]): Team {
+  for (const role of members) quitTeam(role);
+  const team = found(members[0]);
+  for (const role of members) team.members.add(role);
+  pushTo(members)('NET_PUSH_TEAM_NOTIFY_JOIN', { teamInfo: tell(team) });
+  return team;
+}
+
 /** Strangers who lead a team let everybody in. */
 function answerAsStranger(team: Team): void {
-  for (const role of [...team.applications.keys()]) answer(team, role, hasRoom(team) && !teamOf(role));
+  for (const role of [...team.applications.keys()]) answer(team, role, hasRoom(team) && !teamOf(role) && !team.isAtWar);
 }
 /** One after the other, strangers want to join a player's team, each when the last one has been answered. */
 function applyAsStranger(team: Team): void {
   const { leader, applications, latestApplyTime, refused } = team;
   const { world } = leader;
-  if (applications.size || !hasRoom(team) || world.nowSec() < latestApplyTime + WORD_OF_MOUTH) return;
+  if (team.isAtWar || applications.size || !hasRoom(team) || world.nowSec() < latestApplyTime + WORD_OF_MOUTH) return;
   const next = strangersOf(world).find(role => isOnline(role) && !teamOf(role) && !refused.has(role));
   if (next) applyTo(team, next);
 }
@@ -138,6 +165,7 @@ export const teams: Area = {
 
     NET_RPC_TEAM_KICK({ role, world }, { roleID }) {
       const team = needOwnTeam(role);
+      need(!team.isAtWar, 'ERR_TEAM_KICK_IN_TBATTLE');
       const kicked = roleWithID(world, roleID);
       need(kicked !== role && team.members.has(kicked));
       leave(team, kicked, KICKED);
@@ -146,16 +174,18 @@ export const teams: Area = {
       const team = needOwnTeam(role);
       const leader = roleWithID(world, roleID);
       need(team.members.has(leader));
-      team.leader = leader;
-      pushTo(team.members)('NET_PUSH_TEAM_NOTIFY_LEADER_UPDATE', { newLeaderID: leader.id });
+      need(!team.isAtWar);
+      hand(team, leader);
     },
     NET_RPC_TEAM_DISMISS({ role, world }) {
       const team = needOwnTeam(role);
+      need(!team.isAtWar, 'ERR_TEAM_DISMISS_IN_TBATTLE');
       teamsIn(world).delete(team.id);
       pushTo(team.members)('NET_PUSH_TEAM_NOTIFY_DISMISS', null);
     },
     NET_RPC_TEAM_EXIT({ role }) {
       const team = needTeam(role);
+      need(!team.isAtWar, 'ERR_TEAM_EXIT_IN_TBATTLE');
       need(team.leader !== role);
       leave(team, role, LEFT);
     },

@@ -71,6 +71,8 @@ export class Fighter {
   pending: { action: Action; since: number; due: number } | null = null;
   restUntil = 0;
   throwCount = 0;
+  /** What morale adds to its strength. */
+  private zeal = 0;
   specialWeaponUsed = false;
   readonly petCaptures: number[] = [];
   readonly autoActions = new Set<string>();
@@ -118,7 +120,17 @@ export class Fighter {
   get strength(): number {
     const ofType = SHOOTERS_STRENGTH[this.weaponType] ?? MELEE_STRENGTH[this.weaponType];
     const general = this.isShooter ? PROPERTY_DISPLAY_RAG_EN : PROPERTY_DISPLAY_MEL_EN;
-    return this.property(general) + (ofType ? this.property(ofType) : 0);
+    return this.property(general) + (ofType ? this.property(ofType) : 0) + this.zeal;
+  }
+  /** For a side with high morale: by so many percent more health and harder blows. */
+  encourage(health: number, attack: number): void {
+    const own = new Map(fromPairs(this.data.properties ?? []) as [number, number][]);
+    for (const numbers of [own, ...this.armed.values()]) {
+      numbers.set(BATTLE_PROPERTY_MAX_HP, Math.round((numbers.get(BATTLE_PROPERTY_MAX_HP) ?? 0) * (1 + health / 100)));
+    }
+    this.data.properties = toPairs(own);
+    this.hp = Math.round(this.hp * (1 + health / 100));
+    this.zeal = attack * 100;
   }
 
   /** A battle property or any other one, for the weapon in hand and with all effects. */

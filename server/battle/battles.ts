@@ -57,12 +57,13 @@ export interface Battle {
   started: boolean;
   /** What comes of it when the first one wins. */
   won?: () => void;
-  trial?: Trial;
+  contest?: Contest;
 }
-/** A fight against ever more monsters. Nobody comes to harm in it. */
-export interface Trial {
+/** A fight for points. Nobody comes to harm in it. */
+export interface Contest {
   seconds: number;
-  nextWave: (beaten: number) => Fighter[];
+  /** For a fight against ever more monsters. */
+  nextWave?: (beaten: number) => Fighter[];
   ended: (fight: Fight) => void;
 }
 
@@ -102,16 +103,16 @@ interface Opening {
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds: number;
   won?: () => void;
-  trial?: Trial;
+  contest?: Contest;
 }
 
-export function openBattle({ roles, fighters, prepareSeconds, won, trial, ...facts }: Opening): Battle {
+export function openBattle({ roles, fighters, prepareSeconds, won, contest, ...facts }: Opening): Battle {
   const [{ world }] = roles;
   need(!roles.some(role => partOf(role).battle));
   const endOf = (seconds: number) => Math.round(world.now() + (seconds - fight.seconds) * 1000);
-  const maxSeconds = trial?.seconds ?? MAX_SECONDS;
+  const maxSeconds = contest?.seconds ?? MAX_SECONDS;
   const fight: Fight = new Fight(fighters, maxSeconds, tell, endOf);
-  fight.nextWave = trial?.nextWave ?? null;
+  fight.nextWave = contest?.nextWave ?? null;
   const battle: Battle = {
     fight,
     field: {
@@ -130,7 +131,7 @@ export function openBattle({ roles, fighters, prepareSeconds, won, trial, ...fac
     ready: new Set(),
     started: false,
     won,
-    trial,
+    contest,
   };
   battlesOf(world).byID.set(fight.id, battle);
   for (const role of roles) {
@@ -255,7 +256,7 @@ function finish(battle: Battle): void {
   const [first] = watchers;
   battlesOf(first.world).byID.delete(fight.id);
   if (fighterOf(battle, first)!.group === fight.winner) battle.won?.();
-  battle.trial?.ended(fight);
+  battle.contest?.ended(fight);
   for (const role of [...watchers]) {
     const fighter = fighterOf(battle, role)!;
     leave(battle, role);
@@ -265,7 +266,7 @@ function finish(battle: Battle): void {
     if (!fighter.alive && !isSport(battle)) die(role);
   }
 }
-const isSport = ({ field, trial }: Battle) => field.battleType === BATTLE_TYPE_QC || !!trial;
+const isSport = ({ field, contest }: Battle) => field.battleType === BATTLE_TYPE_QC || !!contest;
 
 /** A friendly fight makes hungry, and leaves everything else as it was. */
 function settleSport(role: Role, { hug }: Fighter) {

@@ -35,6 +35,12 @@ export function keepHabits(role: Role, { autoActions }: Fighter): void {
   habitsOf(role).auto = ['attack', ...WALKS].filter(key => autoActions.has(key));
 }
 
+/** As others see it. Without a weapon: that changes in a fight, so clients put it into the hand by themselves. */
+export function figureOf(role: Role) {
+  const { equipCfgIds, dress } = looksOf(role);
+  return { T: OUTLOOK_TYPE_AVATAR, G: role.gender, N: role.nielian, E: equipCfgIds, WS: 0, DS: dress };
+}
+
 /** With all that the role has on, and what its bag holds for a fight. A broken weapon stays where it is. */
 export function roleFighter(role: Role, idx: number, group: number, standPos: number): Fighter {
   refreshBonuses(role);
@@ -44,21 +50,14 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   const armed = new Map(WEAPON_SLOTS.map(slot => [slot, propertiesWith(role, slot)]));
   const thrown = lookup('ItemThrow', plan.throwSlot);
   const held = countItems(role, plan.throwSlot, true);
-  const { equipCfgIds, selectWeapon, dress } = looksOf(role);
+  const { selectWeapon } = looksOf(role);
   const data: Static = {
     idx,
     base: { type: BATTLE_UNIT_TYPE_ROLE, bsonID: role.id },
     standPos,
     name: role.name,
     properties: toPairs(highest([...armed.values()])),
-    outlook: {
-      T: OUTLOOK_TYPE_AVATAR,
-      G: role.gender,
-      N: role.nielian,
-      E: equipCfgIds,
-      WS: 0, // the weapon changes in a fight, so clients put it into the hand by themselves
-      DS: dress,
-    },
+    outlook: figureOf(role),
     weapons: weapons.flatMap(weapon => {
       const { ID, Slot } = gearRow(weapon);
       return [Slot, ID, weapon.durability];

@@ -9,9 +9,6 @@ interface Unwritten {
 interface RecordsToCome {
   InfoMist: Unwritten;
   InfoMistNode: Unwritten;
-  InfoTBattleBriefs: Unwritten;
-  InfoTBattleOccupies: Unwritten;
-  InfoTBattleTeamPrepare: Unwritten;
 }
 
 interface Records extends WrittenRecords, RecordsToCome {}

@@ -35,6 +35,14 @@ export class InfoRoleBrief {
   isOnline = false;
   specialWeapon = 0;
 
+  static listOf(messages: readonly Messages['RoleBrief'][]): InfoRoleBrief[] {
+    return messages.map(message => {
+      const role = new InfoRoleBrief();
+      role.initFromObj(message);
+      return role;
+    });
+  }
+
   initFromObj(message: Maybe<Messages['RoleBrief']>): void {
     if (!message) return Log.error('InfoRole:null _pb');
     this.id = message.id;

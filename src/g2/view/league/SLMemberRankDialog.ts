@@ -5,8 +5,6 @@ import { SLMemberRankDialogUI } from 'ui/league/SLMemberRankDialogUI';
 import { SLMemberRankItemViewUI } from 'ui/league/SLMemberRankItemViewUI';
 import { showRanks } from './trialRanks';
 
-const ROWS = { width: 680, height: 65 };
-
 /** What each member of the own league has scored this week. */
 export class SLMemberRankDialog extends SLMemberRankDialogUI {
   constructor() {
@@ -18,7 +16,7 @@ export class SLMemberRankDialog extends SLMemberRankDialogUI {
   }
   private show(members: InfoLeagueSLMember[]): void {
     const places = members.map(({ roleName, score }) => ({ name: roleName, score }));
-    showRanks(this.ui_rankListView, ROWS, SLMemberRankItemViewUI, places);
+    showRanks(this.ui_rankListView, SLMemberRankItemViewUI, places);
   }
 }
 registerView('g2.view.league.SLMemberRankDialog', SLMemberRankDialog);

@@ -9,7 +9,7 @@ import { SLRankRewardDialogUI } from 'ui/league/SLRankRewardDialogUI';
 import { SLRankRewardItemViewUI } from 'ui/league/SLRankRewardItemViewUI';
 import { rankText } from './trialRanks';
 
-const ROWS = { width: 500, height: 75, gapY: 10 };
+const ROWS = { gapY: 10 };
 
 /** What members get for their league's rank: a row for each span of ranks, and one for all behind them. */
 export class SLRankRewardDialog extends SLRankRewardDialogUI {

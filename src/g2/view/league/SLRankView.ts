@@ -4,8 +4,6 @@ import { SLRankItemViewUI } from 'ui/league/SLRankItemViewUI';
 import { SLRankViewUI } from 'ui/league/SLRankViewUI';
 import { showRanks } from './trialRanks';
 
-const ROWS = { width: 720, height: 70 };
-
 /** This week's ranking of the leagues. */
 export class SLRankView extends SLRankViewUI {
   constructor() {
@@ -16,6 +14,6 @@ export class SLRankView extends SLRankViewUI {
   }
   private show(records: InfoLeagueSLRecord[]): void {
     const places = records.map(({ leagueName, slWeekScore }) => ({ name: leagueName, score: slWeekScore }));
-    showRanks(this.ui_rankListView, ROWS, SLRankItemViewUI, places);
+    showRanks(this.ui_rankListView, SLRankItemViewUI, places);
   }
 }

@@ -1,5 +1,5 @@
 import type { Label, Sprite } from 'engine';
-import { fillList, type ListShape } from 'g/ui/fillList';
+import { fillList } from 'g/ui/fillList';
 import { TEXT } from 'g2/lang/LangMgr';
 
 /** 0: the league is on no list. */
@@ -15,12 +15,11 @@ interface RankRow extends Sprite {
 /** One below the other, numbered from 1; every second row is darker. */
 export function showRanks(
   list: Sprite,
-  shape: ListShape,
   Row: new () => RankRow,
   entries: readonly { name: string; score: number }[],
 ): void {
   const ranked = [...entries].sort((a, b) => b.score - a.score);
-  fillList(list, shape, ranked, ({ name, score }, i) => {
+  fillList(list, {}, ranked, ({ name, score }, i) => {
     const row = new Row();
     row.ui_order.text = String(i + 1);
     row.ui_name.text = name;

@@ -21,6 +21,9 @@ export class NodeSceneViewUI extends layout(
     ),
     ui_frame: image({ ...band, ...stretched('mask') }),
     m_ctrlLayer: view(screen, {
+      /** The battlefield, below all that can be tapped. */
+      ui_tbattleView: view({ ...screen, visible: false }),
+      ui_tbattleBannerPH: view({ x: -22, y: 648, width: 330, height: 44, mouseThrough: true }),
       m_viewMonsterTide: image(
         { x: -22, y: 648, width: 330, height: 44, skin: 'ui/p_111.png', touch: 'on', visible: false },
         {

@@ -14,11 +14,15 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
 import { G2NodeMgr, type NodeObj } from 'g2/NodeMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ExploreBtn } from 'g2/view/affair/ExploreBtn';
 import { MiniMapView } from 'g2/view/common/MiniMapView';
 import { NodeObjView } from 'g2/view/node/NodeObjView';
+import { TBattleBannerView } from 'g2/view/tbattle/TBattleBannerView';
+import { TBattleNodeSceneView } from 'g2/view/tbattle/TBattleNodeSceneView';
+import { TBattleStrongHoldView } from 'g2/view/tbattle/TBattleStrongHoldView';
 import { TeamStatusView } from 'g2/view/team/TeamStatusView';
 import { NodeSceneViewUI } from 'ui/node/tabviewnode/NodeSceneViewUI';
 import { weatherDrift } from 'ui/node/weatherDrift';
@@ -34,6 +38,9 @@ export class NodeSceneView extends NodeSceneViewUI {
   readonly m_miniMapView = new MiniMapView();
   private readonly m_exploreBtn = new ExploreBtn();
   private m_nodeObjViews: NodeObjView[] = [];
+  private readonly m_tbattleBannerView = new TBattleBannerView();
+  private readonly m_tbattleView = new TBattleNodeSceneView();
+  private readonly m_strongHoldView = new TBattleStrongHoldView();
 
   constructor() {
     super();
@@ -43,6 +50,10 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.m_ctrlLayer.addChild(this.m_miniMapView.pos(640, 752));
     this.m_questRedSpotPH.addChild(new QuestRedSpotView());
     this.ui_teamPH.addChild(new TeamStatusView());
+    this.m_strongHoldView.anchorX = 0.5;
+    this.m_strongHoldView.pos(this.width / 2, 470);
+    const showStrongHold = () => this.addChild(this.m_strongHoldView);
+    this.m_tbattleView.on(TBattleNodeSceneView.EVENT_ID_SHOW_STRONGHOLD, this, showStrongHold);
 
     this.m_questBtn.on('click', this, () => G2ViewMgr.inst().showDialog(createView('g2.view.quest.QuestDialog')));
     this.m_nearRolesBtn.on('click', this, () => G2NodeMgr.inst().showNearRolesDialog());
@@ -62,6 +73,10 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_START, this.onEventMonsterTide);
     this.listen(events, G2EventMgr.EVENT_ID_MONSTER_TIDE_DELETE, this.onEventMonsterTide);
     this.listen(events, G2EventMgr.EVENT_ID_NPC_STATUS_UPDATE, this.refreshObjsView);
+    this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_CREATE, this.onEventTBattle);
+    this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_STATUS_UPDATE, this.onEventTBattle);
+    this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_END, this.onEventTBattle);
+    this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_ROLE_EXIT, this.refreshTBattle);
     this.listen(events, G2EventMgr.EVENT_ID_NODE_SA_COMPLETE, this.refreshSpecialAffairAndGuajiBtns);
     this.listen(events, G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherBgView);
     this.on('display', this, this.onEnter);
@@ -92,6 +107,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.refreshLMSLView();
     this.refreshWeatherBgView();
     this.refreshMonsterTide();
+    this.refreshTBattle();
     this.m_miniMapView.refreshView();
   }
   refreshView(): void {
@@ -180,6 +196,42 @@ export class NodeSceneView extends NodeSceneViewUI {
     const isInLeague = G2LeagueMgr.inst().getLeagueRole() !== Const.LEAGUE_ROLE_UNKNOWN;
     if (isInLeague) G2ViewMgr.inst().showDialog(createView('g2.view.league.SLMainDialog'));
     else G2ViewMgr.inst().showInfoDialog('提示', '您还没有加入联盟，无法开启强者试炼！', '确定');
+  }
+
+  // The battle of leagues for this node
+
+  private onEventTBattle(nodeID: number): void {
+    if (nodeID === this.getNodeID()) this.refreshTBattle();
+  }
+  private refreshTBattle(): void {
+    this.refreshTBattleBannerView();
+    this.refreshTBattleView();
+  }
+  /** Everybody hears of the preparations; the battle is for those who fight. */
+  refreshTBattleBannerView(): void {
+    const nodeID = this.getNodeID();
+    if (nodeID === null) return Log.error('NodeSceneView.refreshTBattleBannerView():null nodeID.');
+    const status = G2TBattleMgr.inst().lookupStatus(nodeID);
+    const isOpen = status === Const.TBATTLE_STATUS_ENROLL || status === Const.TBATTLE_STATUS_PREPARE;
+    if (!isOpen && !this.isInBattle()) return void this.m_tbattleBannerView.removeSelf();
+    this.m_tbattleBannerView.setUserData(nodeID);
+    this.ui_tbattleBannerPH.addChild(this.m_tbattleBannerView);
+  }
+  refreshTBattleView(): void {
+    const battles = G2TBattleMgr.inst();
+    const status = battles.lookupStatus(this.getNodeID() ?? 0);
+    const isJoined = battles.getRoleStatus() === Const.TBATTLE_ROLE_STATUS_JOINED;
+    if (status === Const.TBATTLE_STATUS_ENROLL && isJoined) battles.showEnrollDialog();
+    const isInBattle = this.isInBattle();
+    this.ui_tbattleView.visible = isInBattle;
+    if (isInBattle) return void this.ui_tbattleView.addChild(this.m_tbattleView);
+    this.m_tbattleView.removeSelf();
+    this.m_strongHoldView.removeSelf();
+  }
+  private isInBattle(): boolean {
+    const battles = G2TBattleMgr.inst();
+    const isFighting = battles.lookupStatus(this.getNodeID() ?? 0) === Const.TBATTLE_STATUS_FIGHTING;
+    return isFighting && battles.getRoleStatus() === Const.TBATTLE_ROLE_STATUS_JOINED;
   }
 
   // The monster tide at this node

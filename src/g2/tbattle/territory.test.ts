@@ -1,0 +1,88 @@
+import { until } from 'engine/testing/time';
+import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
+import type { InfoTBattleEnroll } from 'g2/info/InfoTBattleEnroll';
+import type { InfoTBattleLeaguePrepare } from 'g2/info/InfoTBattleLeaguePrepare';
+import type { InfoTBattleStrongHoldBasic } from 'g2/info/InfoTBattleStrongHoldBasic';
+import { G2LeagueMgr } from 'g2/LeagueMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2TBattleMgr } from 'g2/TBattleMgr';
+import { G2TeamMgr } from 'g2/TeamMgr';
+import { enterGame } from 'g2/testing/game';
+import 'g2/view/tbattle/TBattleResultDialog';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { stockOf } from '../../../server/areas/leagueGoods';
+import { leagueOf, takeTheChair } from '../../../server/areas/leagues';
+import { arrive } from '../../../server/areas/node';
+import { addressOfNode, type Role } from '../../../server/role';
+
+const PLACE = 204;
+const battles = G2TBattleMgr.inst();
+const answer = <T>(ask: (done: (answer: T) => void) => void) => new Promise<T>(ask);
+let role: Role;
+let told: string[];
+
+/** Time goes on for the servers; a phase or a fight may end. */
+async function passTo(status: number): Promise<void> {
+  role.world.clockOffset += 130;
+  role.world.passTime();
+  await until(() => battles.lookupStatus(PLACE) === status);
+}
+
+beforeEach(async () => {
+  const game = await enterGame();
+  ({ role } = game.server);
+  ({ told } = game);
+  arrive(role, addressOfNode(PLACE));
+  G2RoleMgr.inst().getMyRoleAddr()!.setVal('nodeID', PLACE);
+});
+
+test('an officer declares war, leads a squad through the battle, and the place changes hands', async () => {
+  takeTheChair(role);
+  await until(() => G2LeagueMgr.inst().getLeagueRole() === Const.LEAGUE_ROLE_CHAIRMAN);
+  const info = () => answer<InfoTBattleEnroll>(done => battles.enrollInfo(done));
+  expect(await info()).toMatchObject({ occupiedLeagueName: '夜行人', enrolled: false });
+  const stock = stockOf(leagueOf(role)!);
+  for (const id of [1, 4]) stock.set(id, 100);
+  await answer<void>(done => battles.enroll(PLACE, done));
+  expect([(await info()).enrolled, stock.get(1), stock.get(4)]).toEqual([true, 40, 70]);
+
+  await passTo(Const.TBATTLE_STATUS_PREPARE);
+  await answer<InfoTBattleLeaguePrepare>(done => battles.roleEnter(done));
+  expect(battles.getRoleStatus()).toBe(Const.TBATTLE_ROLE_STATUS_OBSERVE);
+  await answer<void>(done => battles.createTeam(done));
+  role.world.passTime(); // a stranger joins
+  const squads = await answer<InfoTBattleLeaguePrepare>(done => battles.leaguePrepareInfo(done));
+  expect(squads.teams.values.find(team => team.containRole(role.id))!.members.length).toBe(2);
+
+  await passTo(Const.TBATTLE_STATUS_FIGHTING);
+  await until(() => G2TeamMgr.inst().amITeamLeader());
+  expect(battles.getMyTeamStatusInfo()!.status).toBe(Const.TBATTLE_TEAM_STATUS_WD_IDEL);
+  battles.strongHoldEnter();
+  await until(() => battles.getMyTeamStatusInfo()!.status === Const.TBATTLE_TEAM_STATUS_SH_READY);
+
+  role.world.clockOffset += 300;
+  const ended = vi.fn();
+  G2EventMgr.inst().once(G2EventMgr.EVENT_ID_TBATTLE_END, null, ended);
+  role.world.passTime();
+  await until(() => ended.mock.calls.length);
+  expect(battles.getRoleStatus()).toBe(Const.TBATTLE_ROLE_STATUS_NONE);
+});
+
+test('who goes away is out of the battle', async () => {
+  await passTo(Const.TBATTLE_STATUS_PREPARE);
+  await answer<InfoTBattleLeaguePrepare>(done => battles.roleEnter(done));
+  await answer<void>(done => battles.createTeam(done));
+  await passTo(Const.TBATTLE_STATUS_FIGHTING);
+  const info = await answer<InfoTBattleStrongHoldBasic>(done => battles.strongHoldBasicInfo(done));
+  expect(info).toMatchObject({ teamPoint: 0, teamWin: 0 });
+  role.addr = addressOfNode(201);
+  battles.enrollList(PLACE);
+  await until(() => battles.getMyTeamStatusInfo() === null);
+  expect(battles.getRoleStatus()).toBe(Const.TBATTLE_ROLE_STATUS_NONE);
+});
+
+test('only a leader asks the stronghold', async () => {
+  battles.strongHoldExit();
+  expect(told).toEqual(['仅队长可以请求开始匹配.']);
+});

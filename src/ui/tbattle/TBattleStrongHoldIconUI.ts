@@ -1,0 +1,25 @@
+import { box, image, label, layout, View } from 'engine';
+
+const RED = '#ff7a63';
+const place = (text: string, color = '#ffffff', align: 'center' | 'left' = 'center') =>
+  label({ width: 206, text, fontSize: 20, bold: true, color, stroke: 3, align });
+const status = { x: 7, y: 7, width: 206, height: 70, visible: false };
+
+/** A stronghold on the battlefield, and above it where the own team is. */
+export class TBattleStrongHoldIconUI extends layout(
+  View,
+  { touch: 'on' },
+  {
+    ui_pic: image(),
+    ui_name: label({ text: '--', fontSize: 20, color: '#ffffff', stroke: 5, anchorX: 0.5, anchorY: 1 }),
+    ui_statusBG: image(
+      { y: -5, skin: 'ui/tide_bg.png', anchorX: 0.5, anchorY: 1 },
+      {
+        ui_statusWild: box(status, { ui_wildText: place('位置:野外') }),
+        ui_statusReady: box(status, { ui_readyText: place('位置:据点,匹配中...', RED) }),
+        ui_statusFight: box(status, { ui_fightText: place('位置:据点,战斗中...', RED) }),
+        ui_statusRest: box(status, { ui_restText: place('位置:据点,战斗冷却中', '#ffffff', 'left') }),
+      },
+    ),
+  },
+) {}

@@ -1,0 +1,14 @@
+import { image, label } from 'engine';
+import { stretched } from 'ui/skins';
+import { textColor } from 'ui/textColor';
+
+// What the screens of a battle for a place share.
+
+/** A sentence or a heading, with its size and colour as most have them. */
+export const say = (x: number, y: number, text: string, more: Partial<Parameters<typeof label>[0]> = {}) =>
+  label({ x, y, text, fontSize: 24, bold: true, color: textColor.title, ...more });
+export const whisper = (x: number, y: number, text: string, more: Partial<Parameters<typeof label>[0]> = {}) =>
+  label({ x, y, text, fontSize: 20, color: textColor.label, ...more });
+
+/** The ground of a squad's or team's card. */
+export const card = (width: number, height: number) => image({ ...stretched('p_117'), width, height });
