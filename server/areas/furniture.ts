@@ -1,8 +1,8 @@
-// Furniture: only the owner of the camp builds, improves, moves, names and tears down.
+// Furniture: who lives in the room adds and shifts it; the rest is for the owner of the camp.
 import { SECOND_PWD_FUNC_FURN_DESTROY } from 'g2/define/constants';
 import type { Area } from '../area';
 import { build, isEmpty, needFit, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';
-import { furnitureOf, needOwner, ownFurniture, roomOf } from '../camp/camps';
+import { furnitureOf, needOwner, needResident, ownFurniture, roomOf } from '../camp/camps';
 import { kindRow, levelRow } from '../camp/kinds';
 import { note } from '../camp/log';
 import { furnMessage } from '../camp/messages';
@@ -17,10 +17,10 @@ export const furniture: Area = {
 
     NET_RPC_CAMP_CREATE_FURN({ role }, { furnCfgId, cissCost }) {
       const room = roomOf(role);
-      needOwner(role, room.camp);
+      needResident(role, room);
       needFit(room, furnCfgId);
       pay(role, levelRow({ kind: furnCfgId, lv: 1 })?.Cost, cissCost);
-      build(room, furnCfgId);
+      build(room, furnCfgId, 1, role);
     },
     NET_RPC_FURN_UPGRADE({ role }, { furnID, cissCost }) {
       const furn = ownFurniture(role, furnID);
@@ -48,7 +48,9 @@ export const furniture: Area = {
       note(target, role, '搬来了', furn.kind);
     },
     NET_RPC_FURN_SET_POS({ role }, { furnId, x, y }) {
-      Object.assign(ownFurniture(role, furnId), { x, y });
+      const furn = furnitureOf(role, furnId);
+      needResident(role, furn.room);
+      Object.assign(furn, { x, y });
     },
     NET_RPC_FURN_SET_NAME({ role }, { furnID, name }) {
       const furn = furnitureOf(role, furnID);

@@ -8,15 +8,15 @@ import type { Role } from '../role';
 import { isStranger } from '../strangers';
 import { rows } from '../tables';
 import { need, stateOf } from '../world';
-import { type League, membersOf, needLeague } from './leagues';
+import { membersOf, needLeague } from './leagues';
 import { arrive, nodeOf, payForWay } from './node';
 
 /** Where strangers have settled, in the order in which they came. */
 const STRANGERS_CAMPS = 4;
 const sites = () => rows('Node').filter(({ ID }) => siteAt(ID)?.EnableShare);
 
-/** Room -> when it was put first. */
-const pinsOf = stateOf((_league: League) => new Map<string, number>());
+/** Room -> when the role has put it first for itself. */
+const pinsOf = stateOf((_role: Role) => new Map<string, number>());
 
 function settle(role: Role, site: number): void {
   const nodeID = sites()[site].ID;
@@ -49,16 +49,16 @@ const tellEntry = (room: Room): Sent<Messages['CampNodeBrief']> => ({
 export const leagueCamps: Area = {
   requests: {
     NET_RPC_LEAGUE_MEMBER_CAMPS({ role }) {
-      const pins = [...pinsOf(needLeague(role))].map(([campNodeID, time]) => ({ campNodeID, time }));
+      const pins = [...pinsOf(role)].map(([campNodeID, time]) => ({ campNodeID, time }));
       return { list: entriesOf(role).map(tellEntry), topMemberEntries: pins };
     },
     NET_RPC_LEAGUE_SET_TOP_MEMBER_ENTRY({ role, world }, { campNodeID }) {
       const time = world.nowSec();
-      pinsOf(needLeague(role)).set(needEntry(role, campNodeID).id, time);
+      pinsOf(role).set(needEntry(role, campNodeID).id, time);
       return { time };
     },
     NET_RPC_LEAGUE_UNSET_TOP_MEMBER_ENTRY({ role }, { campNodeID }) {
-      pinsOf(needLeague(role)).delete(campNodeID);
+      pinsOf(role).delete(campNodeID);
     },
 
     /** Right into the room, over the nodes of the path. One at the same place costs no way. */

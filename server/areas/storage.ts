@@ -1,7 +1,7 @@
 // Boxes, and what they offer towards payments in their camp.
 import type { Area } from '../area';
 import { editBox } from '../camp/boxes';
-import { type Furniture, furnitureOf, needOwner, roomOf } from '../camp/camps';
+import { type Furniture, furnitureOf, needResident, roomOf } from '../camp/camps';
 import { toPairs } from '../pairs';
 import type { Role } from '../role';
 import { need, stateOf } from '../world';
@@ -12,7 +12,7 @@ const askedOf = stateOf((_role: Role) => ({ not: 0 }));
 
 function put(role: Role, furnID: string, itemIDs: string[]): void {
   const box = furnitureOf(role, furnID);
-  needOwner(role, box.room.camp, 'ERR_BOX_PUT_WRONG_CREATOR');
+  needResident(role, box.room, 'ERR_BOX_PUT_WRONG_CREATOR');
   const stacks = [...new Set(itemIDs)].map(id => ({ ...itemOf(role, id) }));
   const fill = editBox(box, items => {
     for (const stack of stacks) addStack(items, stack);
@@ -38,7 +38,7 @@ export const storage: Area = {
     NET_RPC_FURN_BOX_PUT_ITEMS: ({ role }, { furnID, itemIds }) => put(role, furnID, itemIds),
     NET_RPC_FURN_BOX_TAKE_ITEM({ role }, { furnID, itemID }) {
       const box = furnitureOf(role, furnID);
-      needOwner(role, box.room.camp, 'ERR_BOX_TAKE_WRONG_OWNER');
+      needResident(role, box.room, 'ERR_BOX_TAKE_WRONG_OWNER');
       const stack = box.items.find(({ id }) => id === itemID);
       need(stack, 'ERR_BAG_INSUFFICIENT_ITEM');
       editBag(role, 0, items => addStack(items, { ...stack }))();

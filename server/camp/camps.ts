@@ -137,6 +137,11 @@ export function needAccess(role: Role, room: Room): void {
   need(rightsOf(role, room) !== CAMP_AUTH_NONE, 'ERR_CAMP_AUTH_LIMIT');
 }
 
+/** Refuses all but the owner and those who live there too. */
+export function needResident(role: Role, room: Room, reason = 'ERR_CAMP_AUTH_LIMIT'): void {
+  need(rightsOf(role, room) === CAMP_AUTH_HIGH, reason);
+}
+
 /** Refuses all but the owner. */
 export function needOwner(role: Role, { owner }: Camp, reason = 'ERR_CAMP_AUTH_LIMIT'): void {
   need(owner === role, reason);

@@ -130,8 +130,15 @@ it('is the guest of neighbours who let it in, and builds nothing there', async (
     .getFurnList()
     .find(furn => furn.plants.keys.length)!;
   expect(planter.getHarvetPlants(open.owner.id)).toEqual([0]);
+  const refused = () => until(() => told.pop() === '你没有权限进行该操作');
   G2FurnMgr.inst().destroy(planter.getID());
-  await until(() => told.pop() === '你没有权限进行该操作');
+  await refused();
+  const shift = (done?: () => void) => camps.furnSetPos(planter.getID(), 300, 500, done);
+  shift();
+  await refused();
+  open.rooms[1].leagueAuth = Const.CAMP_AUTH_HIGH; // the owner lets the role live there
+  await answer(shift);
+  expect(planter.getX()).toBe(300);
 });
 
 it('pays from the bag first, then from boxes, and asks before it opens one', async () => {

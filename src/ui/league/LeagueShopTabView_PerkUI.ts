@@ -1,4 +1,5 @@
 import { box, html, image, label, layout, panel, View } from 'engine';
+import { noneText } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 export class LeagueShopTabView_PerkUI extends layout(
@@ -30,6 +31,7 @@ export class LeagueShopTabView_PerkUI extends layout(
           { x: 3, y: 4, width: 657, height: 424, barV: { skin: 'ui/vscroll.png' } },
           { ui_itemList: box({ width: 657, height: 424 }) },
         ),
+        ui_noneText: noneText(0, 0, 663, 432, '联盟还没有占领任何地点。'),
       },
     ),
     ui_desHTML: html({ x: 26, y: 452, width: 623, height: 100 }),

@@ -18,6 +18,11 @@ export class LeagueCampView extends LeagueCampViewUI {
     this.ui_upgradeBtn.on('click', this, () => G2LeagueMgr.inst().showUpgradeDialog());
     this.on('display', this, this.refreshBuildingViews);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_LEAGUE_LV_UPDATE, this.refreshBuildingViews);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_LEAGUE_UPDATE, this.onEventRoleLeagueUpdate);
+  }
+  /** Who is in the league no more is out of its camp. */
+  private onEventRoleLeagueUpdate(_leagueID: string, leagueRole: number): void {
+    if (leagueRole === Const.LEAGUE_ROLE_UNKNOWN) this.removeSelf();
   }
 
   refreshBuildingViews(): void {

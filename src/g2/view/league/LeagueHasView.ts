@@ -41,11 +41,13 @@ export class LeagueHasView extends LeagueHasViewUI {
     this.listen(events, G2EventMgr.EVENT_ID_LEAGUE_MEMBER_KICK, this.onEventLeagueMemberKick);
     this.listen(events, G2EventMgr.EVENT_ID_LEAGUE_TRANS_CHAIRMAN, this.onEventRanksChanged);
     this.listen(events, G2EventMgr.EVENT_ID_ROLE_LEAGUE_UPDATE, this.onEventRanksChanged);
+    this.listen(events, G2EventMgr.EVENT_ID_LEAGUE_LV_UPDATE, this.onEventLeagueLvUpdate);
   }
 
   refresh(): void {
     this.refreshLeagueRoleView();
     G2LeagueMgr.inst().syncDetail(() => {
+      this.refreshLeagueRoleView();
       this.refreshView();
       this.refreshMemoView();
       this.refreshMemberCountView();
@@ -58,10 +60,11 @@ export class LeagueHasView extends LeagueHasViewUI {
     return detail;
   }
 
-  /** A chairman has to hand the league over first. */
+  /** A chairman has to hand the league over first, unless there is nobody else. */
   refreshLeagueRoleView(): void {
     const role = G2LeagueMgr.inst().getLeagueRole();
-    if (role in HEAD_START) this.ui_exitBtn.visible = role !== Const.LEAGUE_ROLE_CHAIRMAN;
+    const isAlone = G2LeagueMgr.inst().getDetailInfo()?.members.length === 1;
+    if (role in HEAD_START) this.ui_exitBtn.visible = role !== Const.LEAGUE_ROLE_CHAIRMAN || isAlone;
   }
   refreshView(): void {
     const detail = this.getDetail('refreshView');
@@ -94,8 +97,13 @@ export class LeagueHasView extends LeagueHasViewUI {
     if (agree) this.refresh();
   }
   onEventLeagueMemberKick(): void {
+    this.refreshLeagueRoleView();
     this.refreshMemberCountView();
     this.refreshMemberView();
+  }
+  private onEventLeagueLvUpdate(): void {
+    this.refreshView();
+    this.refreshMemberCountView();
   }
   private onEventRanksChanged(): void {
     this.refreshLeagueRoleView();

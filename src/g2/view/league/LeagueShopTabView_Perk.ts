@@ -46,8 +46,10 @@ export class LeagueShopTabView_Perk extends LeagueShopTabView_PerkUI {
     this.refreshItemViews();
   }
   refreshItemViews(): void {
+    const perks = this.m_perks?.list() ?? [];
+    this.ui_noneText.visible = !perks.length;
     this.m_itemViews.clear();
-    fillList(this.ui_itemList, SHOP_ROWS, this.m_perks?.list() ?? [], perk => {
+    fillList(this.ui_itemList, SHOP_ROWS, perks, perk => {
       const row = new LeaguePerkItemView();
       row.setUserData(perk);
       this.m_itemViews.set(perk.nodeID, row);

@@ -66,7 +66,8 @@ it('shows the ways into a league until the server says that the role is in one',
     tapOn(dialog.ui_createBtn);
   }
   await until(() => has.ui_leagueName.text === '山那边');
-  expect([none.visible, has.visible, has.ui_exitBtn.visible]).toEqual([false, true, false]);
+  // A chairman may leave who would leave nobody behind.
+  expect([none.visible, has.visible, has.ui_exitBtn.visible]).toEqual([false, true, true]);
   await until(() => openDialog(InfoDialog));
   expect([openDialog(CreateLeagueDialog), told[1]]).toEqual([undefined, '名称中包含非法字符.']);
 });

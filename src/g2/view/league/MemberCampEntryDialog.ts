@@ -16,8 +16,8 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 import { MemberCampEntryDialogUI } from 'ui/league/MemberCampEntryDialogUI';
 import { MemberCampEntryItemView } from './MemberCampEntryItemView';
 
-/** More than any time in seconds: the player's own rooms come before all that are pinned. */
-const MINE_FIRST = 10_000_000_000;
+/** A second weighs more than any level, and the player's own rooms more than any time. */
+const [SECOND, MINE_FIRST] = [1000, 10_000_000_000_000];
 /** Of the trip, for a room that can't be reached. */
 const UNREACHABLE = -1;
 
@@ -67,7 +67,8 @@ export class MemberCampEntryDialog extends MemberCampEntryDialogUI {
   }
   /** The player's own rooms first, then the pinned ones, the latest pin first, then the others by level. */
   sortNum(view: MemberCampEntryItemView): number {
-    return (view.isMine() ? MINE_FIRST : 0) + this.getTopTime(view.getCampNodeID()) + view.getUserData().lv;
+    const pinned = this.getTopTime(view.getCampNodeID()) * SECOND;
+    return (view.isMine() ? MINE_FIRST : 0) + pinned + view.getUserData().lv;
   }
   layoutListView(): void {
     const { width: minWidth, height: minHeight } = this.ui_listPanel;

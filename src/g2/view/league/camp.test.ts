@@ -2,6 +2,7 @@ import { Dialog, type Label } from 'engine';
 import { until } from 'engine/testing/time';
 import { G2BagMgr } from 'g2/BagMgr';
 import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { openDialog, openDialogs } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
@@ -77,6 +78,9 @@ it('opens the houses that the league has reached, and raises it for the chairman
   dialog.refreshView();
   const { ui_upgradeView, ui_upgradeMaxView, ui_upgradeBtn } = dialog;
   expect([ui_upgradeView.visible, ui_upgradeMaxView.visible, ui_upgradeBtn.disabled]).toEqual([false, true, true]);
+
+  G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_LEAGUE_UPDATE, ['', Const.LEAGUE_ROLE_UNKNOWN]);
+  expect(camp.displayedInStage).toBe(false);
 });
 
 it('takes from the chosen stack for the league, and shows at once what came of it', async () => {

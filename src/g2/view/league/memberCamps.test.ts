@@ -41,6 +41,10 @@ it('pins camps of members, and travels into one', async () => {
       .find(card => !card.isMine())
       ?.getCampNodeID(),
   ).toBe(last.getCampNodeID());
+  const other = order().find(card => !card.isMine() && card !== last)!;
+  other.getUserData().lv = last.getUserData().lv + 9;
+  dialog.setTopMember(other.getCampNodeID(), dialog.getTopTime(last.getCampNodeID()) - 1);
+  expect(order().indexOf(last)).toBeLessThan(order().indexOf(other)); // the latest pin first, whatever the levels
   dialog.ui_btnUnsetTop.event('click');
   await until(() => dialog.ui_btnSetTop.visible);
   expect(last.ui_tagTop.visible).toBe(false);
