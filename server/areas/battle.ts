@@ -12,23 +12,12 @@ import {
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
-import {
-  type Battle,
-  battleOf,
-  fighterOf,
-  leave,
-  lobby,
-  openBattle,
-  partOf,
-  stubOf,
-  takeSide,
-  watch,
-} from '../battle/battles';
+import { type Battle, battleOf, fighterOf, leave, lobby, openBattle, partOf, stubOf, watch } from '../battle/battles';
 import type { Fight } from '../battle/Fight';
 import type { Action, Fighter } from '../battle/Fighter';
 import { monsterFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
-import { petsBeside } from '../pets/fights';
+import { joinSide, petsBeside } from '../pets/fights';
 import { bringUp } from '../pets/pets';
 import { makeRole, placeOf, type Role } from '../role';
 import { isOnline, isStranger, roleWithID } from '../strangers';
@@ -98,7 +87,7 @@ export function helpOther(role: Role, groupID: number): Fight {
   fightByItself(fight.fighters[0]);
   const joined = battleOf(other);
   watch(joined, role);
-  takeSide(joined, role, 0);
+  joinSide(joined, role, 0);
   role.push('NET_PUSH_BATTLE_PREPARE', { battleStubInfo: stubOf(joined) });
   return fight;
 }
@@ -109,6 +98,9 @@ export function tellLobby(battle: Battle, updates: Sent<Messages['BattleStubUpda
     for (const watcher of battle.watchers) watcher.push('NET_PUSH_BATTLE_STUB_UPDATE', { updates });
   });
 }
+
+export const tellJoined = (battle: Battle, company: Fighter[]) =>
+  tellLobby(battle, { joinUnits: company.map(({ data }) => data), joinGroups: company.map(({ group }) => group) });
 
 export const battle: Area = {
   requests: {
@@ -129,16 +121,17 @@ export const battle: Area = {
 
     NET_RPC_BATTLE_STUB_JOIN_GROUP({ role, world }, { battleID, group }) {
       const joined = lobby(world, battleID);
-      const fighter = takeSide(joined, role, joined.field.joinCostEng ?? 0, group);
-      tellLobby(joined, { joinUnits: [fighter.data], joinGroups: [fighter.group] });
+      tellJoined(joined, joinSide(joined, role, joined.field.joinCostEng ?? 0, group));
     },
     NET_RPC_BATTLE_STUB_LEAVE_GROUP({ role }) {
       const left = battleOf(role);
       const fighter = fighterOf(left, role);
       need(fighter && !partiesOf(left).includes(role.id) && !left.started);
-      left.fight.fighters.splice(left.fight.fighters.indexOf(fighter), 1);
+      const { fighters } = left.fight;
+      const leaving = fighters.filter(each => each === fighter || each === fighter.partner);
+      fighters.splice(0, fighters.length, ...fighters.filter(each => !leaving.includes(each)));
       partOf(role).status = ROLE_BATTLE_STATUS_OBSERVER;
-      tellLobby(left, { leaveGroups: [fighter.idx] });
+      tellLobby(left, { leaveGroups: leaving.map(({ idx }) => idx) });
     },
     /** Monsters are always ready. May be said again. */
     NET_RPC_BATTLE_READY({ role }) {

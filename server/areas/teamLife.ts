@@ -2,12 +2,13 @@
 import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
-import { type Battle, battleOf, fighterOf, partOf, takeSide, watch } from '../battle/battles';
+import { type Battle, battleOf, fighterOf, partOf, watch } from '../battle/battles';
 import type { Sent } from '../gateway';
+import { joinSide } from '../pets/fights';
 import { addressOfNode, type Role } from '../role';
 import { isOnline, isStranger } from '../strangers';
 import { need, stateOf, type World } from '../world';
-import { fightByItself, fightMonsters, tellLobby } from './battle';
+import { fightByItself, fightMonsters, tellJoined } from './battle';
 import { setProperties } from './body';
 import { comeBack, die, isDead } from './death';
 import { nodeOf } from './node';
@@ -78,9 +79,9 @@ function sendHelper(caller: Role, battle: Battle): void {
   if (!helper || side.length >= (battle.field.roleCount ?? 0)) return;
   helper.addr = caller.addr;
   watch(battle, helper);
-  const fighter = takeSide(battle, helper, 0, group);
-  fightByItself(fighter);
-  tellLobby(battle, { joinUnits: [fighter.data], joinGroups: [group] });
+  const company = joinSide(battle, helper, 0, group);
+  fightByItself(company[0]);
+  tellJoined(battle, company);
 }
 
 // What a person can have a member do

@@ -8,6 +8,7 @@ import {
 } from 'g2/define/constants';
 import { roleLv } from '../areas/knowledge';
 import { petSkillLv, practise } from '../areas/skills';
+import { type Battle, takeSide } from '../battle/battles';
 import { Fighter } from '../battle/Fighter';
 import { fromPairs, toPairs } from '../pairs';
 import { tryToCarryOut } from '../programs';
@@ -52,6 +53,14 @@ export function petsBeside(owner: Fighter, idx: number): Fighter[] {
   beside.partner = owner;
   fighting.set(beside, pet);
   return [beside];
+}
+
+/** Into somebody else's fight, with its pet. */
+export function joinSide(battle: Battle, role: Role, cost: number, group?: number | null): Fighter[] {
+  const fighter = takeSide(battle, role, cost, group);
+  const pets = petsBeside(fighter, fighter.idx + 1);
+  battle.fight.fighters.push(...pets);
+  return [fighter, ...pets];
 }
 
 /** It is hungry, hurt, and a little wiser. Gives back what it has gained as a program. */
