@@ -35,8 +35,9 @@ export class PetEvoDialogUI extends layout(
       {
         ui_costTitle: label({ x: 22, y: 16, text: '进化消耗', fontSize: 24, bold: true, color: textColor.title }),
         ui_unlockCost: placeholder(22, 74, 664, 123),
-        ui_evoBtn: actionButton('main', 204, 264, 300, '进化'),
-        ui_cannotEvoLabel: label({ ...notice, y: 254, width: 708, visible: false }),
+        // Clear of the button on the page that opens this dialog: nobody shall evolve a pet by a second quick tap.
+        ui_evoBtn: actionButton('main', 204, 216, 300, '进化'),
+        ui_cannotEvoLabel: label({ ...notice, y: 206, width: 708, visible: false }),
       },
     ),
     ui_notEvoLabel: label({ ...notice, x: 16, y: 734, width: 708, visible: false }),
