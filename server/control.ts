@@ -7,6 +7,7 @@ import { askByStranger } from './areas/friends';
 import { GIFT_CODES } from './areas/giftCodes';
 import { takeTheChair } from './areas/leagues';
 import { LETTER_NAMES, type LetterName, sendLetter } from './areas/mail';
+import { buyFromPlayers } from './areas/market';
 import { PAYMENT_MODES, type PaymentMode, paymentMode, setPaymentMode } from './areas/recharge';
 import { MEMBER_DEEDS, type MemberDeed, playMember } from './areas/teamLife';
 import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
@@ -64,6 +65,7 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
     mail: form => {
       for (const { role } of world.players) sendLetter(role, form.get('letter') as LetterName);
     },
+    market: () => buyFromPlayers(world),
     duel: () => {
       for (const { role } of world.players) challengeByStranger(role);
     },
@@ -146,6 +148,8 @@ ${form('payment', modes.join(' '))}
 ${giftCodes.join('')}
 <h2>Mail to everybody</h2>
 ${form('mail', LETTER_NAMES.map(letter => `<button name=letter value="${letter}">${letter}</button>`).join(' '))}
+<h2>Market</h2>
+${form('market', '<button>buy</button> all that players offer, whatever it costs')}
 <h2>Friends</h2>
 ${form('friend', '<button>ask everybody</button> as somebody whom they have nothing to do with yet')}
 <h2>Friendly fights</h2>

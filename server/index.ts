@@ -3,6 +3,7 @@ import { AREAS } from './areas';
 import { account } from './areas/account';
 import { announcement } from './areas/announcement';
 import { clientInfo } from './areas/clientInfo';
+import { marketQueries } from './areas/market';
 import { realName } from './areas/realName';
 import { payment } from './areas/recharge';
 import { controlPage } from './control';
@@ -25,7 +26,10 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
   const world = new World(AREAS, tell);
   const accountServices = serve(world, { account, client: clientInfo, smrz: realName });
   const accountHosts = [new Host(accountServices), new Host(accountServices)];
-  const game = new Host(controlPage(world, accountHosts, serve(world, { anno: announcement, payment })), gateway(world));
+  const game = new Host(
+    controlPage(world, accountHosts, serve(world, { anno: announcement, payment, bmart: marketQueries })),
+    gateway(world),
+  );
   const hosts = [...accountHosts, game];
   for (const [index, host] of hosts.entries()) await host.start(ports[index]);
   world.gameAddress = `127.0.0.1:${game.port}`;

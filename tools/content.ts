@@ -77,6 +77,7 @@ function recordTypes(): string {
     .filter(path => path.endsWith('.ts') && !path.endsWith('.test.ts'))
     .map(path => ({ name: basename(path, '.ts'), path: path.slice(0, -'.ts'.length).replaceAll('\\', '/') }))
     .filter(({ name, path }) => (name.startsWith('Info') && !path.includes('view/')) || events.includes(`'${name}'`))
+    .filter(({ name, path }) => exportsType(path, name)) // a few hold several small ones instead
     .sort((a, b) => (a.name < b.name ? -1 : 1));
   return [
     '// Written by tools/content.ts.',
@@ -84,6 +85,9 @@ function recordTypes(): string {
     `export interface WrittenRecords {\n${records.map(({ name }) => `  ${name}: ${name};\n`).join('')}}\n`,
   ].join('\n\n');
 }
+
+const exportsType = (path: string, name: string) =>
+  new RegExp(`^export .*\\b${name}\\b`, 'm').test(readFileSync(join(root, 'src/g2', `${path}.ts`), 'utf8'));
 
 /** The class behind each name under which a view is registered. */
 function viewTypes(): string {

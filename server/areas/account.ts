@@ -170,7 +170,7 @@ export const account: Service = {
       status,
       is_new,
       host: `ws://${world.gameAddress}/`,
-      bmart_url: `http://${world.gameAddress}/bmart/`,
+      bmart_url: `http://${world.gameAddress}/bmart`,
       hide_account_time: 0,
     });
     return {

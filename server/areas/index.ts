@@ -28,6 +28,7 @@ import { leagueTrial } from './leagueTrial';
 import { mail } from './mail';
 import { making } from './making';
 import { mall } from './mall';
+import { market } from './market';
 import { monsterTide } from './monsterTide';
 import { monthCard } from './monthCard';
 import { names } from './names';
@@ -105,6 +106,7 @@ export const AREAS: Area[] = [
   teamLife,
   territory,
   mail,
+  market,
   duels,
   rankings,
   people,

@@ -51,7 +51,7 @@ function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
 // Modifying
 
 /** Better with each rank, and never twice the same. No part of a whole exceeds it. */
-function rollProperties(item: Item, rank: number): number[] {
+export function rollProperties(item: Item, rank: number): number[] {
   const quality = (1 + 0.15 * (rank - 1)) * (0.95 + Math.random() * 0.1);
   const mostOf = (id: number) => (lookup('Property', id)?.Percent ? 10_000 : Number.MAX_VALUE);
   const better = (id: number, value: number) => Math.min(mostOf(id), Math.round(value * quality));

@@ -9,6 +9,8 @@ const DAY = 24 * 3600;
 
 const cardOf = stateOf((_role: Role) => ({ expireTime: 0, latestFetchTime: 0 }));
 
+export const hasMonthCard = (role: Role) => cardOf(role).expireTime > role.world.nowSec();
+
 /** For a paid offer: these days follow those that are left. */
 export function extendMonthCard(role: Role, days: number): void {
   const card = cardOf(role);
@@ -22,11 +24,10 @@ export const monthCard: Area = {
   requests: {
     NET_RPC_MONTHCARD_FETCH({ role, world }) {
       const card = cardOf(role);
-      const now = world.nowSec();
-      need(card.expireTime > now);
+      need(hasMonthCard(role));
       if (dayOf(card.latestFetchTime) === world.day) return; // a second tap
       carryOut(role, rows('Game')[0].MonthCardReward);
-      card.latestFetchTime = now;
+      card.latestFetchTime = world.nowSec();
       role.push('NET_PUSH_MONTHCARD_UPDATE', card);
     },
   },

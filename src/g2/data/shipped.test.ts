@@ -217,9 +217,8 @@ it('lets players get all that can be worn, built in or thrown', () => {
   const given = all.flatMap(text => text.match(/(?<=\bBAG_UPDATE:[-\d,]*)\b\d{5,}(?=,\d)/g) ?? []).map(Number);
   const sources = new Set([
     ...TABLES.MakeRecipe.filter(({ ID }) => recipes.has(ID)).map(({ ItemID }) => ItemID),
-    ...TABLES.NPCShop.map(({ ItemID }) => ItemID),
     ...TABLES.QuestActivityReward.map(({ RewardItem }) => RewardItem),
-    ...given.map(Const.getItemCfgIDBase),
+    ...[...given, ...TABLES.NPCShop.map(({ ItemID }) => Number(ItemID))].map(Const.getItemCfgIDBase),
   ]);
   const kinds = [...TABLES.ItemEquip, ...TABLES.ItemEmbedPart, ...TABLES.ItemThrow].map(({ ID }) => ID);
   expect(kinds.filter(id => !sources.has(id))).toEqual([]);

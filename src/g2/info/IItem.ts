@@ -12,6 +12,7 @@ export interface IItem {
   getProperties(): Dictionary<number, number>;
   /** Slot -> part; null where nothing can be built in. */
   getEmbedDic(): Dictionary<number, number> | null;
-  getSortedEmbedSlots(): number[];
-  getLock(): boolean;
+  getSortedEmbedSlots(): number[] | null;
+  /** Null for what isn't the role's own. */
+  getLock(): boolean | null;
 }

@@ -18,8 +18,6 @@ export class NodeCommonView extends NodeCommonViewUI {
     this.m_day7Btn.on('click', this, () => activities.showActivityDialog());
     this.ui_bmartBtn.on('click', this, () => G2ViewMgr.inst().directSignal(Const.DIRECT_SIGNAL_BMART));
     this.ui_activityInfoBtn.on('click', this, () => activities.showFestivalDialog());
-    // The black market is still to come.
-    this.ui_bmartBtn.visible = false;
 
     this.m_mailRedSpotPH.addChild(new MailRedSpotView());
     const activitySpot = this.ui_activityRedSpotPH.addChild(new RedSpotView());
