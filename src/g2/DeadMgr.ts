@@ -16,7 +16,7 @@ export class G2DeadMgr extends Manager {
   }
   /** What the role has lost by its death. */
   installDrop(drop: string): void {
-    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, new InfoRoleProgram(drop));
+    G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, new InfoRoleProgram(drop || null));
   }
   getDeadStatus(): boolean {
     return G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus() ?? false;
