@@ -33,3 +33,21 @@ journey('claims what the highest level brings', async player => {
   await player.tap('领取');
   await player.see('已领取');
 });
+
+journey('buys the last pack of the week, and is thanked for the first payment', async player => {
+  await player.enterShell('ios');
+  player.page.on('dialog', dialog => void dialog.accept());
+  await player.tap(control('m_day7Btn'));
+  await player.see('第7日');
+  await player.drag('累计充值', -300, 0);
+  await player.tap('特惠礼包');
+  await player.see('新人口粮包');
+  await player.picture('gift packs');
+  await player.tap('￥6');
+  await player.see('已售完');
+  await player.drag('累计充值', 300, 0);
+  await player.tap('首充奖励');
+  await player.tap('领取奖励');
+  await player.see('首冲奖励领取成功');
+  await player.picture('first payment');
+});

@@ -75,6 +75,24 @@ export class Player {
     await this.startGame();
   }
 
+  /**
+   * The same in the played phone shell, "1" or "ios", where one can pay: who does has given a real name. What the shell
+   * asks is answered by `player.page.on('dialog', ...)`.
+   */
+  async enterShell(shell: string): Promise<void> {
+    this.servers.world.needsRealNames = true;
+    await this.page.goto(`${inject('address')}?shell=${shell}`);
+    await this.tap('同 意');
+    await this.login();
+    await this.tap(control('m_btnCloseAnno'));
+    await this.tap('开始游戏');
+    await this.type(control('ui_realName'), '林远');
+    await this.type(control('ui_identity'), '11010519491231002X');
+    await this.tap('提 交');
+    await this.tap('继续');
+    await this.see('饱食');
+  }
+
   /** From the account scene to the list of game servers. */
   async login(): Promise<void> {
     await this.tap('登 录');

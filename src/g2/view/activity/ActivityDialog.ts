@@ -15,6 +15,7 @@ import { putOnTab } from 'g2/view/red_spot/tabSpot';
 import { ActivityDialogUI } from 'ui/activity/ActivityDialogUI';
 import { Day7View } from './day7/Day7View';
 import { FirstRechargeView } from './firstrecharge/FirstRechargeView';
+import { GiftcodeView } from './giftcode/GiftcodeView';
 import { GiftpackView } from './giftpack/GiftpackView';
 import { LVRewardView } from './lvreward/LVRewardView';
 import { MonthCardView } from './monthcard/MonthCardView';
@@ -26,6 +27,7 @@ const PAGES: Record<number, new () => View> = {
   [Const.ACTIVITY_ID_MONTHCARD]: MonthCardView,
   [Const.ACTIVITY_ID_FIRSTRECHARGE]: FirstRechargeView,
   [Const.ACTIVITY_ID_REPAY]: RepayView,
+  [Const.ACTIVITY_ID_GIFTCODE]: GiftcodeView,
   [Const.ACTIVITY_ID_TOTALRECHARGE]: TotalRechargeView,
   [Const.ACTIVITY_ID_LVREWARD]: LVRewardView,
   [Const.ACTIVITY_ID_GIFTPACK]: GiftpackView,

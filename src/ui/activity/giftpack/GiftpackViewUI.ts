@@ -9,7 +9,7 @@ export class GiftpackViewUI extends layout(
     ui_listPanel: listPanel({ x: 12, y: 26, width: 704, height: 958 }),
     ui_chargeTip4IosLabel: label({
       x: 12,
-      y: 952,
+      y: 950,
       width: 692,
       text: '充值不到账时，可以尝试再点击一次对应充值档的购买按钮。',
       fontSize: 20,

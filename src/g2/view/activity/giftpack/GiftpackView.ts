@@ -15,14 +15,15 @@ export class GiftpackView extends GiftpackViewUI {
   }
 
   refreshView(): void {
+    this.ui_chargeTip4IosLabel.text = TEXT('@C_RECHARGE_FAILED_BOTTOM');
+    this.ui_chargeTip4IosLabel.visible = this.isIOSplatform();
+    if (this.isIOSplatform()) this.ui_listPanel.height = this.ui_chargeTip4IosLabel.y - this.ui_listPanel.y - 8;
     const packs = RechargeMgr.inst().getOpenRechargeIds(Const.R_CATEGORY_GIFTPACK);
     fillList(this.ui_listView, { gapY: 6 }, packs, id => {
       const row = new GiftpackItemView();
       row.setUserData(id);
       return row;
     });
-    this.ui_chargeTip4IosLabel.text = TEXT('@C_RECHARGE_FAILED_BOTTOM');
-    this.ui_chargeTip4IosLabel.visible = this.isIOSplatform();
   }
   isIOSplatform(): boolean {
     return GDevice.getDeviceInfo()?.platform === GDefine.PLATFORM_IOS;
