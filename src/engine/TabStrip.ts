@@ -14,7 +14,7 @@ const LOOK = [
   'labelPadding',
 ] as const;
 
-/** A row or column of buttons of which one is selected. */
+/** A row or column of buttons of which one is selected. A tap on that one selects nothing; it fires `reselect`. */
 export class TabStrip extends View {
   /** Look of the buttons, as in `Button`. */
   skin!: string;
@@ -41,7 +41,7 @@ export class TabStrip extends View {
     this.destroyChildren();
     this._labels.forEach((label, index) => {
       const button = this.addChild(new Button('', label));
-      button.on('click', this, this._select, [index]);
+      button.on('click', this, this._tapOn, [index]);
     });
     this._arrange();
   }
@@ -77,6 +77,10 @@ export class TabStrip extends View {
     return this.children as Button[];
   }
 
+  private _tapOn(index: number): void {
+    if (index === this._selectedIndex) this.event('reselect', index);
+    else this._select(index);
+  }
   private _select(index: number): void {
     if (index === this._selectedIndex) return;
     this._selectedIndex = index;

@@ -133,11 +133,12 @@ test('a tab strip tells its handler of every change, by tap or code, and of noth
   expect([strip.width, strip.height, strip.selectedIndex]).toEqual([320, 40, 0]);
   strip.selectedIndex = 1;
   strip.selectHandler = (index: number) => log.push(`select ${index}`);
+  strip.on('reselect', null, (index: number) => log.push(`again ${index}`));
   strip.selectedIndex = 1;
   tap(230, 10);
   tap(230, 10);
   strip.selectedIndex = 0;
-  expect(log).toEqual(['select 2', 'select 0']);
+  expect(log).toEqual(['select 2', 'again 2', 'select 0']);
   strip.labels = ['a,b', 'c'];
   strip.direction = 'vertical';
   expect(strip.children.map(button => [button.y, (button as Button).label])).toEqual([

@@ -37,7 +37,7 @@ it('shows the boards that somebody keeps: teams by their time, climbers by their
   await until(() => told.length);
   expect(rows()[0]).toBeInstanceOf(RankingListItem_FBJS);
   trials.clear();
-  dialog().load(TOWER);
+  dialog().ui_tab.children[2].event('click');
   await until(() => rows()[0] instanceof RankingListItem_PATA);
   expect((rows()[0] as RankingListItem_PATA).ui_wave.text).toBe('攻略到第26波');
 });

@@ -27,6 +27,7 @@ export class RankingListDialog extends RankingListDialogUI {
     super();
     this.ui_closeBtn.on('click', this, this.close);
     this.ui_tab.selectHandler = (index: number) => this.selectHandler(index);
+    this.ui_tab.on('reselect', this, this.selectHandler);
     this.on('display', this, () => this.selectHandler(this.ui_tab.selectedIndex));
   }
 
