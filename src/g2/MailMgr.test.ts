@@ -83,17 +83,18 @@ it.each([
   expect(MailDetailDialog.parseContent(text)).toEqual({ content, ...link });
 });
 
-it('leads only to pages of the web', async () => {
-  const { server, told } = await enterGame();
+it('hands links to the phone as they are', async () => {
+  const { server } = await enterGame();
   const opened = vi.spyOn(Common, 'openURI').mockImplementation(() => {});
-  for (const link of ['https://example.com/?a=1', 'javascript:alert(1)', '']) {
+  const links = ['https://example.com/?a=1', 'market://details?id=1'];
+  for (const link of links) {
     sendMail(server.role, { title: '', content: `1 < 2|去看看,${link}`, senderName: '' });
   }
-  await until(() => mails().getMailList().length === 5);
-  for (const mail of mails().getMailList().slice(-3)) {
+  await until(() => mails().getMailList().length === 4);
+  for (const mail of mails().getMailList().slice(-2)) {
     manager.showMailDetail(mail);
     detail().ui_openURLBtn.event('click');
   }
-  expect([opened.mock.calls, told]).toEqual([[['https://example.com/?a=1']], ['这个链接无法打开', '这个链接无法打开']]);
+  expect(opened.mock.calls.flat()).toEqual(links);
   opened.mockRestore();
 });

@@ -1,5 +1,6 @@
 import { host } from 'engine';
 import { pass } from 'engine/testing/time';
+import { GDefine } from 'g/define/GDefine';
 import { afterAll, expect, it, vi } from 'vitest';
 import { GAppBridge } from './GAppBridge';
 import { installShellStandIn } from './ShellStandIn';
@@ -42,6 +43,15 @@ it('an empty answer takes the place of one that stays out', () => {
   pass(10_000);
   fromShell('{"msgID":"late","n":2}');
   expect(handler.mock.calls).toEqual([[{ msgID: 'quick', n: 1 }], [{ msgID: 'late' }]]);
+});
+
+it('a browser in the place of the phone opens pages of the web alone', () => {
+  const open = vi.spyOn(globalThis, 'open').mockReturnValue(null);
+  for (const uri of ['https://example.com/', 'javascript:alert(1)', 'market://details']) {
+    GAppBridge.send({ msgID: GDefine.APP_MSG_OPEN_URI, uri });
+  }
+  expect(open.mock.calls.map(([uri]) => uri)).toEqual(['https://example.com/']);
+  open.mockRestore();
 });
 
 it('drops texts that are no message; an error of a handler reaches the hook', () => {

@@ -62,7 +62,8 @@ export const shellAnswers: Record<string, Answer> = {
     identityToken: Common.uuid(),
   }),
   [GDefine.APP_MSG_OPEN_URI]: msg => {
-    globalThis.open(msg.uri, '_blank', 'noopener');
+    // Links may come from a mail: in a browser "javascript:" would run.
+    if (/^https?:/i.test(msg.uri)) globalThis.open(msg.uri, '_blank', 'noopener');
     return null;
   },
 };

@@ -7,10 +7,9 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoRoleMail } from 'g2/info/InfoRoleMail';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
-import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { TEXT_F } from 'g2/lang/LangMgr';
 import { G2MailMgr } from 'g2/MailMgr';
 import { G2Theme } from 'g2/Theme';
-import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { showMarkup } from 'g2/view/common/noticeText';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
@@ -86,10 +85,9 @@ export class MailDetailDialog extends MailDetailDialogUI {
     this.ui_delBtn.visible = !canFetch;
   }
 
-  /** A mail leads to pages of the web, never into other programs of the phone. */
+  /** The phone knows more links than those to pages of the web. */
   onOpenURIBtnClick(uri: string): void {
-    if (/^https?:\/\//i.test(uri)) Common.openURI(uri);
-    else G2ViewMgr.inst().tip(TEXT('@C_MAILDETAL_BAD_LINK'));
+    Common.openURI(uri);
   }
   onFetchAttachBtnClick(): void {
     if (this.m_userData) G2MailMgr.inst().fetchAttach(this.m_userData.getID());
