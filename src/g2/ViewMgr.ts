@@ -70,12 +70,13 @@ export class G2ViewMgr extends Manager {
   static readonly DEFAULT_LOADING_TEXT = '请稍候...';
   static readonly AUTORELEASE_URLS_KEY = 'autoReleaseUrls';
 
-  // Floats rise above the place of the tip, far enough apart for texts of two lines.
-  static readonly TIP_START_X = 375;
-  static readonly TIP_START_Y = 580;
-  static readonly FLOAT_END_Y = 220;
+  // Floats rise out of the screen over the top banner, one below the other: above most dialogs, and between the title
+  // and the closing cross of the highest ones.
+  static readonly TIP_START_X = 460;
+  static readonly TIP_START_Y = 160;
+  static readonly FLOAT_END_Y = -32;
   static readonly FLOAT_DURATION = 2400;
-  static readonly FLOAT_INTERVAL = 500;
+  static readonly FLOAT_INTERVAL = 750;
 
   private readonly m_layers = new Dictionary<number, Sprite>();
   private readonly m_dialogManager = new DialogManager();
