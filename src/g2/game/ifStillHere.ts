@@ -14,5 +14,5 @@ export function ifStillHere<Answer extends unknown[]>(step: (...answer: Answer) 
 }
 
 function whereabouts(): unknown[] {
-  return [G2RoleMgr.inst().getMyRoleAddr()?.toString(), ...G2ViewMgr.inst().getScreens()];
+  return [G2RoleMgr.inst().getMyRoleInfo()?.getAddr().toString(), ...G2ViewMgr.inst().getScreens()];
 }

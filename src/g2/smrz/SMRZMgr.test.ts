@@ -31,8 +31,13 @@ it('asks once for a name, which travels encoded and reaches no log', async () =>
   const send = vi.spyOn(HttpRequest.prototype, 'send');
   const logs = (['error', 'warn', 'info', 'debug', 'log'] as const).map(name => vi.spyOn(console, name));
   const pass = vi.fn();
+  const reply = vi.spyOn(manager, 'httpGet');
+  manager.start(pass);
   manager.start(pass);
   await until(() => openDialog(G2SMRZRegDialog));
+  const [first] = openDialogs(G2SMRZRegDialog);
+  reply.mock.calls[1][1](0, null);
+  expect(openDialogs(G2SMRZRegDialog)).toEqual([first]);
   fill('Lin', '123');
   fill('Lin', IDENTITY);
   expect(told).toEqual(['身份证号有误', '姓名有误']);

@@ -7,6 +7,7 @@ import { G2CacheMgr } from 'g2/CacheMgr';
 import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { G2HostMgr } from 'g2/HostMgr';
 import { Manager } from 'g2/Manager';
 import { G2NetMgr } from 'g2/NetMgr';
@@ -61,14 +62,13 @@ export class G2SMRZMgr extends Manager {
     }
     const account = G2AccountMgr.inst().getAccountInfo();
     if (!account) return Log.error('SMRZMgr.start():null accountInfo.');
-    const scene = G2ViewMgr.inst().getCurScene();
-    this.httpGet(account.id, (error, info) => {
-      if (G2ViewMgr.inst().getCurScene() !== scene) return; // the player has thought better of it
+    const onAnswer = (error: number, info: InfoSMRZ | null) => {
       if (G2NetMgr.detectError(error)) return;
       if (!info) return this.showRegDialog(complete, notifyGameServer);
       this.setSmrzInfo(info);
       call(complete);
-    });
+    };
+    this.httpGet(account.id, ifStillHere(onAnswer));
   }
   showRegDialog(complete: Callback, notifyGameServer = false): void {
     G2ViewMgr.inst().showDialog(createView('g2.smrz.G2SMRZRegDialog', complete, notifyGameServer), true);

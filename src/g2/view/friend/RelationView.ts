@@ -39,8 +39,9 @@ export class RelationView extends RelationViewUI {
     if (!info) return Log.error('RelationView.refreshListView():null roleRelationsInfo');
     const isOnline = ({ roleID }: InfoRoleRelation) => !!info.getRoleInfo(roleID)?.isOnline;
     const relations = info.listByType(this.m_type);
-    relations.sort((a, b) => Number(isOnline(b)) - Number(isOnline(a)));
-    fillList(this.ui_listView, ROWS, relations, relation => {
+    const known = relations.filter(({ roleID }) => info.getRoleInfo(roleID)); // the others come with the server's list
+    known.sort((a, b) => Number(isOnline(b)) - Number(isOnline(a)));
+    fillList(this.ui_listView, ROWS, known, relation => {
       const row = new RelationItemView();
       row.setUserData(relation);
       return row;
