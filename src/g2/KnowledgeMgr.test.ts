@@ -1,5 +1,6 @@
 import { until } from 'engine/testing/time';
 import { enterGame } from 'g2/testing/game';
+import { textColor } from 'ui/textColor';
 import { expect, it, vi } from 'vitest';
 import { carryOut } from '../../server/programs';
 import { G2BagMgr } from './BagMgr';
@@ -7,6 +8,8 @@ import { G2EventMgr } from './EventMgr';
 import { G2KnowledgeMgr } from './KnowledgeMgr';
 import { TEXT } from './lang/LangMgr';
 import { G2PetMgr } from './PetMgr';
+import { drawKnowledge } from './view/node/role/tabviewknowledge/drawKnowledge';
+import { KnowledgeItemView } from './view/node/role/tabviewknowledge/KnowledgeItemView';
 
 const knowledge = () => G2KnowledgeMgr.inst();
 const [SURVIVAL, SHOOTING, MEDICINE] = [1, 2, 4];
@@ -39,8 +42,13 @@ it('keeps a book that the role knows too little for', async () => {
   G2BagMgr.inst().useItem(book.getID(), false);
   await until(() => told.includes(TEXT('@D_ERRORCODE_ERROE_21105')));
   expect([books(), knowledge().hasKnowledge(MEDICINE)]).toEqual([2, false]);
+  const row = new KnowledgeItemView();
+  const demand = () => drawKnowledge(row, MEDICINE) && row.ui_preKnowledge.color;
+  expect(demand()).toBe(textColor.missing);
 
   carryOut(server.role, `KNOWLEDGE_INC_EXP:${SURVIVAL},100`);
+  await until(() => knowledge().getKnowledgeLv(SURVIVAL) === 2);
+  expect(demand()).toBe(textColor.done);
   G2BagMgr.inst().useItem(book.getID(), false);
   await until(() => knowledge().hasKnowledge(MEDICINE));
   expect(books()).toBe(1);

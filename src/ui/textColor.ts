@@ -8,6 +8,8 @@ export const textColor = {
   /** What can't be used now. */
   off: '#726c62',
   accent: '#f2a900',
+  /** What the player lacks. */
+  missing: '#d8482e',
   /** What has been claimed or achieved. */
   done: '#6fc04e',
   onPaper: '#463c30',

@@ -16,6 +16,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { EquipSlotTableView } from 'g2/view/common/EquipSlotTableView';
 import { OutlookView } from 'g2/view/common/OutlookView';
 import { PropertyTableView } from 'g2/view/common/PropertyTableView';
+import { ThrowItemSelectDialog } from 'g2/view/equip/ThrowItemSelectDialog';
 import { showPetOutlook } from 'g2/view/pet/petFigure';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { TabViewEquipUI } from 'ui/node/role/TabViewEquipUI';
@@ -31,13 +32,14 @@ export class TabViewEquip extends TabViewEquipUI {
   private readonly m_planBtns = [this.ui_planBtn0, this.ui_planBtn1, this.ui_planBtn2, this.ui_planBtn3];
   /** For any slot. */
   private readonly m_selectDialog = new EquipSelectDialog();
+  private readonly m_throwDialog = new ThrowItemSelectDialog();
 
   constructor() {
     super();
     const table = this.m_slotTable;
     table.on(EquipSlotTableView.EVENT_SLOT_CLICK, this, this.onSlotClick);
     table.on(EquipSlotTableView.EVENT_WEAPON_SWITCH_BTN_CLICK, this, this.onWeaponSwitchBtnClick);
-    table.on(EquipSlotTableView.EVENT_THROW_SLOT_CLICK, this, () => this.open('g2.view.equip.ThrowItemSelectDialog'));
+    table.on(EquipSlotTableView.EVENT_THROW_SLOT_CLICK, this, () => G2ViewMgr.inst().showDialog(this.m_throwDialog));
     this.ui_specialWeaponBtn.on('click', this, () => this.open('g2.special_weapon.SpecialWeaponDialog'));
     this.ui_zaijuBtn.on('click', this, () => this.open('g2.view.zaiju.ZaiJuDialog'));
     this.ui_dressBtn.on('click', this, () => G2DressMgr.inst().showRoleDressDialog());
@@ -58,11 +60,10 @@ export class TabViewEquip extends TabViewEquipUI {
   }
   override destroy(): void {
     this.m_selectDialog.destroy();
+    this.m_throwDialog.destroy();
     super.destroy();
   }
-  private open(
-    name: 'g2.view.equip.ThrowItemSelectDialog' | 'g2.special_weapon.SpecialWeaponDialog' | 'g2.view.zaiju.ZaiJuDialog',
-  ): void {
+  private open(name: 'g2.special_weapon.SpecialWeaponDialog' | 'g2.view.zaiju.ZaiJuDialog'): void {
     const dialog: Dialog = createView(name);
     G2ViewMgr.inst().showDialog(dialog);
   }
@@ -76,8 +77,9 @@ export class TabViewEquip extends TabViewEquipUI {
     if (guides.passStep(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1)) guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
   }
 
-  /** All that is different in another plan. */
+  /** All that is different in another plan. The answer may be late: lists opened meanwhile offer what the last one held. */
   refreshPlan(): void {
+    for (const list of [this.m_selectDialog, this.m_throwDialog]) if (list.displayedInStage) list.refreshItemViews();
     const plan = G2EquipMgr.inst().getSelectedPlanIdx();
     for (const [index, button] of this.m_planBtns.entries()) {
       button.scaleX = button.scaleY = index === plan ? 1.2 : 1;

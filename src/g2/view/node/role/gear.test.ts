@@ -4,10 +4,11 @@ import { Const } from 'g2/define/Const';
 import { G2EquipMgr } from 'g2/EquipMgr';
 import { enterGame, type Game } from 'g2/testing/game';
 import { answer } from 'g2/testing/home';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import type { ItemView } from 'g2/view/common/ItemView';
 import { ThrowItemSelectDialog } from 'g2/view/equip/ThrowItemSelectDialog';
 import type { ThrowItemSelectItemView } from 'g2/view/equip/ThrowItemSelectItemView';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { carryOut } from '../../../../../server/programs';
 import { EquipSelectDialog } from './EquipSelectDialog';
 import type { EquipSelectItemView } from './EquipSelectItemView';
@@ -45,6 +46,21 @@ it('offers what is worn first, and what leaves all plans late closes no list but
   dialog.setUserData(PANTS);
   await until(() => game.told.includes('卸载装备成功'));
   expect(dialog.displayedInStage).toBe(true);
+});
+
+it('offers what fits the plan in use, also when that has changed late', async () => {
+  let list: EquipSelectDialog;
+  const show = vi.spyOn(G2ViewMgr.inst(), 'showDialog');
+  show.mockImplementation(dialog => void (list = stage.addChild(dialog as EquipSelectDialog)));
+  const tab = stage.addChild(new TabViewEquip());
+  game.trials.set('NET_RPC_EQUIP_SWITCH_PLAN', { delay: 20 });
+  tab.ui_planBtn1.event('click');
+  tab.onSlotClick(MAIN);
+  const label = () => (list.ui_listView.children[0] as EquipSelectItemView).ui_wearBtn.label;
+  const before = label();
+  await until(() => tab.ui_planBtn1.alpha === 1);
+  expect([before, label()]).toEqual(['卸下', '装备']);
+  show.mockRestore();
 });
 
 it('frames the weapon in hand as soon as there is one, and ticks what the server agrees to', async () => {

@@ -22,7 +22,7 @@ export const knowledgeParts = (x: number, y: number) => ({
     width: 300,
     fontSize: 20,
     bold: true,
-    color: '#d8482e',
+    color: textColor.missing,
     align: 'right',
   }),
   ui_expView: image(

@@ -4,6 +4,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
 import { G2KnowledgeMgr } from 'g2/KnowledgeMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { textColor } from 'ui/textColor';
 
 interface KnowledgeParts {
   ui_icon: Image;
@@ -35,7 +36,11 @@ export function drawKnowledge(parts: KnowledgeParts, knowledgeID: number): Row<'
 
   const needed = learnt || !row.PreKnowledge ? null : tables.lookupDic('Knowledge', row.PreKnowledge);
   parts.ui_preKnowledge.visible = !!needed;
-  if (needed) parts.ui_preKnowledge.text = TEXT_F('@C_KNOWLEDGE_REFRESH', TEXT(needed.Name), row.PreKnowledgeLv);
+  if (needed) {
+    const isMet = G2KnowledgeMgr.inst().getKnowledgeLv(needed.ID) >= row.PreKnowledgeLv;
+    parts.ui_preKnowledge.text = TEXT_F('@C_KNOWLEDGE_REFRESH', TEXT(needed.Name), row.PreKnowledgeLv);
+    parts.ui_preKnowledge.color = isMet ? textColor.done : textColor.missing;
+  }
 
   const isTop = !!learnt && learnt.getLv() >= tables.getKnowlegdeMaxLv(knowledgeID);
   parts.ui_maxLv.visible = isTop;
