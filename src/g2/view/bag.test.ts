@@ -2,10 +2,11 @@ import { DialogManager, stage } from 'engine';
 import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { InfoItem } from 'g2/info/InfoItem';
 import { enterGame } from 'g2/testing/game';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { ItemContainerPanel } from './common/ItemContainerPanel';
 import type { ItemView } from './common/ItemView';
 import { SelectGiftDialog } from './common/SelectGiftDialog';
@@ -40,6 +41,22 @@ it('shows hundreds of stacks as one scrolls to them, each with its own picture',
   const picture = axe.m_iconImg.skin;
   panel.setItems([make(NO_ROW), make(AXE)]);
   expect(shown(panel).map(([view]) => view.m_iconImg.skin)).toEqual(['', picture]);
+});
+
+it('shows no picture beside a choice that has none', async () => {
+  await enterGame();
+  const row = G2DataMgr.inst().lookupItemUse(PACK)!;
+  vi.spyOn(G2DataMgr.inst(), 'lookupItemUse').mockReturnValue({
+    ...row,
+    SelectionUpdates: [`BAG_UPDATE:${AXE},1`, 'UPDATE_WALLET:1,50'],
+  });
+  const dialog = stage.addChild(new SelectGiftDialog(make(PACK)));
+  const looks = [0, 1].map(choice => {
+    dialog.selectItem(choice);
+    return dialog.ui_iconPH.visible;
+  });
+  expect(looks).toEqual([true, false]);
+  vi.restoreAllMocks();
 });
 
 it('keeps a pack, and its choices open, when the gift no longer fits', async () => {

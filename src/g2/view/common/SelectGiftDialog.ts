@@ -65,7 +65,9 @@ export class SelectGiftDialog extends SelectGiftDialogUI {
     this.ui_selectTip.visible = !isChosen;
     for (const part of [this.ui_iconPH, this.ui_name, this.ui_des]) part.visible = isChosen;
     if (!isChosen) return;
-    this.m_itemIconView.setUserData(this.getSelectItemCfgID());
+    const configID = this.getSelectItemCfgID();
+    this.ui_iconPH.visible = configID > 0;
+    if (configID) this.m_itemIconView.setUserData(configID);
     this.ui_name.innerHTML = this.getName();
     this.ui_des.innerHTML = this.getDes();
   }
