@@ -90,9 +90,9 @@ export class Button extends Image {
   override _takesTap(): boolean {
     return true;
   }
-  /** The label says what it does. Drawn anew it is still the same. */
+  /** The label says what it does, or else the picture. Drawn anew with a label it is still the same. */
   override _aim(): Aim {
-    return this.label ? [this.parent, this.label] : super._aim();
+    return this.label ? [this.parent, this.label] : [this, this.skin];
   }
   override _press(down: boolean): void {
     this._pressed = down;

@@ -1,5 +1,6 @@
 import { Dialog, type Sprite, stage } from 'engine';
 import { until } from 'engine/testing/time';
+import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2FurnMgr } from 'g2/FurnMgr';
@@ -9,7 +10,7 @@ import { enterGame, type Game } from 'g2/testing/game';
 import { enterHome } from 'g2/testing/home';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import type { RoleChangesItemView_BagUpdateRequire } from 'g2/view/common/RoleChangesRequireItemView';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { game, letGo, makePet, petsOf, setFood, takeIn, train } from '../../../../server/pets/pets';
 import { carryOut } from '../../../../server/programs';
 import { PetEvoDialog } from './PetEvoDialog';
@@ -68,6 +69,19 @@ it('stays with its pet when the pets change places, and leaves the column alone 
   await until(() => page.ui_noneView.visible);
   takeIn(role, makePet(role, { kind: CAT }));
   await until(() => page.ui_name.text === '橘猫');
+});
+
+it('guards a pet at the first of two quick taps, and leaves it guarded at the second', async () => {
+  const { game, page } = await openPage();
+  const answers = vi.fn();
+  game.trials.set('NET_RPC_PET_SET_LOCK', { change: answers });
+  const isGuarded = () => mgr.getActivePet()!.lock;
+  tapOn(page.ui_lockBtn);
+  await until(isGuarded);
+  tapOn(page.ui_lockBtn, 100);
+  tapOn(page.ui_lockBtn, 1000);
+  await until(() => !isGuarded());
+  expect(answers).toHaveBeenCalledTimes(2);
 });
 
 it('closes all dialogs about a pet that has left', async () => {
