@@ -43,7 +43,7 @@ export class TabViewRolePetUI extends layout(
           },
         ),
         ui_roleLvLimit: label({ ...onPicture, x: 158, y: 300, fontSize: 20, color: textColor.accent }),
-        ui_lockBtn: button({ x: 494, y: 616, skin: 'ui/pet_unlock_btn.png' }),
+        ui_lockBtn: button({ x: 494, y: 616, width: 60, height: 60, skin: 'ui/pet_unlock_btn.png' }),
         ui_propertiesPH: placeholder(572, 206, 170, 342),
         ui_mgraphPH: placeholder(602, 586, 110, 110),
 
