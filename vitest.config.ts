@@ -1,8 +1,10 @@
 import { defineConfig } from 'vitest/config';
+import { generateOnce } from './tools/generate.mjs';
 import { bundlePage } from './tools/lightPage';
 import { sharedModules } from './tools/sharedModules';
 import { alias } from './vite.config';
 
+await generateOnce();
 await bundlePage();
 
 /** For what a page without layout can't tell. */

@@ -4,7 +4,7 @@ import { chromium } from 'playwright-core';
 import { preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { findBrowser } from '../tools/browser.mjs';
-import { buildClient } from '../tools/build';
+import { buildClient, isBuilt } from '../tools/build';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -22,7 +22,7 @@ const FLAGS = [
 ];
 
 export async function setup(project: TestProject): Promise<() => Promise<void>> {
-  if (!process.env.CLIENT_IS_BUILT) await buildClient();
+  if (!isBuilt()) await buildClient();
   // Below a path, as it may lie on any server.
   const web = await preview({
     root: fileURLToPath(new URL('..', import.meta.url)),

@@ -1,6 +1,6 @@
 // The client as static files in dist/, for any web server and below any path.
 import { createHash } from 'node:crypto';
-import { copyFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build, type Plugin } from 'vite';
@@ -26,12 +26,30 @@ export const gameScript: Plugin = {
   },
 };
 
+/** What the build is made of. A folder is newer when something in it has gone. */
+const SOURCES = ['src', 'public', 'tools/build.ts', 'index.html', 'vite.config.ts', 'package-lock.json'];
+const BUILT = join(dist, 'version.json');
+const timeOf = (path: string) => statSync(path).mtimeMs;
+
+/** Has nothing changed since the last build began? */
+export function isBuilt(): boolean {
+  if (!existsSync(BUILT)) return false;
+  const isOlder = (path: string) => timeOf(path) < timeOf(BUILT);
+  return SOURCES.every(source => {
+    const path = join(root, source);
+    const inside = statSync(path).isDirectory() ? readdirSync(path, { recursive: true, encoding: 'utf8' }) : [];
+    return isOlder(path) && inside.every(name => name.endsWith('.test.ts') || isOlder(join(path, name)));
+  });
+}
+
 export async function buildClient(): Promise<void> {
+  const start = new Date();
   await build({ root, logLevel: 'warn', plugins: [gameScript] });
   joinGameFiles();
   const manifest = Object.fromEntries([GAME_FILES, ...resources()].map(path => [path, addVersion(path)]));
-  writeFileSync(join(dist, 'version.json'), JSON.stringify(manifest));
+  writeFileSync(BUILT, JSON.stringify(manifest));
   preload(manifest);
+  utimesSync(BUILT, start, start);
 }
 
 /** Fifty small files would keep all connections busy while the player waits for pictures. */

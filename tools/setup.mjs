@@ -1,10 +1,11 @@
 // Makes a clone ready to run: packages, joined content, pictures and, with --browser, what browser tests need.
 // Runs on plain Node.js, because before it there are no packages. Does nothing that is done already.
-import { execFileSync, spawn } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
+import { fileURLToPath } from 'node:url';
+import { generate } from './generate.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const stampFile = join(root, 'node_modules/.cache/setup');
@@ -38,21 +39,10 @@ function installPackages() {
   writeFileSync(stampFile, stamp);
 }
 
-/** Runs one of the project's generators; each does nothing when its sources did not change. */
-function generate(script) {
-  if (!existsSync(join(root, script))) return;
-  return new Promise((resolve, reject) => {
-    const tsx = pathToFileURL(join(root, 'node_modules/tsx/dist/loader.mjs')).href;
-    spawn(process.execPath, ['--import', tsx, script], { cwd: root, stdio: 'inherit' })
-      .on('error', reject)
-      .on('exit', code => (code === 0 ? resolve() : reject(new SetupError(`${script} failed.`)))); // null: it crashed
-  });
-}
-
 try {
   checkNode();
   installPackages();
-  await Promise.all([generate('tools/content.ts'), generate('art/build.ts')]);
+  await generate();
   if (process.argv.includes('--browser')) (await import('./browser.mjs')).ensureBrowser();
 } catch (error) {
   if (!(error instanceof SetupError) && error.name !== 'SetupError') throw error;

@@ -77,7 +77,6 @@ mkdirSync(cache, { recursive: true });
 async function buildAndWalk(): Promise<Result[]> {
   const build = await check('build', 'tsx', 'tools/build.ts');
   if (build.failed) return [build];
-  process.env.CLIENT_IS_BUILT = 'yes';
   return [build, await tests('journeys', '--config', 'journeys/vitest.config.ts')];
 }
 
