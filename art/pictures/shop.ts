@@ -23,6 +23,8 @@ function bottleCap(x: number, y: number, r: number, tin: string, tilt = 0.6, tur
       path(diamond, mix(tin, '#fff3d6', 0.62)),
   );
 }
+/** One that lies in the heaps, seen from above: what everybody pays with. */
+export const coin = one(({ w, h }) => bottleCap(w / 2, h / 2 - 3, w * 0.42, AMBER, 0.94, -10));
 /** Rows from the back to the front, each wider than the one above it. */
 function heap(middle: number, foot: number, w: number, h: number, r: number, seed: number): string {
   const chance = random(seed);

@@ -5,6 +5,7 @@ import { type Look, one, type Row, three } from '../draw/picture';
 import { at, circle, cut, faded, group, line, mix, path, rect, use } from '../draw/svg';
 import { colour, type Ink, quality } from '../draw/tokens';
 import { limb, within } from '../figures/limb';
+import { coin } from './shop';
 
 /** The banner over the main scene: camera strip, a lower field for the effect sign in its middle. */
 const topBanner = one(
@@ -341,7 +342,7 @@ export const stage: Row[] = [
   ['icon_misson1', 30, 40, questMark('M8,1H23L19.5,25H11.5ZM10.5,29H20.5V38.5H10.5Z', colour.accent)],
   ['icon_mission2', 30, 40, questMark(QUESTION, '#8fce6a')],
   ['team_leader', 30, 40, look.mark('round-star', 'amber')],
-  ['wallet_1', 72, 72, look.mark('bottle-cap', 'food')],
+  ['wallet_1', 72, 72, coin],
   ['wallet_2', 72, 72, look.mark('ribbon-medal', 'amber')],
   ['arrow_002', 28, 28, look.strokeMark('M36,18L68,50L36,82', colour.accent, 15)],
   ['guide_array', 48, 40, look.strokeMark('M50,80V28M20,56L50,26L80,56', colour.accent, 18)],

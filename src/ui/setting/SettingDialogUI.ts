@@ -60,7 +60,7 @@ export class SettingDialogUI extends layout(
     }),
     ui_giftcodeView: box(section(1), {
       ui_giftcodeBg: ground(1),
-      ui_codeInput: textField({ x: 28, y: rowY(0) + 5, width: 410, prompt: '请输入礼包码' }),
+      ui_codeInput: textField({ x: 28, y: rowY(0) + 5, width: 410, prompt: '请输入兑换码' }),
       ui_fetchBtn: smallButton(0, 462, '领取'),
     }),
     ui_logoutBtn: actionButton('other', 239, 900, 200, '退出登录'),

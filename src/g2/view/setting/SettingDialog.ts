@@ -21,9 +21,6 @@ const { SETTING_KEY_MUSIC_OPEN, SETTING_KEY_SOUND_OPEN, SETTING_KEY_BOX_CONSUME_
 /** Owed to those who drew the icons. */
 const CREDIT = '图标：game-icons.net，CC BY 3.0';
 
-/** Sections whose managers can't do their work yet. */
-const CLOSED_SECTIONS = ['ui_giftcodeView'];
-
 /** Settings of the device and of the role, and the way out of the game. What belongs to auto-play is saved on closing. */
 export class SettingDialog extends SettingDialogUI {
   private readonly m_musicSwitch = new DEP_PushButton('ui/btn_switch.png');
@@ -87,7 +84,6 @@ export class SettingDialog extends SettingDialogUI {
   private arrange(): void {
     let y = 77;
     for (const section of [this.ui_deviceView, this.ui_neiguaView, this.ui_secondPwdView, this.ui_giftcodeView]) {
-      if (CLOSED_SECTIONS.includes(section.name)) section.visible = false;
       if (!section.visible) continue;
       section.y = y;
       y += section.height + 8;

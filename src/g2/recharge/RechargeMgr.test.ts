@@ -1,0 +1,155 @@
+import { pass, until } from 'engine/testing/time';
+import { GAppBridge } from 'g/appbridge/GAppBridge';
+import { installShellStandIn } from 'g/appbridge/ShellStandIn';
+import { GDefine } from 'g/define/GDefine';
+import { GDevice } from 'g/device/GDevice';
+import { InfoAccount } from 'g2/account/InfoAccount';
+import { G2BagMgr } from 'g2/BagMgr';
+import { G2CacheMgr } from 'g2/CacheMgr';
+import { Const } from 'g2/define/Const';
+import { G2MonthCardMgr } from 'g2/MonthCardMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
+import { InfoSMRZ } from 'g2/smrz/InfoSMRZ';
+import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
+import { enterGame } from 'g2/testing/game';
+import { G2ViewMgr } from 'g2/ViewMgr';
+import { RechargeSelectView } from 'g2/view/recharge/RechargeSelectView';
+import { G2WalletMgr } from 'g2/WalletMgr';
+import { afterEach, expect, it, vi } from 'vitest';
+import { itemsOf } from '../../../server/areas/bag';
+import { setPaymentMode } from '../../../server/areas/recharge';
+import { RechargeMgr } from './RechargeMgr';
+
+const [MONTH_CARD, SMALL, LARGEST] = [1, 11, 16];
+const payment = RechargeMgr.inst();
+const caps = () => G2WalletMgr.inst().getValue(Const.WALLET_ID_CAP);
+const onIOS = 'ios' as const;
+
+afterEach(() => {
+  globalThis.nativeShell = undefined;
+  localStorage.clear();
+});
+
+/** In the game, in the played shell; `isPaid` is what the player says there. */
+async function openShop(os: 'ios' | 'android' = 'android', isPaid = true) {
+  const game = await enterGame();
+  const ask = vi.fn(() => isPaid);
+  vi.stubGlobal('confirm', ask);
+  installShellStandIn(os);
+  GAppBridge.init();
+  GDevice.init(null);
+  await until(() => GDevice.getDeviceInfo()?.runtime === GDefine.RUNTIME_NATIVE);
+  G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_ACCOUNT_INFO, new InfoAccount());
+  G2SMRZMgr.inst().setSmrzInfo(new InfoSMRZ());
+  await start();
+  return { ...game, ask };
+}
+async function start(): Promise<void> {
+  const ready = vi.fn();
+  payment.init(ready);
+  await until(() => ready.mock.calls.length);
+}
+const sync = () => new Promise<void>(done => payment.sync(done));
+const chooser = () =>
+  G2ViewMgr.inst()
+    .getLayer(G2ViewMgr.LAYER_SYSTEM)
+    .children.find(view => view instanceof RechargeSelectView);
+
+it('brings what was paid for, whichever way the player chose, and what the bag can’t hold by mail', async () => {
+  const { server, told, ask } = await openShop();
+  server.role.properties.set(Const.PROPERTY_BAG_CAP, itemsOf(server.role).length);
+  const before = caps();
+  payment.recharge(LARGEST);
+  const sheet = chooser()!;
+  expect(sheet.m_commitBtn.label).toBe('确认支付 ￥ 648');
+  sheet.onItemViewClick(1);
+  sheet.onCommitBtnClick();
+  expect(G2ViewMgr.inst().isLoading).toBe(true);
+  await until(() => told.includes('充值成功'));
+  expect([caps() - before, payment.getRechargeCount(LARGEST), payment.getTotalRecharge()]).toEqual([6480, 1, 648]);
+  expect(payment.canFetchFirstReward()).toBe(true);
+  expect([G2ViewMgr.inst().isLoading, ask.mock.calls.length]).toEqual([false, 1]);
+  expect(G2BagMgr.inst().countItemByConfigID(10601)).toBe(0);
+  const mails = G2RoleMgr.inst().getMyRoleInfo()!.getRoleMailsInfo().getMailList();
+  expect(mails.some(mail => mail.getAttach() === 'BAG_UPDATE:10601,1')).toBe(true);
+
+  payment.doRecharge(MONTH_CARD, GDefine.RECHARGE_C_A);
+  await until(() => G2MonthCardMgr.inst().getRemainDays() === 30);
+});
+
+it('brings nothing when the player thinks better of it', async () => {
+  const { told } = await openShop('android', false);
+  const before = caps();
+  payment.recharge(SMALL);
+  chooser()!.onCloseBtnClick();
+  expect([chooser(), G2ViewMgr.inst().isLoading]).toEqual([undefined, false]);
+  for (const c of [GDefine.RECHARGE_C_A, GDefine.RECHARGE_C_W]) {
+    payment.doRecharge(SMALL, c);
+    await until(() => !G2ViewMgr.inst().isLoading);
+  }
+  expect([told, caps() - before]).toEqual([['已取消支付', '用户取消支付'], 0]);
+});
+
+it('hands a receipt in again until the server has answered it, and gets the goods once', async () => {
+  const { told, trials } = await openShop(onIOS);
+  const before = caps();
+  trials.set('NET_CMD_RECHARGE_IAP_PAY_COMPLETE', { silent: true, times: 1 });
+  payment.recharge(SMALL);
+  await until(() => localStorage.getItem('shellStandIn.receipts')?.includes('orderID'));
+  payment.deinit();
+  await start();
+  pass(1000);
+  await until(() => told.includes('充值成功'));
+  await until(() => localStorage.getItem('shellStandIn.receipts') === '{}');
+  expect(caps() - before).toBe(60);
+});
+
+it('covers the screen no longer than its own payment, and takes no other overlay away', async () => {
+  const { server, told, trials } = await openShop();
+  trials.set('NET_CMD_RECHARGE_START', { silent: true });
+  payment.doRecharge(SMALL, GDefine.RECHARGE_C_W);
+  pass(9900);
+  expect(G2ViewMgr.inst().isLoading).toBe(true);
+  pass(200);
+  expect([G2ViewMgr.inst().isLoading, told]).toEqual([false, ['还没有收到付款结果。付款一旦成功，商品会自动送到。']]);
+
+  G2ViewMgr.inst().showLoading();
+  server.push('NET_PUSH_RECHARGE_FULLFILL', { rechargeConfigID: 999 });
+  await until(() => told.includes('充值成功'));
+  expect([G2ViewMgr.inst().isLoading, payment.getRechargeCount(999)]).toEqual([true, 1]);
+  G2ViewMgr.inst().hideLoading();
+});
+
+it('says why one can’t pay', async () => {
+  const { server, told } = await openShop();
+  const dialog = vi.spyOn(G2ViewMgr.inst(), 'showInfoDialog').mockReturnValue();
+  const said = () => dialog.mock.lastCall?.[1] ?? '';
+
+  G2SMRZMgr.inst().setSmrzInfo(null);
+  payment.recharge(SMALL);
+  expect(said()).toBe('当前账号未完成实名认证,无法进行充值.');
+
+  setPaymentMode(server.world, 'guide');
+  await sync();
+  payment.recharge(SMALL);
+  expect(said()).toContain('请在手机上打开');
+
+  G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ACCOUNT_INFO)!.type = Const.ACCOUNT_TYPE_GUEST;
+  payment.recharge(SMALL);
+  expect(said()).toBe('游客账号无法充值，请先绑定手机');
+  expect(told).toEqual([]);
+  dialog.mockRestore();
+});
+
+it('offers what is on sale, in the order of the table, and a limited pack until it is sold out', async () => {
+  const { server } = await openShop();
+  const info = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_RECHARGE_INFO)!;
+  info.openRechargeIds = [12, 777, 11, 1];
+  expect(payment.getOpenRechargeIds(Const.R_CATEGORY_RECHARGE)).toEqual([1, 11, 12]);
+  await sync();
+  const packs = payment.getOpenRechargeIds(Const.R_CATEGORY_GIFTPACK);
+  const limited = packs.find(id => payment.getRemainRechargeCount(id) === 1)!;
+  expect(payment.getRemainRechargeCount(SMALL)).toBe(-1);
+  server.push('NET_PUSH_RECHARGE_FULLFILL', { rechargeConfigID: limited });
+  await until(() => payment.getRemainRechargeCount(limited) === 0);
+});
