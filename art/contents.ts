@@ -23,6 +23,7 @@ import { roomGrounds, roomThumbs } from './pictures/rooms';
 import { shop } from './pictures/shop';
 import { skills } from './pictures/skills';
 import { stage } from './pictures/stage';
+import { territories, territory } from './pictures/territory';
 import { tide } from './pictures/tide';
 import { trade } from './pictures/trade';
 import { trial } from './pictures/trial';
@@ -39,6 +40,7 @@ export const files = (root: string): Picture[] => [
   ...furniture(),
   ...furnitureSkins(),
   ...gear(),
+  ...territories(),
   ...roomGrounds(),
   ...roomThumbs(),
   ...campGrounds(),
@@ -67,6 +69,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
     ...activity,
     ...genes,
     ...trial,
+    ...territory,
   ]),
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
