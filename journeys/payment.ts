@@ -1,0 +1,103 @@
+import { PROPERTY_BAG_CAP, WALLET_ID_CAP } from 'g2/define/constants';
+import { expect, inject } from 'vitest';
+import { itemsOf } from '../server/areas/bag';
+import { walletOf } from '../server/areas/wallet';
+import type { Role } from '../server/role';
+import { control, journey, type Player } from './harness';
+
+const capsOf = (role: Role) => walletOf(role).get(WALLET_ID_CAP)!;
+const SHOP = control('m_tabBtn4');
+
+/** The client in the played phone shell, with somebody who has given a real name: only those can pay. */
+async function enterShell(player: Player, shell: string): Promise<void> {
+  player.servers.world.needsRealNames = true;
+  await player.page.goto(`${inject('address')}?shell=${shell}`);
+  await player.tap('同 意');
+  await player.login();
+  await player.tap(control('m_btnCloseAnno'));
+  await player.tap('开始游戏');
+  await player.type(control('ui_realName'), '林远');
+  await player.type(control('ui_identity'), '11010519491231002X');
+  await player.tap('提 交');
+  await player.tap('继续');
+  await player.see('饱食');
+}
+/** What the player says to the shell that asks for money. */
+const answerShell = ({ page }: Player, isPaid: boolean) =>
+  page.once('dialog', dialog => void (isPaid ? dialog.accept() : dialog.dismiss()));
+
+journey('pays for the largest heap of caps with a full bag, after thinking better of it once', async player => {
+  await enterShell(player, '1');
+  const { role } = player;
+  role.properties.set(PROPERTY_BAG_CAP, itemsOf(role).length);
+  const before = capsOf(role);
+  await player.tap(SHOP);
+  await player.see('60 瓶盖');
+  await player.picture('recharge');
+  await player.drag(control('m_listView'), 0, -300);
+  await player.tap('购 买');
+  await player.picture('recharge channels');
+  await player.tap(control('m_closeBtn'));
+  await player.miss('准备支付');
+
+  answerShell(player, false);
+  await player.tap('购 买');
+  await player.tap('扫码支付');
+  await player.tap('确认支付 ￥ 648');
+  await player.see('用户取消支付');
+  expect(capsOf(role)).toBe(before);
+
+  answerShell(player, true);
+  await player.tap('购 买');
+  await player.tap('确认支付 ￥ 648');
+  await player.see('充值成功');
+  await player.see(`${before + 6480}`);
+  await player.picture('recharge done');
+  await player.tap(control('m_tabBtn0'));
+  await player.tap(control('m_btnMail'));
+  await player.see('你买下的东西');
+});
+
+journey('pays, and the page is loaded anew before the answer comes', async player => {
+  await enterShell(player, 'ios');
+  const { role } = player;
+  const before = capsOf(role);
+  player.servers.trials.set('NET_CMD_RECHARGE_IAP_PAY_COMPLETE', { silent: true, times: 1 });
+  await player.tap(SHOP);
+  await player.see('充值不到账时');
+  await player.picture('recharge ios');
+  await player.drag(control('m_listView'), 0, -300);
+  answerShell(player, true);
+  await player.tap('购 买');
+  await player.see('正在支付');
+  await player.page.reload();
+  await player.startGame();
+  await player.see('充值成功');
+  await expect.poll(() => capsOf(role)).toBe(before + 6480);
+});
+
+journey('spends caps in the mall, and redeems a code', async player => {
+  await player.enterGame();
+  await player.tap(SHOP);
+  await player.drag(control('m_listView'), 0, -300);
+  await player.tap('购 买');
+  await player.see('请在手机上打开');
+  await player.picture('recharge guide');
+  await player.tap('确认');
+  await player.tap('商城');
+  await player.see('本周剩余购买次数:3');
+  await player.picture('mall');
+  await player.drag(control('m_listView'), 0, -600);
+  await player.tap('购买');
+  await player.picture('mall question');
+  await player.tap('是');
+  await player.see('本月剩余购买次数:0');
+  await player.picture('mall sold out');
+
+  await player.tap(control('m_tabBtn0'));
+  await player.tap(control('m_btnSetting'));
+  await player.type(control('ui_codeInput'), 'CANGYUAN');
+  await player.picture('gift code');
+  await player.tap(control('ui_fetchBtn'));
+  await player.see('礼物已经通过邮件方式');
+});
