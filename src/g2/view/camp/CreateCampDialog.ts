@@ -1,5 +1,4 @@
 import { registerView } from 'engine';
-import { fillList } from 'g/ui/fillList';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
@@ -8,15 +7,12 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { CreateCampDialogUI } from 'ui/camp/CreateCampDialogUI';
-import { CreateCampNodeDialogItemView, ROOM_KINDS } from './CreateCampNodeDialogItemView';
-
-const NONE = -1;
+import { RoomChoice } from './CreateCampNodeDialogItemView';
 
 /** Founds a camp at a node, with its first room. The bag alone pays: there is no store yet. */
 export class CreateCampDialog extends CreateCampDialogUI {
   private m_nodeId = 0;
-  private m_index = NONE;
-  private m_itemViews: CreateCampNodeDialogItemView[] = [];
+  private readonly m_choice = new RoomChoice(this.ui_listView, () => this.refreshSelectView());
   private readonly m_requireView = new RoleChangesView(this.ui_costPH.width, ROLE_CHANGES_SCHEME_REQUIRE(5));
 
   constructor() {
@@ -24,40 +20,14 @@ export class CreateCampDialog extends CreateCampDialogUI {
     this.ui_costPH.addChild(this.m_requireView);
     this.ui_closeBtn.on('click', this, this.close);
     this.ui_createBtn.on('click', this, this.onCreateBtnClick);
-    this.on('display', this, this.refreshCampNodeListView);
+    this.on('display', this, () => this.m_choice.showKindsAt(this.m_nodeId));
   }
 
   setUserData(nodeId: number): void {
     this.m_nodeId = nodeId;
   }
-  refreshCampNodeListView(): void {
-    const node = G2DataMgr.inst().lookupNode(this.m_nodeId);
-    const kinds = G2DataMgr.inst().lookupCamp(node?.Camp ?? 0)?.CampNodeEnables ?? [];
-    this.m_itemViews = fillList(this.ui_listView, ROOM_KINDS, kinds, (kind, i) => {
-      const view = new CreateCampNodeDialogItemView();
-      view.setUserData(kind);
-      view.on('click', this, this.onCampNodeItemClick, [i]);
-      return view;
-    });
-    this.m_index = NONE;
-    if (kinds.length) this.select(0);
-  }
-
-  onCampNodeItemClick(index: number): void {
-    this.select(index);
-  }
-  select(index: number): void {
-    if (index === this.m_index) return;
-    this.m_index = index;
-    this.refreshSelectView();
-  }
-  /** 0 while nothing is chosen. */
-  getSelectedCampNodeCfgId(): number {
-    return this.m_itemViews[this.m_index]?.getUserData() ?? 0;
-  }
   refreshSelectView(): void {
-    for (const [i, view] of this.m_itemViews.entries()) view.select(i === this.m_index);
-    const id = this.getSelectedCampNodeCfgId();
+    const { id } = this.m_choice;
     const [kind, level] = [G2DataMgr.inst().lookupCampNode(id), G2DataMgr.inst().campNodeLv(id, 1)];
     if (!kind || !level) return;
     this.ui_name.text = TEXT(kind.Name);
@@ -66,7 +36,7 @@ export class CreateCampDialog extends CreateCampDialogUI {
   }
 
   onCreateBtnClick(): void {
-    G2CampMgr.inst().createCamp(this.getSelectedCampNodeCfgId(), () => {
+    G2CampMgr.inst().createCamp(this.m_choice.id, () => {
       this.close();
       G2ViewMgr.inst().tip(TEXT('@C_CREATECAMP_ONCREATE'));
     });

@@ -1,6 +1,5 @@
 import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
-import { fillList } from 'g/ui/fillList';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
@@ -12,10 +11,8 @@ import { G2Theme } from 'g2/Theme';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { CreateCampNodeDialogUI } from 'ui/camp/CreateCampNodeDialogUI';
-import { CreateCampNodeDialogItemView, ROOM_KINDS } from './CreateCampNodeDialogItemView';
+import { RoomChoice } from './CreateCampNodeDialogItemView';
 import { withStock } from './withStock';
-
-const NONE = -1;
 
 interface Site {
   pos: CampNodePos;
@@ -25,8 +22,7 @@ interface Site {
 /** Builds a room on a free cell of a camp: the farther from the entrance, the dearer. */
 export class CreateCampNodeDialog extends CreateCampNodeDialogUI {
   private m_userData!: Site;
-  private m_index = NONE;
-  private m_campNodeItemViews: CreateCampNodeDialogItemView[] = [];
+  private readonly m_choice = new RoomChoice(this.ui_listView, () => this.refreshSelectView());
   private readonly m_requireView = new RoleChangesView(this.ui_costPH.width, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
 
   constructor() {
@@ -43,34 +39,14 @@ export class CreateCampNodeDialog extends CreateCampNodeDialogUI {
     this.m_userData = site;
   }
   private onEnter(): void {
-    withStock(this, () => this.refreshCampNodeListView());
-  }
-  refreshCampNodeListView(): void {
-    const node = G2DataMgr.inst().lookupNode(this.m_userData.campInfo.getNodeID());
-    const kinds = G2DataMgr.inst().lookupCamp(node?.Camp ?? 0)?.CampNodeEnables ?? [];
-    this.m_campNodeItemViews = fillList(this.ui_listView, ROOM_KINDS, kinds, (kind, i) => {
-      const view = new CreateCampNodeDialogItemView();
-      view.setUserData(kind);
-      view.on('click', this, this.select, [i]);
-      return view;
-    });
-    if (kinds.length) this.select(0);
-  }
-
-  select(index: number): void {
-    this.m_index = index;
-    this.refreshSelectView();
-  }
-  /** 0 while nothing is chosen. */
-  getSelectedCampNodeCfgId(): number {
-    return this.m_campNodeItemViews[this.m_index]?.getUserData() ?? 0;
+    withStock(this, () => this.m_choice.showKindsAt(this.m_userData.campInfo.getNodeID()));
   }
   private getRatio(): number {
     const { x, y } = this.m_userData.pos;
     return 1 + (Math.abs(x) + Math.abs(y)) * (G2DataMgr.inst().lookupGame('CampNodeCostRatio') ?? 0);
   }
   getCostProgram(): InfoRoleProgram | null {
-    const id = this.getSelectedCampNodeCfgId();
+    const { id } = this.m_choice;
     const level = G2DataMgr.inst().campNodeLv(id, 1);
     const isKnown = !!G2DataMgr.inst().lookupCampNode(id);
     if (!isKnown || !level) {
@@ -83,8 +59,7 @@ export class CreateCampNodeDialog extends CreateCampNodeDialogUI {
     return program;
   }
   refreshSelectView(): void {
-    for (const [i, view] of this.m_campNodeItemViews.entries()) view.select(i === this.m_index);
-    const kind = G2DataMgr.inst().lookupCampNode(this.getSelectedCampNodeCfgId());
+    const kind = G2DataMgr.inst().lookupCampNode(this.m_choice.id);
     const program = this.getCostProgram();
     if (!kind || !program) return;
     const percent = Number((100 * this.getRatio()).toPrecision(12)); // without the noise of fractions
@@ -99,7 +74,7 @@ export class CreateCampNodeDialog extends CreateCampNodeDialogUI {
     const program = this.getCostProgram();
     if (!program) return Log.error('CreateCampNodeDialog.onCreateBtnClick():null programInfo.');
     const { pos, campInfo } = this.m_userData;
-    const kind = this.getSelectedCampNodeCfgId();
+    const kind = this.m_choice.id;
     G2CampMgr.inst().cissCostProcess(program, 1, (ops: InfoCISSOps) =>
       G2CampMgr.inst().createCampNode(campInfo.getCampID(), pos.x, pos.y, kind, ops, () => this.close()),
     );

@@ -1,10 +1,10 @@
-import { Image } from 'engine';
+import { Image, type Sprite } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { CreateCampNodeDialogItemUI } from 'ui/camp/CreateCampNodeDialogItemUI';
+import { Choice } from './Choice';
 
-/** How kinds of rooms stand in a dialog. */
-export const ROOM_KINDS = { width: 250, height: 155, columns: 2, gapX: 58, gapY: 12, top: 90 };
+const ROOM_KINDS = { width: 250, height: 155, columns: 2, gapX: 58, gapY: 12, top: 90 };
 
 /** A kind of room, by its picture. */
 export class CreateCampNodeDialogItemView extends CreateCampNodeDialogItemUI {
@@ -36,5 +36,21 @@ export class CreateCampNodeDialogItemView extends CreateCampNodeDialogItemUI {
   select(selected: boolean): void {
     this.ui_bgSelect.visible = selected;
     this.ui_bgUnSelect.visible = !selected;
+  }
+}
+
+/** Of the kinds of rooms that can be built at a node. */
+export class RoomChoice extends Choice<CreateCampNodeDialogItemView> {
+  constructor(list: Sprite, onChange: () => void) {
+    const makeCell = (kind: number) => {
+      const view = new CreateCampNodeDialogItemView();
+      view.setUserData(kind);
+      return view;
+    };
+    super(list, ROOM_KINDS, makeCell, (view, isChosen) => view.select(isChosen), onChange);
+  }
+  showKindsAt(nodeID: number): void {
+    const node = G2DataMgr.inst().lookupNode(nodeID);
+    this.show(G2DataMgr.inst().lookupCamp(node?.Camp ?? 0)?.CampNodeEnables ?? []);
   }
 }

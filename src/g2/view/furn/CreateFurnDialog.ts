@@ -1,6 +1,5 @@
 import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
-import { fillList } from 'g/ui/fillList';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -10,6 +9,7 @@ import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
+import { Choice } from 'g2/view/camp/Choice';
 import { withStock } from 'g2/view/camp/withStock';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
@@ -17,12 +17,20 @@ import { CreateFurnDialogUI } from 'ui/camp/CreateFurnDialogUI';
 import { CreateFurnDialogItemView } from './CreateFurnDialogItemView';
 
 const KINDS = { columns: 4, gapX: 22, gapY: 15, top: 38 };
-const NONE = -1;
 
 /** Builds a piece of furniture for the room where the role is. What fits there is for the server to say. */
 export class CreateFurnDialog extends CreateFurnDialogUI {
-  private m_furnItemViews: CreateFurnDialogItemView[] = [];
-  private m_index = NONE;
+  private readonly m_choice = new Choice(
+    this.ui_listView,
+    KINDS,
+    kind => {
+      const view = new CreateFurnDialogItemView();
+      view.setUserData([kind, 1]);
+      return view;
+    },
+    (view, isChosen) => view.setSelect(isChosen),
+    () => this.refreshSelectView(),
+  );
   private readonly m_requireView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
 
   constructor() {
@@ -40,7 +48,6 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
   onEnter(): void {
     withStock(this, () => {
       this.refreshFurnView();
-      if (this.m_furnItemViews.length) this.select(0);
       // Not before: the piece that somebody else has just built closes nothing.
       this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_CREATE, this.onEventFurnCreate);
       G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 1);
@@ -49,25 +56,11 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
   refreshFurnView(): void {
     const level = G2CampMgr.inst().curCampNodeInfo()?.level;
     if (!level) return Log.error('CreateFurnDialog.refreshFurnView():no room, or no config for its level');
-    this.m_furnItemViews = fillList(this.ui_listView, KINDS, level.FurEnables, (kind, i) => {
-      const view = new CreateFurnDialogItemView();
-      view.setUserData([kind, 1]);
-      view.on('click', this, this.onItemClick, [i]);
-      return view;
-    });
+    this.m_choice.show(level.FurEnables);
   }
 
-  onItemClick(index: number): void {
-    this.select(index);
-  }
-  select(index: number): void {
-    if (index === this.m_index) return;
-    this.m_index = index;
-    this.refreshSelectView();
-  }
   refreshSelectView(): void {
-    for (const [i, view] of this.m_furnItemViews.entries()) view.setSelect(i === this.m_index);
-    const id = this.getSelectedFurnId();
+    const { id } = this.m_choice;
     const furn = G2DataMgr.inst().lookupCampFurn(id);
     if (!furn) return Log.error(`CreateFurnDialog.refreshSelectView():can't find furn config with id:${id}`);
     this.ui_name.text = TEXT(furn.Name);
@@ -80,12 +73,8 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
     this.ui_nodeArea.text = TEXT_F('@C_CREATEFURN_REFRESH', ...areas);
     G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 2);
   }
-  /** 0 while nothing is chosen. */
-  getSelectedFurnId(): number {
-    return this.m_furnItemViews[this.m_index]?.getUserData()[0] ?? 0;
-  }
   makeRequireProgram(): InfoRoleProgram | null {
-    const id = this.getSelectedFurnId();
+    const { id } = this.m_choice;
     const level = G2DataMgr.inst().campFurnLv(id, 1);
     if (!level) Log.error(`CreateFurnDialog.makeRequireProgram():can't find furn lv config with id:${id} lv 1`);
     return level && new InfoRoleProgram(level.Cost);
@@ -93,7 +82,7 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
 
   /** The new furniture comes as a push, and closes the dialog. */
   onCreateBtnClick(): void {
-    const [program, id] = [this.makeRequireProgram(), this.getSelectedFurnId()];
+    const [program, id] = [this.makeRequireProgram(), this.m_choice.id];
     if (!program) return Log.error('CreateFurnDialog.onCreateBtnClick():make program failed');
     G2CampMgr.inst().cissCostProcess(program, 1, (ops: InfoCISSOps) => G2FurnMgr.inst().createFurn(id, ops));
   }

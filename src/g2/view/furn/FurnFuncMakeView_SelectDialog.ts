@@ -1,7 +1,6 @@
 import { registerView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
-import { fillList } from 'g/ui/fillList';
 import { Tab } from 'g/ui/Tab';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -16,6 +15,7 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2MakeMgr } from 'g2/MakeMgr';
 import { G2Theme } from 'g2/Theme';
+import { Choice } from 'g2/view/camp/Choice';
 import { withStock } from 'g2/view/camp/withStock';
 import { CountPicker } from 'g2/view/common/CountPicker';
 import { initDialogTabs } from 'g2/view/common/dialogTabs';
@@ -32,10 +32,17 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   private m_userData!: InfoCampFurn;
   private m_categorys: readonly number[] = [];
   private readonly m_tab = new Tab();
-  /** By recipe. */
-  private m_itemViews = new Map<number, FurnFuncMakeView_SelectItem>();
-  /** 0: none yet. */
-  private m_selectRecipeID = 0;
+  private readonly m_choice = new Choice(
+    this.m_selectView,
+    RECIPES,
+    id => {
+      const view = new FurnFuncMakeView_SelectItem();
+      view.setUserData([this.m_userData, id]);
+      return view;
+    },
+    (view, isChosen) => view.setSelect(isChosen),
+    () => this.refreshSelectedView(),
+  );
   private readonly m_itemIcon = new ItemView();
   private readonly m_requireView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
   private readonly m_countPicker = new CountPicker(this.m_countSlider, this.m_btnSub, this.m_btnAdd, count => {
@@ -106,34 +113,18 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
 
   // Recipes
 
-  /** Chooses the first one: what is ordered is always to be seen. */
   refreshSelectItems(): void {
-    const ids = G2DataMgr.inst().getFurnMakeRecipes(this.m_userData.getConfigID(), this.getSelectedCategory()) ?? [];
-    this.m_itemViews = new Map();
-    fillList(this.m_selectView, RECIPES, ids, id => {
-      const view = new FurnFuncMakeView_SelectItem();
-      view.setUserData([this.m_userData, id]);
-      view.on('click', this, this.onItemViewClick, [id]);
-      this.m_itemViews.set(id, view);
-      return view;
-    });
+    this.m_choice.show(
+      G2DataMgr.inst().getFurnMakeRecipes(this.m_userData.getConfigID(), this.getSelectedCategory()) ?? [],
+    );
     this.m_selectPanel.scrollTo(0, 0);
-    if (ids.length) this.select(ids[0]);
-  }
-  onItemViewClick(recipeID: number): void {
-    this.select(recipeID);
   }
   select(recipeID: number): void {
-    if (!this.m_itemViews.has(recipeID)) {
-      return Log.error(`FurnFuncMakeView_SelectDialog.select():can't find recipe with id:${recipeID}`);
-    }
-    for (const [id, view] of this.m_itemViews) view.setSelect(id === recipeID);
-    this.m_selectRecipeID = recipeID;
-    this.refreshSelectedView();
+    this.m_choice.select(recipeID);
   }
 
   private get recipe(): Row<'MakeRecipe'> | null {
-    return G2DataMgr.inst().lookupMakeRecipe(this.m_selectRecipeID);
+    return G2DataMgr.inst().lookupMakeRecipe(this.m_choice.id);
   }
   refreshSelectedView(): void {
     const { recipe } = this;
@@ -181,7 +172,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   onMakeBtnClick(): void {
     const [program, count] = [this.makeRequireProgram(), this.getMakeCount()];
     if (!program || !count) return;
-    const [furnID, recipeID] = [this.m_userData.getID(), this.m_selectRecipeID];
+    const [furnID, recipeID] = [this.m_userData.getID(), this.m_choice.id];
     const done = () => {
       if (!this.displayedInStage) return; // closed meanwhile, or a second tap has ordered once more
       this.close();

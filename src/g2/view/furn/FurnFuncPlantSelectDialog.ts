@@ -1,7 +1,6 @@
 import { registerView } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
-import { fillList } from 'g/ui/fillList';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
@@ -13,6 +12,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2PlantMgr } from 'g2/PlantMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { Choice } from 'g2/view/camp/Choice';
 import { withStock } from 'g2/view/camp/withStock';
 import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
@@ -35,9 +35,17 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
   static readonly MODE_PLANT_ALL = 2;
 
   private m_userData!: Place;
-  private m_selectPlantID = 0;
-  /** By plant. */
-  private m_itemViews = new Map<number, FurnInfoPlantSelectItem>();
+  private readonly m_choice = new Choice(
+    this.ui_listView,
+    SEEDS,
+    id => {
+      const view = new FurnInfoPlantSelectItem();
+      view.setUserData([this.m_userData.furnInfo, id]);
+      return view;
+    },
+    (view, isChosen) => view.setSelect(isChosen),
+    () => this.refreshSelectedView(),
+  );
   private readonly m_itemView = new ItemView();
   private readonly m_requireView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
 
@@ -58,9 +66,7 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
   onEnter(): void {
     withStock(this, () => {
       this.refreshView();
-      this.refreshSelectItems();
-      const [first] = this.m_itemViews.keys();
-      if (first) this.select(first);
+      this.m_choice.show(G2DataMgr.inst().getFurnPlants(this.m_userData.furnInfo.getConfigID()));
     });
   }
   /** The kind of the furniture, not a name that a player gave it. */
@@ -71,31 +77,11 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
 
   // Seeds
 
-  refreshSelectItems(): void {
-    const { furnInfo } = this.m_userData;
-    this.m_itemViews = new Map();
-    fillList(this.ui_listView, SEEDS, G2DataMgr.inst().getFurnPlants(furnInfo.getConfigID()), id => {
-      const view = new FurnInfoPlantSelectItem();
-      view.setUserData([furnInfo, id]);
-      view.on('click', this, this.onItemViewClick, [id]);
-      this.m_itemViews.set(id, view);
-      return view;
-    });
-  }
-  onItemViewClick(plantID: number): void {
-    this.select(plantID);
-  }
   select(plantID: number): void {
-    if (!this.m_itemViews.has(plantID)) {
-      return Log.error(`FurnFuncPlantSelectDialog.select():can't find plant with id:${plantID}`);
-    }
-    for (const [id, view] of this.m_itemViews) view.setSelect(id === plantID);
-    this.m_selectPlantID = plantID;
-    this.refreshSelectedView();
+    this.m_choice.select(plantID);
   }
-
   private get plantRow(): Row<'Plant'> | null {
-    const id = this.m_selectPlantID;
+    const { id } = this.m_choice;
     const row = id ? G2DataMgr.inst().lookupPlant(id) : null;
     if (!row) Log.error(`FurnFuncPlantSelectDialog:can't find plant with id:${id}`);
     return row;
@@ -146,7 +132,7 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
   plant(slots: readonly number[]): void {
     const program = this.makeRequireProgram();
     if (!slots.length || !program) return Log.error('FurnFuncPlantSelectDialog.plant():no slots or no plant');
-    const [{ furnInfo }, plantID] = [this.m_userData, this.m_selectPlantID];
+    const [{ furnInfo }, plantID] = [this.m_userData, this.m_choice.id];
     const done = () => {
       if (!this.displayedInStage) return;
       this.close();

@@ -66,7 +66,7 @@ it('plants as many free slots as can be paid, and comes back to the planter', as
   const again = await open();
   again.select(CORN_SEED);
   again.plantAll();
-  again.onItemViewClick(1);
+  again.select(1);
   again.onPlantBtnClick();
   await until(() => planter.plants.keys.length === 4);
   const full = await open();
