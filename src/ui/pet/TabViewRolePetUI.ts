@@ -53,7 +53,7 @@ export class TabViewRolePetUI extends layout(
             ui_statusGround: image({ ...stretched('bg_black'), width: 424, height: 42, alpha: 0.5 }),
             ui_petFight: image({ x: 12, y: 5, skin: 'ui/pet_fight.png' }),
             ui_petSleep: image({ x: 12, y: 5, skin: 'ui/pet_sleep.png' }),
-            ui_activeStatus: label({ ...text, x: 54, width: 360, height: 42, fontSize: 22 }),
+            ui_activeStatus: label({ ...text, x: 54, width: 360, height: 42, fontSize: 24 }),
             ui_timeTitle: label({ ...text, height: 42 }),
             ui_petGooutTimePH: box(
               { x: 158, width: 140, height: 42 },

@@ -60,7 +60,7 @@ it('stays with its pet when the pets change places, and leaves the column alone 
   const cat = petsOf(role).pets[2];
   setFood(role, cat, 0);
   await until(() => page.ui_food.text === '0');
-  expect(page.ui_activeStatus.text).toBe('食槽不足1，饿着肚子不上场');
+  expect(page.ui_activeStatus.text).toBe('食槽至少有1点才肯上场');
   expect(column.children[0]).toBe(slot);
 
   letGo(role, [cat]);
