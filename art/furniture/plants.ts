@@ -8,6 +8,7 @@ const stem = (d: string, colour: string) => cord(d, colour, 3);
 const balls = (list: [x: number, y: number, r: number][], colour: string) =>
   list.map(([x, y, r]) => bit(oval(x, y, r), colour, path(oval(x - 2, y - 2.5, 1.8), '#ffe9c0'))).join('');
 
+const GREENS: [string, string] = ['#6f9145', '#8aad52'];
 const YOUNG: Leaf[] = [
   [-1, -14, 200, 24],
   [0, -18, -18, 24],
@@ -30,6 +31,15 @@ const BLADES: Leaf[] = [
   [0, -8, -42, 34],
   [0, -24, 232, 34],
   [0, -28, -54, 34],
+];
+
+/** Close to the ground. */
+const VINE: Leaf[] = [
+  [-14, -8, 232, 26],
+  [14, -10, -52, 26],
+  [0, -2, 270, 30],
+  [-26, -18, 250, 28],
+  [28, -20, -70, 28],
 ];
 
 type Stalk = [x: number, height: number];
@@ -117,5 +127,40 @@ export const plants: Record<number, [growing: string, ripe: string]> = {
       .join(''),
     STALKS.map(([x, h]) => stem(`M${x / 3},2Q${x / 3},${-h / 2} ${x},${-h}`, '#9a9a55') + slips(x, h, 3)).join('') +
       STALKS.map(([x, h]) => bit(oval(x, -h, 6.5, 6), '#7f9fd0', path(oval(x, -h, 2), '#f4e3a0'))).join(''),
+  ], // Tomatoes, tied to a stick
+  5: [
+    stem('M6,2V-44', '#8f6238') + stem('M0,2Q-3,-20 3,-38', '#6f8f45') + leaves(YOUNG.slice(0, 4), GREENS),
+    stem('M6,2V-92', '#8f6238') +
+      stem('M0,2Q-5,-40 3,-80', '#5f7f3d') +
+      leaves(GROWN, GREENS) +
+      balls(
+        [
+          [-16, -30, 8],
+          [17, -42, 8.5],
+          [-14, -58, 7.5],
+          [13, -70, 7],
+        ],
+        '#d1402a',
+      ),
+  ],
+  // Pumpkins
+  6: [
+    stem('M0,2Q-12,-10 -22,-8M0,2Q12,-12 24,-10', '#6f8f45') + leaves(VINE.slice(0, 3), GREENS),
+    stem('M0,2Q-16,-24 -32,-16M0,2Q16,-28 34,-20', '#5f7f3d') +
+      leaves(VINE, GREENS) +
+      [-20, 18].map(x => bit(oval(x, -6, 19, 14), '#d98a2b', ink(`M${x - 7},-19V7M${x + 7},-19V7`, 0.3))).join(''),
+  ],
+  // Carrots: they look out of the ground when they are ripe
+  7: [
+    leaves(BLADES.slice(0, 2), GREENS),
+    [-24, 0, 24]
+      .map(
+        x =>
+          leaf(x, -10, 250, 34, GREENS[0]) +
+          leaf(x, -10, 290, 34, GREENS[1]) +
+          leaf(x, -10, 270, 42, GREENS[1]) +
+          bit(oval(x, -2, 8, 11), '#e07b2a', ink(`M${x - 5},-4H${x + 1}M${x},2H${x + 6}`, 0.3)),
+      )
+      .join(''),
   ],
 };

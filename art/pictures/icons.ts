@@ -14,8 +14,9 @@ const matter: Partial<Record<Ink, string>> = {
   plant: 'test-tubes book-aura night-sleep tortoise herbs-bundle sprout flax bandage-roll arm-bandage dead-eye',
   water:
     'wingfoot checked-shield meditation sprint newspaper water-bottle book-pile mirror-mirror water-drop square-bottle',
-  red: 'rule-book scooter headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan fangs dynamite shotgun-rounds book-cover meat ham-shank',
-  amber: 'radioactive love-howl cat owl star-medal corn bullets crosshair punch-blast target-shot secret-book paper-lantern full-motorcycle-helmet',
+  red: 'rule-book scooter headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan fangs dynamite shotgun-rounds book-cover meat ham-shank tomato',
+  amber:
+    'radioactive love-howl cat owl star-medal corn carrot pumpkin bullets crosshair punch-blast target-shot secret-book paper-lantern full-motorcycle-helmet',
 };
 const inkOf = (name: string): Ink =>
   (Object.keys(matter) as Ink[]).find(ink => matter[ink]!.split(' ').includes(name)) ?? 'bone';
