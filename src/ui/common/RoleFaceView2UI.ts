@@ -7,16 +7,6 @@ export class RoleFaceView2UI extends layout(
   {
     ui_facePH: box({ width: 94, height: 94 }),
     ui_nameBg: image({ y: 70, width: 94, height: 25, ...stretched('bg_black'), alpha: 0.5 }),
-    ui_name: label({
-      x: 4,
-      y: 73,
-      width: 85,
-      height: 20,
-      fontSize: 18,
-      color: '#ffdbac',
-      stroke: 2,
-      align: 'center',
-      overflow: 'hidden',
-    }),
+    ui_name: label({ x: 2, width: 90, fontSize: 18, color: '#ffdbac', stroke: 2, align: 'center', wordWrap: true }),
   },
 ) {}

@@ -9,6 +9,9 @@ export interface NamedRole {
   getOutlook(): InfoOutlook;
 }
 
+/** Height of a name that fits. */
+const ONE_LINE = 23;
+
 /** A small face with the role's name under it. */
 export class RoleFaceView2 extends RoleFaceView2UI {
   private m_faceView: RoleFaceView1;
@@ -32,6 +35,15 @@ export class RoleFaceView2 extends RoleFaceView2UI {
   refreshView(): void {
     if (!this.m_userData) return Log.error('RoleFaceView2.refreshView():null userData');
     this.m_faceView.setOutlook(this.m_userData.getOutlook());
-    this.ui_name.text = this.m_userData.name;
+    this.showName(this.m_userData.name);
+  }
+  /** A long name takes two lines of a smaller size. */
+  private showName(name: string): void {
+    const { ui_name, ui_nameBg } = this;
+    ui_name.text = name;
+    ui_name.fontSize = 18;
+    if (ui_name.height > ONE_LINE) ui_name.fontSize = 15;
+    ui_nameBg.height = ui_name.height + 2;
+    ui_nameBg.y = ui_name.y = this.height - ui_nameBg.height;
   }
 }
