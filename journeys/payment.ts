@@ -1,5 +1,5 @@
 import { PROPERTY_BAG_CAP, WALLET_ID_CAP } from 'g2/define/constants';
-import { expect, inject } from 'vitest';
+import { expect } from 'vitest';
 import { itemsOf } from '../server/areas/bag';
 import { walletOf } from '../server/areas/wallet';
 import type { Role } from '../server/role';
@@ -8,26 +8,12 @@ import { control, journey, type Player } from './harness';
 const capsOf = (role: Role) => walletOf(role).get(WALLET_ID_CAP)!;
 const SHOP = control('m_tabBtn4');
 
-/** The client in the played phone shell, with somebody who has given a real name: only those can pay. */
-async function enterShell(player: Player, shell: string): Promise<void> {
-  player.servers.world.needsRealNames = true;
-  await player.page.goto(`${inject('address')}?shell=${shell}`);
-  await player.tap('同 意');
-  await player.login();
-  await player.tap(control('m_btnCloseAnno'));
-  await player.tap('开始游戏');
-  await player.type(control('ui_realName'), '林远');
-  await player.type(control('ui_identity'), '11010519491231002X');
-  await player.tap('提 交');
-  await player.tap('继续');
-  await player.see('饱食');
-}
 /** What the player says to the shell that asks for money. */
 const answerShell = ({ page }: Player, isPaid: boolean) =>
   page.once('dialog', dialog => void (isPaid ? dialog.accept() : dialog.dismiss()));
 
 journey('pays for the largest heap of caps with a full bag, after thinking better of it once', async player => {
-  await enterShell(player, '1');
+  await player.enterShell('1');
   const { role } = player;
   role.properties.set(PROPERTY_BAG_CAP, itemsOf(role).length);
   const before = capsOf(role);
@@ -59,7 +45,7 @@ journey('pays for the largest heap of caps with a full bag, after thinking bette
 });
 
 journey('pays, and the page is loaded anew before the answer comes', async player => {
-  await enterShell(player, 'ios');
+  await player.enterShell('ios');
   const { role } = player;
   const before = capsOf(role);
   player.servers.trials.set('NET_CMD_RECHARGE_IAP_PAY_COMPLETE', { silent: true, times: 1 });

@@ -32,6 +32,7 @@ const PAGES: Record<number, new () => View> = {
   [Const.ACTIVITY_ID_LVREWARD]: LVRewardView,
   [Const.ACTIVITY_ID_GIFTPACK]: GiftpackView,
 };
+
 /** The activity centre: a tab and a page for each open activity, asked for anew whenever it opens. */
 export class ActivityDialog extends ActivityDialogUI {
   readonly m_tab = this.ui_tabPH.addChild(new Tab());

@@ -11,7 +11,7 @@ export class Day7ViewUI extends layout(
   {
     ui_road: image({ x: 2, y: 5, skin: 'ui/day7_road.png' }),
     // Behind the last card and in the place beside it.
-    ui_prize: image({ x: 356, y: 392, skin: 'ui/day7_prize.png' }),
+    ui_prize: image({ x: 356, y: 392, skin: 'ui/day7_prize.png', visible: false }),
     m_listPanel: panel(
       { x: 36, y: 150, width: 676, height: 531, barV: { skin: 'ui/vscroll.png' } },
       { m_listView: box({ width: 667, height: 493 }) },

@@ -36,6 +36,7 @@ export class Day7View extends Day7ViewUI {
   }
 
   refreshListView(): void {
+    this.ui_prize.visible = true;
     this.m_itemViews.clear();
     fillList(this.m_listView, CARDS, G2DataMgr.inst().getDay7IdList(), day => {
       const card = new Day7ItemView();

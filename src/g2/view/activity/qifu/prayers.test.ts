@@ -4,11 +4,14 @@ import { G2ActivityMgr } from 'g2/activity/ActivityMgr';
 import { G2BagMgr } from 'g2/BagMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
+import { G2GuideMgr } from 'g2/GuideMgr';
+import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2QifuMgr } from 'g2/QifuMgr';
 import { openDialog, openDialogs } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
-import { expect, it } from 'vitest';
+import { ActivityInfoDialog } from 'g2/view/activity/ActivityInfoDialog';
+import { expect, it, vi } from 'vitest';
 import 'g2/view/common/GiftDialog';
 import { carryOut } from '../../../../../server/programs';
 import type { Qifu1BView } from './Qifu1BView';
@@ -74,4 +77,20 @@ it('lights the shrine for two seconds when the beast is driven away', async () =
   expect(page.ui_bg.skin).toBe('ui/hdhb_3.png');
   pass(200);
   expect(page.ui_bg.skin).toBe('ui/hdhb_2.png');
+});
+
+it('shows the poster once, to who has been led through the beginning', async () => {
+  await enterGame();
+  LocalStorageMgr.inst().init();
+  const guide = vi.spyOn(G2GuideMgr.inst(), 'getGuide').mockReturnValue(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP - 1);
+  const posters = () => openDialogs(ActivityInfoDialog).length;
+  const auto = () => G2ActivityMgr.inst().autoShowActivityInfoDialog();
+  auto();
+  expect(posters()).toBe(0);
+  guide.mockReturnValue(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP);
+  auto();
+  openDialog(ActivityInfoDialog).close();
+  auto();
+  expect([posters(), LocalStorageMgr.inst().readRoleV('sdhd_2020')]).toEqual([0, true]);
+  guide.mockRestore();
 });
