@@ -2,7 +2,8 @@ import { bottle, bread, firstAid, glint, supplyBox } from '../activity/goods';
 import { one, type Row } from '../draw/picture';
 import { between, circle, cut, ellipse, group, line, mix, path, random, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
-import { CONTOUR, inked, limb, patch, seam, strap, within } from '../figures/limb';
+import { CONTOUR, inked, limb, seam, strap, within } from '../figures/limb';
+import { bust } from './people';
 
 // What the shop sells for money: bottle caps in growing heaps. Each stands in 160 x 150, on a ground at y 140.
 
@@ -127,7 +128,7 @@ const crate = () =>
 
 const cart = () =>
   strap('M20,80L-4,66', '#b98350', 5) +
-  heap(84, 86, 130, 74, 17, 31) +
+  heap(84, 86, 130, 62, 17, 31) +
   limb('M8,76H158L142,122H26Z', '#a5402a', { ...EDGE, inside: dark(112, 70) + strokes(56, 92, '#f0cf86') }) +
   limb('M36,120H50L42,142H30Z', '#59646a', { contour: 3.4 }) +
   circle(114, 122, 18, '#26211b', inked(4)) +
@@ -175,31 +176,29 @@ const chest = limb('M0,-46H72V0H0Z', '#8a6a48', {
   ...EDGE,
   inside: seam('M0,-30H72M0,-14H72', 0.55) + path('M0,-46h14v46h-14zM58,-46h14v46h-14z', '#a9b4b4'),
 });
-const sack = limb('M8,-40Q0,-58 18,-60H44Q62,-58 54,-40Q74,-18 62,0H2Q-12,-18 8,-40Z', '#c2a670', {
-  ...EDGE,
-  inside: seam('M8,-40Q32,-32 54,-40', 0.5),
-});
-/** The shelf of the depot. */
+const CLERK = {
+  Gender: 1,
+  Avatars: [],
+  Nielian: [1, 1105, 2, 2101, 3, 3101, 4, 4103, 5, 5102],
+  Equips: [10101, 10301, 10701],
+};
+/** The clerk of the depot, and his shelf. */
 const depot = one(({ w, h }) => {
   const goods = [bread(), bottle(), bottle(), firstAid(), bread()];
   const shelf = goods.map((thing, i) => group(`translate(${232 + i * 42},${h}) scale(.95)`, thing)).join('');
   const light = ellipse(150, 34, 330, 120, use('lamp'), 'opacity=".55"');
-  const lamp =
-    line('M96,0V22', CONTOUR, 4) +
-    patch('M76,40Q78,22 96,22T116,40Z', '#3f6a5c') +
-    ellipse(96, 41, 11, 7, '#ffe9a8', inked(2.6));
-  const left = group(`translate(24,${h})`, sack) + group(`translate(134,${h})`, chest);
-  return head(w, h, boards(w, h) + light + lamp + left + shelf);
+  const clerk = group('translate(-74,-20) scale(.68)', bust(CLERK));
+  return head(w, h, boards(w, h) + light + group(`translate(148,${h})`, chest) + shelf + clerk);
 });
 
 // Ways to pay. What they really look like is for those who take the money.
 
 const SIGNS = [
-  ['#2e86c8', 'M16,20H40M28,12V20M18,30H38Q34,42 16,46M22,34Q34,42 42,44'],
-  ['#3b9722', 'M14,28L24,38L43,17'],
-  ['#59646a', 'M19,12H37V44H19ZM25,38H31'],
-  ['#9a6226', 'M12,18H44V40H12ZM12,25H44'],
-  ['#5b7da0', 'M20,12L42,28L20,44Z'],
+  ['#9a6226', 'M12,20H42V42H12V16L36,13V20M34,31H36'],
+  ['#59646a', 'M13,13H23V23H13ZM33,13H43V23H33ZM13,33H23V43H13ZM34,34H35M42,34V42H34'],
+  ['#5b7da0', 'M19,12H37V44H19ZM27,38H29'],
+  ['#6f7f52', 'M12,18H44V40H12ZM12,25H44'],
+  ['#8a4a34', 'M13,16H43V40H13ZM13,16L28,30L43,16'],
 ];
 const payment = one(({ index, w, h }) => {
   const [ground, sign] = SIGNS[index];

@@ -7,7 +7,7 @@ export class MallItemViewUI extends layout(
   {
     ui_bg: image({ ...stretched('p_117'), width: 695, height: 145 }),
     m_iconPH: box({ x: 12, y: 20, width: 100, height: 100 }),
-    ui_name: html({ x: 126, y: 26, width: 187 }),
+    ui_name: html({ x: 126, y: 26, width: 187, style: { bold: true } }),
     m_htmlDes: html({ x: 126, y: 64, width: 260 }),
     ui_buyLimit: label({
       x: 461,
@@ -21,6 +21,8 @@ export class MallItemViewUI extends layout(
       align: 'right',
     }),
     m_pricePH: box({ x: 387, y: 41, width: 150, height: 63 }),
+    /** Under a grey button the plate of the price would show. */
+    ui_btnGround: image({ x: 533, y: 40, ...stretched('common_bg'), width: 150, height: 64 }),
     m_btnBuy: button({
       x: 533,
       y: 40,

@@ -1,4 +1,4 @@
-import { createView, isView, type View } from 'engine';
+import { createView, type View } from 'engine';
 import { Tab } from 'g/ui/Tab';
 import { ViewStack } from 'g/ui/ViewStack';
 import { Const } from 'g2/define/Const';
@@ -6,9 +6,6 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { RechargeMgr } from 'g2/recharge/RechargeMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { TabViewShopUI } from 'ui/node/TabViewShopUI';
-import { ClosedTabView } from './ClosedTabView';
-
-const BMART_VIEW = 'g2.view.bmart.BMartView';
 
 /** Where players spend money, bottle caps, and trade with each other. Its pages are made anew whenever it is shown. */
 export class TabViewShop extends TabViewShopUI {
@@ -37,7 +34,7 @@ export class TabViewShop extends TabViewShopUI {
     const isOpen = RechargeMgr.inst().getRMode() !== Const.R_MODE_CLOSED;
     const pages: [label: string, page: View][] = [
       ['@C_MARKET', createView('g2.view.mall.MallVeiw')],
-      ['@C_BMARKET', isView(BMART_VIEW) ? createView(BMART_VIEW) : new ClosedTabView('黑市')],
+      ['@C_BMARKET', createView('g2.view.bmart.BMartView')],
     ];
     if (isOpen) pages.unshift(['@C_RECHARGE', createView('g2.view.recharge.RechargeView')]);
     for (const [, page] of pages) this.m_viewStack.addInnerView(page);
