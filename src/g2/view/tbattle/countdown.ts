@@ -7,6 +7,6 @@ export function addCountdown(
   { gap = 10, color = '#ffd064', now = null as (() => number) | null, initial = '' } = {},
 ): TimeCountdownView {
   const countdown = label.parent!.addChild(new TimeCountdownView(initial, now));
-  Object.assign(countdown, { fontSize: 20, bold: true, stroke: 2, color });
-  return countdown.pos(label.x + label.width + gap, label.y + (label.height - countdown.height) / 2);
+  Object.assign(countdown, { fontSize: 20, bold: true, stroke: 2, color, height: label.height, valign: 'middle' });
+  return countdown.pos(label.x + label.width + gap, label.y);
 }
