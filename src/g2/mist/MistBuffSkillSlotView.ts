@@ -1,0 +1,34 @@
+import { Log } from 'g/common/Log';
+import type { Set } from 'g/common/Set';
+import { G2EventMgr } from 'g2/EventMgr';
+import { MistBuffSkillSlotViewUI } from 'ui/mist/MistBuffSkillSlotViewUI';
+import { drawSkillBuff } from './drawBuff';
+import { G2MistMgr } from './MistMgr';
+
+/** One skill slot of a run. */
+export class MistBuffSkillSlotView extends MistBuffSkillSlotViewUI {
+  private m_userData: number | null = null;
+
+  constructor() {
+    super();
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MIST_SKILL_SLOT_UPDATE, this.onMistSkillSlotUpdate);
+  }
+  override get userData(): number | null {
+    return this.m_userData;
+  }
+  override set userData(slotID: number | null) {
+    this.m_userData = slotID;
+    this.refreshView();
+  }
+
+  refreshView(): void {
+    if (!this.m_userData) return Log.error('MistBuffSlotView.refreshView: null userData');
+    const buffCfgID = G2MistMgr.inst().getSkillBuffCfgIDAtSlot(this.m_userData);
+    this.ui_nameLabel.visible = this.ui_icon.visible = !!buffCfgID;
+    if (!buffCfgID) return;
+    drawSkillBuff({ name: this.ui_nameLabel, icon: this.ui_icon }, buffCfgID, 'MistBuffSkillSlotView.refreshView');
+  }
+  private onMistSkillSlotUpdate(slotIDs: Set<number>): void {
+    if (slotIDs.contain(this.m_userData!)) this.refreshView();
+  }
+}

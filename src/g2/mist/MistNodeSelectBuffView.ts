@@ -1,0 +1,61 @@
+import { Log } from 'g/common/Log';
+import { fillList } from 'g/ui/fillList';
+import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import { MistNodeSelectBuffViewUI } from 'ui/mist/MistNodeSelectBuffViewUI';
+import { G2MistMgr } from './MistMgr';
+import { MistNodeSelectBuffItemView } from './MistNodeSelectBuffItemView';
+import { lookupNextGear, takeGear } from './replacing';
+
+interface Offer {
+  nodeID: number;
+  /** The server counts by the place in this list. */
+  buffs: number[];
+}
+
+const isGear = (buffCfgID: number) => G2DataMgr.inst().lookupMistBuff(buffCfgID)?.Type === Const.MIST_BUFF_TYPE_EQUIP;
+
+/** The player takes one of a few buffs. There is no way out but a choice, unless nothing can be taken. */
+export class MistNodeSelectBuffView extends MistNodeSelectBuffViewUI {
+  private m_userData: Offer | null = null;
+
+  constructor() {
+    super();
+    this.block.on('click', this, this.onBlockClick);
+  }
+  override get userData(): Offer | null {
+    return this.m_userData;
+  }
+  override set userData(offer: Offer | null) {
+    this.m_userData = offer;
+    this.initBuffs();
+    this.initBg();
+  }
+
+  private initBuffs(): void {
+    if (!this.m_userData) return Log.error('MistNodeSelectBuffView.initBuffs null userData');
+    fillList(this.ui_listView, { top: 5, gapY: 30 }, this.m_userData.buffs, (id, index) => {
+      const item = new MistNodeSelectBuffItemView();
+      item.userData = id;
+      item.on('click', this, this.onBuffItemClick, [index]);
+      return item;
+    });
+  }
+  private initBg(): void {
+    const path = G2MistMgr.inst().getCurDifficultyBgPicPath();
+    if (path) this.ui_bgPic.skin = path;
+    else Log.error('MistNodeSelectBuffView.initBg null bgPath');
+  }
+
+  private onBuffItemClick(index: number): void {
+    const offer = this.m_userData;
+    if (!offer) return Log.error('MistNodeSelectBuffView.onBuffItemClick null userData');
+    const take = () => G2MistMgr.inst().rpcNodeActionSelectBuff(offer.nodeID, index, () => this.destroy());
+    if (isGear(offer.buffs[index])) takeGear(offer.buffs[index], take);
+    else take();
+  }
+  private onBlockClick(): void {
+    const isTakeable = (id: number) => !isGear(id) || !!lookupNextGear(id);
+    if (!this.m_userData?.buffs.some(isTakeable)) this.destroy();
+  }
+}
