@@ -3,14 +3,13 @@ import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
-import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { CampNodeUpgradeDialogUI } from 'ui/camp/CampNodeUpgradeDialogUI';
-import { withStock } from './withStock';
+import { letUpgrade } from './upgrading';
 
 /** What the next level costs and brings, for the room where the role is. It goes on to the level after that, up to the highest. */
 export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
@@ -24,19 +23,16 @@ export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
     place.addChild(require).pos(place.width / 2, place.height / 2);
     this.ui_closeBtn.on('click', this, this.onCancelBtnClick);
     this.ui_cancelBtn.on('click', this, this.onCancelBtnClick);
-    this.ui_upgradeBtn.on('click', this, this.onUpgradeBtnClick);
-    this.on('display', this, this.syncAndRefresh);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_CAMP_NODE_LV_UPDATE, this.onEventCampNodeLvUpdate);
+    const onNewLv = letUpgrade(this, lookAtRoom, payment =>
+      G2CampMgr.inst().upgradeCampNode(G2CampMgr.inst().curCampNodeInfo()!.getID(), payment),
+    );
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_CAMP_NODE_LV_UPDATE, onNewLv);
   }
 
-  private syncAndRefresh(): void {
-    withStock(this, () => this.refreshView());
-  }
   refreshView(): void {
     const room = G2CampMgr.inst().curCampNodeInfo();
     if (!room) return Log.error('CampNodeUpgradeDialog.refreshView():null campNodeInfo.');
     const [kind, lv] = [room.getConfigID(), room.getLv()];
-    if (lv >= G2DataMgr.inst().campNodeMaxLv(kind)) return;
     const name = G2DataMgr.inst().lookupCampNodeName(kind);
     this.ui_title.text = `${name} Lv.${lv}`;
     const [now, next] = [lv, lv + 1].map(each => G2DataMgr.inst().campNodeLv(kind, each));
@@ -47,34 +43,19 @@ export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
     this.m_desHtml1.innerHTML = TEXT(now.Des);
     this.m_desHtml2.innerHTML = TEXT(next.Des);
     this.m_middleDes.text = TEXT_F('@C_CAMPNODEUPGRADE_REFRESH', name, lv + 1);
-    this.m_requireView.displayProgram(this.makeRequireProgram()!);
-  }
-  /** What the next level costs; null at the highest. */
-  makeRequireProgram(): InfoRoleProgram | null {
-    const room = G2CampMgr.inst().curCampNodeInfo();
-    const next = room && G2DataMgr.inst().campNodeLv(room.getConfigID(), room.getLv() + 1);
-    if (!next) Log.error('CampNodeUpgradeDialog.makeRequireProgram():no room, or no config for its next level');
-    return next ? new InfoRoleProgram(next.Cost) : null;
-  }
-
-  onUpgradeBtnClick(): void {
-    const [room, program] = [G2CampMgr.inst().curCampNodeInfo(), this.makeRequireProgram()];
-    if (!room || !program) return;
-    G2CampMgr.inst().cissCostProcess(program, 1, (ops: InfoCISSOps) =>
-      G2CampMgr.inst().upgradeCampNode(room.getID(), ops, () => this.displayedInStage && this.syncAndRefresh()),
-    );
-  }
-  /** The record of the room has the new level already. */
-  onEventCampNodeLvUpdate(campNodeID: string): void {
-    const room = G2CampMgr.inst().curCampNodeInfo();
-    if (room?.getID() !== campNodeID) {
-      return Log.error(`CampNodeUpgradeDialog.onEventCampNodeLvUpdate():the role isn't in the room:${campNodeID}`);
-    }
-    if (room.getLv() >= G2DataMgr.inst().campNodeMaxLv(room.getConfigID())) this.close();
-    else this.refreshView();
+    this.m_requireView.displayProgram(new InfoRoleProgram(next.Cost));
   }
   onCancelBtnClick(): void {
     this.close();
   }
+}
+
+/** At the push of a new level its record has it already. */
+function lookAtRoom() {
+  const room = G2CampMgr.inst().curCampNodeInfo();
+  if (!room) return null;
+  const [kind, lv] = [room.getConfigID(), room.getLv()];
+  const data = G2DataMgr.inst();
+  return { lv, maxLv: data.campNodeMaxLv(kind), cost: data.campNodeLv(kind, lv + 1)?.Cost };
 }
 registerView('g2.view.camp.CampNodeUpgradeDialog', CampNodeUpgradeDialog);

@@ -1,16 +1,14 @@
 import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
-import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2FurnMgr } from 'g2/FurnMgr';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
-import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { FurnIconView } from 'g2/view/camp/FurnIconView';
-import { withStock } from 'g2/view/camp/withStock';
+import { letUpgrade } from 'g2/view/camp/upgrading';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnUpgradeDialogUI } from 'ui/furn/FurnUpgradeDialogUI';
@@ -28,10 +26,15 @@ export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
     this.ui_costPH.addChild(this.m_costView);
     for (const text of [this.ui_des, this.ui_nextLvDes]) G2Theme.initHtmlDivElement(text);
     this.ui_des.style.fontSize = 18;
-    this.ui_upgradeBtn.on('click', this, this.onUpgradeBtnClick);
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
-    this.on('display', this, this.syncAndRefresh);
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_LV_UPDATE, this.onEventFurnLvUpdate);
+    const onNewLv = letUpgrade(
+      this,
+      () => this.look(),
+      payment => G2FurnMgr.inst().upgrade(this.m_userData, payment),
+    );
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_LV_UPDATE, (furnID: string) => {
+      if (furnID === this.m_userData?.getID()) onNewLv();
+    });
   }
 
   setUserData(furn: InfoCampFurn): void {
@@ -41,9 +44,6 @@ export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
     return this.m_userData;
   }
 
-  private syncAndRefresh(): void {
-    withStock(this, () => this.refreshView());
-  }
   refreshView(): void {
     const furn = this.m_userData;
     const kind = furn && G2DataMgr.inst().lookupCampFurn(furn.getConfigID());
@@ -56,27 +56,17 @@ export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
     const next = G2DataMgr.inst().campFurnLv(kind.ID, lv + 1);
     if (!next) return Log.error("can't find furn lv config.");
     this.m_iconView.setUserData([kind.ID, lv + 1]);
-    this.m_costView.displayProgram(this.makeRequireProgram()!);
+    this.m_costView.displayProgram(new InfoRoleProgram(next.Cost));
     this.ui_nextLvDes.innerHTML = TEXT(next.UpgradeDesHTML);
   }
-  /** What the next level costs; null at the highest. */
-  makeRequireProgram(): InfoRoleProgram | null {
+  private look() {
     const furn = this.m_userData;
-    const next = furn && G2DataMgr.inst().campFurnLv(furn.getConfigID(), furn.getLv() + 1);
-    if (!next) Log.error("FurnUpgradeDialog.makeRequireProgram():can't find furn lv config.");
-    return next ? new InfoRoleProgram(next.Cost) : null;
+    if (!furn) return null;
+    const [kind, lv] = [furn.getConfigID(), furn.getLv()];
+    const data = G2DataMgr.inst();
+    return { lv, maxLv: data.campFurnMaxLv(kind), cost: data.campFurnLv(kind, lv + 1)?.Cost };
   }
 
-  onUpgradeBtnClick(): void {
-    const [program, furn] = [this.makeRequireProgram(), this.m_userData];
-    if (!program) return Log.error('FurnUpgradeDialog.onUpgradeBtnClick():make program failed');
-    G2CampMgr.inst().cissCostProcess(program, 1, (ops: InfoCISSOps) => G2FurnMgr.inst().upgrade(furn, ops));
-  }
-  onEventFurnLvUpdate(furnID: string, _oldLv: number, newLv: number): void {
-    if (furnID !== this.m_userData?.getID()) return;
-    if (newLv >= G2DataMgr.inst().campFurnMaxLv(this.m_userData.getConfigID())) this.close();
-    else this.syncAndRefresh();
-  }
   onCloseBtnClick(): void {
     this.close();
   }

@@ -5,6 +5,7 @@ import { G2BagMgr } from 'g2/BagMgr';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2CampMgr } from 'g2/CampMgr';
 import { syncServerTime } from 'g2/common/serverTime';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2FurnMgr } from 'g2/FurnMgr';
@@ -20,8 +21,12 @@ import { FurnFrameDialog } from './FurnFrameDialog';
 import { FurnFuncMakeView } from './FurnFuncMakeView';
 import { FurnFuncMakeView_Item } from './FurnFuncMakeView_Item';
 import { FurnFuncMakeView_SelectDialog } from './FurnFuncMakeView_SelectDialog';
+import { FurnUpgradeDialog } from './FurnUpgradeDialog';
 
 const [BOX, TABLE, BENCH] = [20, 30, 40];
+const MATERIALS = [40001, 40002, 40003, 40004, 40005, 40006, 40007, 40008, 40012]
+  .map(item => `BAG_UPDATE:${item},999`)
+  .join(';');
 const [LOG, PLANK_RECIPE] = [40011, 11];
 const NOW = 1000;
 
@@ -135,4 +140,20 @@ it('closes the dialog of a piece that somebody tears down, not that of another o
   expect([left(), openDialogs(FurnFrameDialog).length]).toEqual([[box], 1]);
   playNeighbour(server.role, 'destroy');
   await until(() => !openDialogs(FurnFrameDialog).length);
+});
+
+it('raises a piece level by level, up to the highest', async () => {
+  const { server, furnish } = await enterHome();
+  const box = await furnish(BOX);
+  const maxLv = G2DataMgr.inst().campFurnMaxLv(BOX);
+  carryOut(server.role, `KNOWLEDGE_INC_EXP:1,999999;${MATERIALS}`);
+  const dialog = new FurnUpgradeDialog();
+  dialog.setUserData(box);
+  G2ViewMgr.inst().showDialog(dialog);
+  for (let lv = 1; lv < maxLv; lv++) {
+    await until(() => dialog.ui_title.text === `储物箱 Lv.${lv}`);
+    tapOn(dialog.ui_upgradeBtn);
+  }
+  await until(() => !dialog.displayedInStage);
+  expect(box.getLv()).toBe(maxLv);
 });
