@@ -5,6 +5,7 @@ import { G2ActivityMgr } from 'g2/activity/ActivityMgr';
 import { G2BagMgr } from 'g2/BagMgr';
 import { syncServerTime } from 'g2/common/serverTime';
 import { G2DataMgr } from 'g2/DataMgr';
+import { G2DressMgr } from 'g2/DressMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { registerRedSpots } from 'g2/game/redSpots';
@@ -16,6 +17,7 @@ import { RechargeMgr } from 'g2/recharge/RechargeMgr';
 import { openDialog } from 'g2/testing/dialogs';
 import { enterGame, type Game } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { expect, it, vi } from 'vitest';
 import { listActivities, switchActivity } from '../../../../server/areas/activities';
 import { extendMonthCard } from '../../../../server/areas/monthCard';
@@ -32,7 +34,8 @@ import type { TotalRechargeItemView } from './totalrecharge/TotalRechargeItemVie
 import type { TotalRechargeView } from './totalrecharge/TotalRechargeView';
 
 const DAY = 24 * 3600;
-const [RATIONS, MATERIALS, KEEPSAKES] = [21, 24, 26];
+const [CAPS_FOR_30, CAPS_FOR_68, RATIONS, MATERIALS, KEEPSAKES] = [12, 13, 21, 24, 26];
+const [RAINCOAT, MOTORCYCLE] = [50050, 3];
 const LABELS = ['七日奖励', '月卡', '首充奖励', '累计充值', '等级奖励', '特惠礼包'];
 
 async function openCentre(activityID: number | null = null): Promise<ActivityDialog> {
@@ -183,6 +186,16 @@ it('thanks for the first payment, and for all of them together', async () => {
   await until(() => looks()[0] === 2);
   tapOn(rows[1].ui_gotoRecharge);
   expect(again.displayedInStage).toBe(false);
+});
+
+it('has a raincoat and a motorcycle for who has paid enough', async () => {
+  const game = await enterShop();
+  const hasRaincoat = () => G2DressMgr.inst().getLockStatus(RAINCOAT) === Const.DRESS_UNLOCKED;
+  const hasMotorcycle = () => !!G2ZaijuMgr.inst().getRoleZaijusInfo()?.unlocks.get(MOTORCYCLE);
+  await pay(game, CAPS_FOR_30);
+  expect([hasRaincoat(), hasMotorcycle()]).toEqual([true, false]);
+  await pay(game, CAPS_FOR_68);
+  expect([hasRaincoat(), hasMotorcycle()]).toEqual([true, true]);
 });
 
 it('sells packs until there are none left, for a week or for good', async () => {
