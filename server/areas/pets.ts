@@ -1,4 +1,5 @@
 // Pets: fed, trained, taught, sent out, and set free.
+import { randomInt } from 'node:crypto';
 import {
   BATTLE_AI_STATUS_II,
   BATTLE_AI_STATUS_PET_TX,
@@ -209,11 +210,13 @@ export const pets: Area = {
   },
 
   commands: {
-    /** "CREATE_PET:10,1,2", and then its growth if that isn't to be drawn. */
+    /** "CREATE_PET:10,1,2", and then its growth if that isn't to be drawn. "3|4,1,2" leaves the kind to chance. */
     CREATE_PET(role, calls, reason) {
       need(calls.length <= freePlaces(role), 'ERR_PET_ROLE_NO_SPACE');
       const created = calls.map(call => {
-        const [kind, lv, quality, ...growth] = call.map(Number);
+        const kinds = call[0].split('|').map(Number);
+        const kind = kinds[randomInt(kinds.length)];
+        const [lv, quality, ...growth] = call.slice(1).map(Number);
         const { MaxGrowth } = needRow('Pet', kind);
         return makePet(role, { kind, lv, quality, growth: growth.length ? growth : drawGrowth(MaxGrowth, quality) });
       });
