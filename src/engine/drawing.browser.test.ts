@@ -348,3 +348,17 @@ test('the keyboard of a phone neither shrinks the stage nor moves the fingers', 
   await page.painted();
   expect(await scale()).toBe(0.5);
 });
+
+test('a picture tells at once where it is clear', async () => {
+  page = await browser.page();
+  const seen = await page.run(async ({ textures, Image }) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
+    canvas.getContext('2d')!.fillRect(0, 0, 20, 40);
+    const url = await new Promise<string>(done => canvas.toBlob(blob => done(URL.createObjectURL(blob!))));
+    textures.source = () => ({ url, density: 1 });
+    const image = new Image('half.png').size(80, 80);
+    await new Promise(shown => image.once('loaded', null, shown));
+    return [10, 30, 50, 70, 90].map(x => image.showsAt({ x, y: 40 }));
+  });
+  expect(seen).toEqual([true, true, false, false, false]);
+});
