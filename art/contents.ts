@@ -15,7 +15,7 @@ import { leagueHouses } from './pictures/league';
 import { mail } from './pictures/mail';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { market, marketScenes } from './pictures/market';
-import { mist } from './pictures/mist';
+import { mist, mistLand, mistRun } from './pictures/mist';
 import { outcome } from './pictures/outcome';
 import { photos } from './pictures/people';
 import { places } from './pictures/places';
@@ -75,6 +75,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
   'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
+  'res/atlas/mist/map.atlas': [...pictures('ui', mistRun), ...pictures('mist/map', mistLand)],
   'res/atlas/tip_icon.atlas': iconsIn(root, 'tip_icon'),
   'res/atlas/talent.atlas': iconsIn(root, 'talent'),
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),

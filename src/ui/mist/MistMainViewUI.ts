@@ -31,6 +31,8 @@ export class MistMainViewUI extends layout(
     ui_mapPH: panel({ width: 750, height: 1334, barV: { skin: '' }, barH: { skin: '' } }),
     ui_light: image({ width: 750, height: 1334, skin: 'ui/mist_light.png', touch: 'off' }),
     ui_top: image({ width: 750, height: 190, skin: 'ui/mist_top.png', touch: 'on' }),
+    ui_explorePointIcon: image({ x: 24, y: 121, skin: 'ui/icon_mist_explore_point.png' }),
+    ui_sanIcon: image({ x: 502, y: 121, skin: 'ui/icon_mist_san.png' }),
     ui_mapNameLabel: label({
       x: 26,
       y: 62,
