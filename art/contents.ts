@@ -96,6 +96,9 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/league/league_camp.atlas': [],
   'res/atlas/recharge/icon.atlas': pictures('recharge/icon', [...shop, ...packIcons]),
   // Nothing to show in these yet.
+  'res/atlas/mist/node_pics.atlas': [],
+  'res/atlas/mist/node_icons.atlas': [],
+  'res/atlas/mist/buff_icons.atlas': [],
   'res/atlas/special_weapon/icon.atlas': [],
   'res/atlas/gene/slot_icon.atlas': pictures('gene/slot_icon', geneJars),
   'effect/test/test.json': [],

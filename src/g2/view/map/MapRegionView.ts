@@ -1,10 +1,12 @@
-import { Dictionary, GlowFilter, timer } from 'engine';
+import { Dictionary, GlowFilter, Sprite, timer } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { MistMapNodeView } from 'g2/mist/MistMapNodeView';
+import { G2MistMgr } from 'g2/mist/MistMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
 import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
@@ -47,6 +49,8 @@ export class MapRegionView extends MapRegionViewUI {
   private readonly m_tideLayer = this.m_mapView.createObjLayerIfNotExist(MapRegionView.OBJ_LAYER_ID_MONSTER_TIDE);
   private readonly m_tbattleLayer = this.m_mapView.createObjLayerIfNotExist(MapRegionView.OBJ_LAYER_ID_TBATTLE);
   private readonly m_roleLayer = this.m_mapView.createObjLayerIfNotExist(MapRegionView.OBJ_LAYER_ID_ROLE);
+  /** Below the places. Their own layer is emptied whenever one is found. */
+  private readonly m_mistNodes = new Sprite();
   private readonly m_nodeViews = new Dictionary<number, NodeMapView>();
   private readonly m_faceView = new RegionFaceView();
   private readonly m_nodeGotoView = new MapRegionView_Goto();
@@ -71,6 +75,7 @@ export class MapRegionView extends MapRegionViewUI {
   private onEnter(): void {
     this.refreshBgView();
     this.refreshPathNodeView();
+    this.refreshMistNodeView();
     this.refreshRoleView();
     this.refreshMonsterTideView();
     this.refreshTBattleView();
@@ -89,6 +94,7 @@ export class MapRegionView extends MapRegionViewUI {
   /** What isn't on the map now belongs to the view all the same. */
   override destroy(): void {
     this.m_faceView.destroy();
+    this.m_mistNodes.destroy();
     this.m_nodeGotoView.destroy();
     super.destroy();
   }
@@ -98,6 +104,7 @@ export class MapRegionView extends MapRegionViewUI {
     if (!this.displayedInStage) return;
     this.refreshBgView();
     this.refreshPathNodeView();
+    this.refreshMistNodeView();
     this.refreshMonsterTideView();
     this.refreshTBattleView();
   }
@@ -142,7 +149,9 @@ export class MapRegionView extends MapRegionViewUI {
       view.setUserData([pathID, this.m_userData!]);
       return this.m_pathLayer.addChild(view);
     });
+    this.m_mistNodes.removeSelf();
     this.m_nodeLayer.destroyChildren();
+    this.m_nodeLayer.addChild(this.m_mistNodes);
     this.refreshNodeViews();
     for (const path of paths) if (path.isAdjacentToOtherRegion()) this.addAdjacentView(path);
   }
@@ -164,6 +173,24 @@ export class MapRegionView extends MapRegionViewUI {
     view.m_btn.on('click', this, this.onAdjacentNodeClick, [path.getAdjacentNodeID()]);
     this.m_nodeLayer.addChild(view.pos(x, y));
   }
+  /** The zones of the mist that the role may enter. */
+  refreshMistNodeView(): void {
+    this.m_mistNodes.destroyChildren();
+    if (this.m_userData === null) return;
+    const mists = G2MistMgr.inst().unlockMistsWithRegionID(this.m_userData);
+    if (!mists) return Log.error('MapRegionView.refreshMistNodeView: null mists');
+    for (const id of mists) {
+      const { RegionMapX, RegionMapY } = G2DataMgr.inst().lookupMist(id)!;
+      const view = new MistMapNodeView();
+      view.userData = id;
+      view.on('click', this, this.onMistNodeClick, [id]);
+      this.m_mistNodes.addChild(view.pos(RegionMapX, RegionMapY));
+    }
+  }
+  private onMistNodeClick(mistID: number): void {
+    G2MistMgr.inst().enter(mistID);
+  }
+
   private onEventRoleNodeStatusUpdate(nodeID: number): void {
     const node = G2DataMgr.inst().lookupNode(nodeID);
     if (!node) return Log.error(`MapRegionView.onEventRoleNodeStatusUpdate():can't find node cfg with id:${nodeID}`);
