@@ -20,6 +20,6 @@ export class BMartBuyViewItemUI extends layout(
     }),
     ui_price: label({ x: 290, height: 80, fontSize: 24, bold: true, color: '#f5ecc5', valign: 'middle' }),
     ui_priceIcon: image({ y: 22, width: 36, height: 36, skin: 'ui/wallet_1.png' }),
-    ui_buyBtn: button({ x: 426, y: 11, ...plate('small', 112, '购 买', 58) }),
+    ui_buyBtn: button({ x: 426, y: 11, ...plate('main', 112, '购 买', 58) }),
   },
 ) {}

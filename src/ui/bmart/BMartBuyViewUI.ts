@@ -1,5 +1,5 @@
 import { box, button, image, label, layout, panel, tabStrip, View, view } from 'engine';
-import { inset, plate, textField, thumbArea } from 'ui/common/parts';
+import { inset, noneText, plate, textField, thumbArea } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class BMartBuyViewUI extends layout(
@@ -18,6 +18,7 @@ export class BMartBuyViewUI extends layout(
       { x: 150, y: 246, width: 562, height: 518, barV: { skin: 'ui/vscroll.png' } },
       { ui_listView: view({ width: 548, height: 518 }) },
     ),
+    ui_noneText: noneText(150, 246, 548, 518, '现在没有人出售这样的东西。'),
     ui_prePageBtn: button({ x: 244, y: 770, skin: 'ui/btn_page_pre.png' }, { ui_preArea: thumbArea(-8, -1) }),
     ui_pageNum: label({
       x: 324,

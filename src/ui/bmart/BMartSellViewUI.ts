@@ -1,5 +1,5 @@
 import { button, image, label, layout, panel, View, view } from 'engine';
-import { inset, plate } from 'ui/common/parts';
+import { inset, noneText, plate } from 'ui/common/parts';
 
 export class BMartSellViewUI extends layout(
   View,
@@ -10,6 +10,7 @@ export class BMartSellViewUI extends layout(
       { x: 18, y: 4, width: 694, height: 723, barV: { skin: 'ui/vscroll.png' } },
       { ui_listView: view({ x: 16, width: 637, height: 783 }) },
     ),
+    ui_noneText: noneText(18, 4, 681, 723, '你还没有出售任何东西。'),
     ui_table: image({ x: 2, y: 727, width: 713, height: 106, skin: 'ui/bmart_table.jpg' }),
     ui_bmartMax: label({
       x: 24,

@@ -18,6 +18,8 @@ const ROWS: ListShape = { gapY: 8, top: 4 };
 export class BMartBuyView extends BMartBuyViewUI {
   readonly m_filter = new InfoBMartQueryFilter();
   m_items: BMartBuyViewItem[] = [];
+  /** What the rows answer. */
+  private m_shown = '';
 
   constructor() {
     super();
@@ -66,7 +68,11 @@ export class BMartBuyView extends BMartBuyViewUI {
       row.setUserData(listing);
       return row;
     });
+    this.ui_noneText.visible = !listings.length;
     this.ui_pageNum.text = TEXT_F('@C_BMARTBUYVIEW_RENDER', this.m_filter.pageNum + 1);
+    const shown = JSON.stringify(this.m_filter);
+    if (shown !== this.m_shown) this.ui_listPanel.scrollTo(0, 0);
+    this.m_shown = shown;
   }
 }
 

@@ -41,7 +41,9 @@ export class BMartSellView extends BMartSellViewUI {
   renderResult({ expiredItems, items }: InfoBMartQueryMineResult): void {
     this.m_expireViews = [];
     this.m_itemViews = [];
-    fillList(this.ui_listView, ROWS, [...expiredItems, ...items], (listing, i) =>
+    const listings = [...expiredItems, ...items];
+    this.ui_noneText.visible = !listings.length;
+    fillList(this.ui_listView, ROWS, listings, (listing, i) =>
       i < expiredItems.length ? this.makeExpireView(listing) : this.makeItemView(listing),
     );
   }
