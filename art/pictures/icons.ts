@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
+import { supplyBox } from '../activity/goods';
 import { icon } from '../draw/icons';
 import { type Picture, picture } from '../draw/picture';
-import { circle, cut, mix, path } from '../draw/svg';
+import { circle, cut, group, mix, path } from '../draw/svg';
 import { colour, type Ink, ink as inkColours } from '../draw/tokens';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
@@ -58,7 +59,11 @@ export function tableIcons(root: string): Picture[] {
   });
 }
 
-const thing = (size: number, name: string, ink: Ink) => icon(0, 0, size, name, ink);
+/** Things that hold others are drawn in colour. */
+const HOLDERS: Record<string, (size: number) => string> = {
+  'cargo-crate': size => group(`translate(0,${size * 0.04}) scale(${size / 240})`, supplyBox()),
+};
+const thing = (size: number, name: string, ink: Ink) => HOLDERS[name]?.(size) ?? icon(0, 0, size, name, ink);
 
 /** Things are square, skills are round, on a ground of their own colour. */
 function skill(size: number, name: string, ink: Ink): string {

@@ -187,7 +187,7 @@ const depot = one(({ w, h }) => {
   const goods = [bread(), bottle(), bottle(), firstAid(), bread()];
   const shelf = goods.map((thing, i) => group(`translate(${232 + i * 42},${h}) scale(.95)`, thing)).join('');
   const light = ellipse(150, 34, 330, 120, use('lamp'), 'opacity=".55"');
-  const clerk = group('translate(-74,-20) scale(.68)', bust(CLERK));
+  const clerk = group('translate(-74,-20) scale(.68)', bust(CLERK, 142));
   return head(w, h, boards(w, h) + light + group(`translate(148,${h})`, chest) + shelf + clerk);
 });
 
