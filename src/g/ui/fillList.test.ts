@@ -9,7 +9,7 @@ test('a list shows its new cells in place of the old ones and stays scrolled to 
   const panel = new Panel().size(210, 120);
   panel.barV.skin = 'ui/vscroll.png';
   const list = panel.addChild(new Sprite());
-  const shape = { width: 100, height: 50, columns: 2, gapX: 10, gapY: 5, top: 4 };
+  const shape = { columns: 2, gapX: 10, gapY: 5, top: 4 };
 
   const cells = fillList(list, shape, ['a', 'b', 'c', 'd', 'e', 'f'], cell);
   expect([places(cells).slice(1, 4), list.width, list.height]).toEqual([
