@@ -1,7 +1,7 @@
 import { R_RESET_MODE_BY_DAY, R_RESET_MODE_BY_MONTH, R_RESET_MODE_BY_WEEK } from 'g2/define/constants';
 import type { World } from './world';
 
-/** The day, the week from Monday on, or the month in which it is now. Offers and the mall name them alike. */
+/** The day, the week from Monday on, or the month in which it is now. All tables number them alike. */
 const PERIOD: Record<number, (world: World) => number> = {
   [R_RESET_MODE_BY_DAY]: ({ day }) => day,
   [R_RESET_MODE_BY_WEEK]: ({ day }) => Math.floor((day + 3) / 7),
@@ -27,8 +27,9 @@ export class Purchases<ID> {
     const bought = this.counts.get(id);
     return bought?.period === this.periodOf(id) ? bought.count : 0;
   }
-  add(id: ID): number {
-    const count = this.count(id) + 1;
+  /** Gives back how many that makes. */
+  add(id: ID, more = 1): number {
+    const count = this.count(id) + more;
     this.counts.set(id, { count, period: this.periodOf(id) });
     return count;
   }

@@ -1,31 +1,18 @@
 // What people of the world take as gifts, and what they sell.
-import { NPC_SHOP_COUNT_RESET_BY_DAY, NPC_SHOP_COUNT_RESET_BY_WEEK } from 'g2/define/constants';
 import type { Area } from '../area';
 import { pay } from '../camp/payment';
+import { Purchases } from '../periods';
 import { carryOut } from '../programs';
 import type { Role } from '../role';
 import { rows } from '../tables';
-import { need, needRow, stateOf, type World } from '../world';
+import { need, needRow, stateOf } from '../world';
 import { friendshipOf } from './npcs';
 
-/** Weeks begin on Monday. */
-const PERIOD: Record<number, (world: World) => number> = {
-  [NPC_SHOP_COUNT_RESET_BY_DAY]: ({ day }) => day,
-  [NPC_SHOP_COUNT_RESET_BY_WEEK]: ({ day }) => Math.floor((day + 3) / 7),
-};
-
-const tradeOf = stateOf((_role: Role) => ({
-  /** Offer -> how often it was bought, and in which day or week. */
-  bought: new Map<number, { count: number; period: number }>(),
+const offerRow = (id: number) => needRow('NPCShop', id);
+const tradeOf = stateOf((role: Role) => ({
+  bought: new Purchases<number>(role.world, id => offerRow(id).CountReset),
   plan: new Set<number>(),
 }));
-
-const offerRow = (id: number) => needRow('NPCShop', id);
-const periodOf = (role: Role, id: number) => PERIOD[offerRow(id).CountReset]?.(role.world) ?? 0;
-function countBought(role: Role, id: number): number {
-  const bought = tradeOf(role).bought.get(id);
-  return bought?.period === periodOf(role, id) ? bought.count : 0;
-}
 
 function levelOf(role: Role, npc: number): number {
   const thresholds = rows('Game')[0].NPCRS.slice(1, -1);
@@ -44,17 +31,18 @@ export const trade: Area = {
     },
 
     NET_RPC_NPC_SHOP({ role }, { npcCfgID }) {
-      const ids = [...tradeOf(role).bought.keys()].filter(id => !npcCfgID || offerRow(id).NPCID === npcCfgID);
-      return { npcShopInfo: { npcShopCfgIds: ids, npcShopBuyCounts: ids.map(id => countBought(role, id)) } };
+      const { bought } = tradeOf(role);
+      const ids = bought.ids.filter(id => !npcCfgID || offerRow(id).NPCID === npcCfgID);
+      return { npcShopInfo: { npcShopCfgIds: ids, npcShopBuyCounts: ids.map(id => bought.count(id)) } };
     },
     NET_RPC_NPC_SHOP_BUY({ role }, { npcShopCfgID, count, cissCost }) {
       const offer = offerRow(npcShopCfgID);
-      const bought = countBought(role, npcShopCfgID) + count;
+      const { bought } = tradeOf(role);
       need(count >= 1);
       need(levelOf(role, offer.NPCID) >= offer.NPCRSLimit, 'ERR_INSUFFICIENT_NPC_RS');
-      need(!offer.CountLimit || bought <= offer.CountLimit, 'ERR_NPC_SHOP_COUNT_LIMIT');
+      need(!offer.CountLimit || bought.count(npcShopCfgID) + count <= offer.CountLimit, 'ERR_NPC_SHOP_COUNT_LIMIT');
       pay(role, `${offer.Cost};BAG_UPDATE:${offer.ItemID},${offer.ItemCount}`, cissCost, count);
-      tradeOf(role).bought.set(npcShopCfgID, { count: bought, period: periodOf(role, npcShopCfgID) });
+      bought.add(npcShopCfgID, count);
     },
 
     NET_RPC_NPC_SHOP_ADD_BUY_PLAN({ role }, { npcShopCfgID }) {
