@@ -2,7 +2,7 @@ import { icon } from '../draw/icons';
 import * as look from '../draw/looks';
 import * as m from '../draw/materials';
 import { one, type Row } from '../draw/picture';
-import { at, between, cut, ellipse, mix, path, rect, use } from '../draw/svg';
+import { at, between, cut, ellipse, line, mix, path, rect, use } from '../draw/svg';
 import { colour, quality } from '../draw/tokens';
 import { within } from '../figures/limb';
 import { petPage } from './petPage';
@@ -94,6 +94,14 @@ const freeBed = one(
     path(`M${w / 2 - 3.5},40h7v11h11v7h-11v11h-7v-11h-11v-7h11z`, '#8a7d62'),
 );
 
+/** Green ink: this has been taken. */
+const stamp = one(
+  () =>
+    line(cut(14, 8, 92, 68, 12, 4), '#5f9a45', 5) +
+    line(cut(21, 15, 78, 54, 9, 3), '#5f9a45', 2) +
+    line('M38,42L54,57L84,27', '#6fc04e', 11),
+);
+
 /** Rooms, furniture, plants, pets and league members. */
 export const camp: Row[] = [
   ['camp_node_name', 180, 36, look.strip()],
@@ -113,7 +121,7 @@ export const camp: Row[] = [
   ['box_3', 70, 70, look.mark('open-chest', 'dim')],
   ['bg_activity1', 100, 100, look.disc('deep')],
   ['bg_activity2', 100, 100, look.disc('rust', colour.accent)],
-  ['day7_feteched', 120, 84, look.strokeMark(look.TICK, '#6fc04e', 14)],
+  ['day7_feteched', 120, 84, stamp],
   ['hook', 90, 90, look.mark('meat-hook', 'iron')],
   ['hook_2', 90, 90, look.mark('meat-hook', 'amber')],
   ['bg_hook', 90, 90, look.disc('deep')],

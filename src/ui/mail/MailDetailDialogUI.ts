@@ -64,7 +64,7 @@ export class MailDetailDialogUI extends layout(
           { y: 42, ...strip, touch: 'off' },
           {
             ui_veil: image({ ...stretched('bg_black'), ...strip, alpha: 0.6 }),
-            ui_stamp: image({ x: 299, y: 17, skin: 'ui/day7_feteched.png' }),
+            ui_stamp: image({ x: 359, y: 59, anchorX: 0.5, anchorY: 0.5, rotation: -10, skin: 'ui/day7_feteched.png' }),
           },
         ),
       },

@@ -17,6 +17,14 @@ export class QuestDailyItemUI extends layout(
       { width: 644, height: 154, visible: false },
       { ui_veil: image({ ...stretched('bg_black'), width: 644, height: 154, alpha: 0.35 }) },
     ),
-    ui_isfetchedImg: image({ x: 496, y: 56, skin: 'ui/day7_feteched.png', visible: false }),
+    ui_isfetchedImg: image({
+      x: 556,
+      y: 98,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      rotation: -10,
+      skin: 'ui/day7_feteched.png',
+      visible: false,
+    }),
   },
 ) {}
