@@ -34,3 +34,24 @@ journey('goes over the border into the next region', async player => {
   await openMap(player);
   await player.see('旧城');
 });
+
+journey('arrives at the second try, and finds what is special there', async player => {
+  await player.enterGame();
+  player.servers.trials.set('NET_RPC_NODE_ENTER', { error: -5, times: 1 });
+  await openMap(player);
+  for (const end of ['error_code', '杜老师']) {
+    await player.tap('红旗小学');
+    await player.tap('前往');
+    await player.see(end);
+  }
+  await player.travel('断桥');
+  await player.tap(control('ui_specialAffairBtn'));
+  await player.see('还有特殊事件未被发现');
+  await player.picture('something special');
+  await player.tap(control('m_nameLabel')); // beside the hint
+  await player.tap(control('m_engCostLabel'));
+  await player.tap('离开'); // no: something else
+  await player.tap(control('m_engCostLabel'));
+  await player.tap('打开油布包');
+  await player.see(control('ui_guajiBtn'));
+});
