@@ -156,8 +156,8 @@ function run(battle: Battle, roles: Role[]): void {
   const { fight } = battle;
   const stop = world.every(TICK_SECONDS * 1000, () => {
     if (!battle.started && world.now() >= battle.startTime) {
-      // Monsters wait for nobody, but no player fights another one who has gone.
-      if (roles.length === 1 || roles.every(isOnline)) begin(battle);
+      // Monsters and squads wait for nobody, but no player fights another one who has gone.
+      if (battle.contest || roles.length === 1 || roles.every(isOnline)) begin(battle);
       else callOff(battle);
     }
     if (battle.started) fight.pass(TICK_SECONDS);
