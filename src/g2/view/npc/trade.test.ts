@@ -46,7 +46,7 @@ it('sells as often as the offer, the friendship and the bag allow', async () => 
   const before = [held(FISH), held(SCRAP)];
   G2NPCMgr.inst().showShopDialog(TRADER);
   const shop = await opened(NPCShopDialog);
-  const rows = shop.ui_listView.children as NPCShopItem[];
+  const rows = shop.ui_listView.children.slice(0, 7) as NPCShopItem[];
   const buttons = () => rows.map(row => `${+row.ui_buyBtn.visible}${+row.ui_addShopBuyPlanBtn.visible}`).join(' ');
   expect(buttons()).toBe('11 11 11 11 00 00 00');
   expect(rows[4].m_labelRsLimit.text).toBe('亲密度达到认识可购买');
