@@ -63,7 +63,7 @@ const REFERENCES: { [T in TableId]?: { [column in keyof Cells[T]]?: TableId | { 
   ItemEmbedPart: { ID: 'Item', Property: { pairs: 'Property' } },
   ItemThrow: { ID: 'Item', SkillID: 'Skill' },
   ItemUse: { ID: 'Item' },
-  SpecialWeapon: { MaleAvatar: 'Avatar', FemaleAvatar: 'Avatar', SkillIDs: 'Skill' },
+  SpecialWeapon: { MaleAvatar: 'Avatar', FemaleAvatar: 'Avatar', SkillIDs: 'Skill', Ammo: 'Item' },
   Zaiju: { Outlook: 'Outlook', ValueItems: { pairs: 'Item' }, UnlockTotalRecharge: 'TotalRecharge' },
 
   Camp: { CampNodeEnables: 'CampNode', NodeMappings: 'CampNode' },

@@ -73,6 +73,8 @@ export interface ItemCells {
     SkillIDs: number[];
     /** Seconds after the start of a battle. */
     PrepareTime: number;
+    /** To show how much is left of it: its skill takes it. */
+    Ammo: number;
   };
   /** Vehicles. */
   Zaiju: WithID &
