@@ -7,7 +7,6 @@ import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
-import { G2GameMgr } from 'g2/GameMgr';
 import type { InfoRoleRecharge } from 'g2/info/InfoRoleRecharge';
 import { Manager } from 'g2/Manager';
 import { G2NetMgr } from 'g2/NetMgr';
@@ -56,7 +55,10 @@ export abstract class RechargeRecords extends Manager {
       .map(({ ID }) => ID);
   }
   protected lookup(rechargeID: number): Row<'Recharge'> | null {
-    const row = G2DataMgr.inst().lookupRecharge(rechargeID, G2GameMgr.inst().isAplTest());
+    const row = G2DataMgr.inst().lookupRecharge(
+      rechargeID,
+      G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_APL_TEST) ?? false,
+    );
     if (!row) Log.error(`can't find recharge config with id:${rechargeID}`);
     return row;
   }
