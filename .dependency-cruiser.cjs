@@ -13,7 +13,10 @@ const FLOORS = [
       '^src/g2/info/(BattleProgram|BattleCommand|battleCommands)[.]ts$',
     ],
   },
-  { name: 'screens', paths: ['^src/g2/view/', '^src/g2/.+/view/', '(View|Dialog|Scene|Player|Loader)[.]ts$', '/TabView[^/]+$'] },
+  {
+    name: 'screens',
+    paths: ['^src/g2/view/', '^src/g2/.+/view/', '(View|Dialog|Scene|Player|Loader)[.]ts$', '/TabView[^/]+$'],
+  },
   { name: 'records', paths: ['^src/g2/info/', '/Info[^/]*[.]ts$'] },
   { name: 'managers', paths: ['^src/g2/'] },
 ];
