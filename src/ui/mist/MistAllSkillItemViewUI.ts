@@ -6,8 +6,8 @@ export class MistAllSkillItemViewUI extends layout(
   { width: 588, height: 133 },
   {
     ui_ground: card(588, 133),
-    ui_icon: buffIcon(14, 20, 90),
-    ui_nameLabel: buffName(116, 12, 460),
-    ui_desHtml: buffText(116, 46, 466, 84),
+    ui_icon: buffIcon(10, 20, 90),
+    ui_nameLabel: buffName(110, 12, 460),
+    ui_desHtml: buffText(110, 46, 466, 84),
   },
 ) {}

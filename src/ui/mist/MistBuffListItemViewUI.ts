@@ -6,9 +6,9 @@ export class MistBuffListItemViewUI extends layout(
   { width: 588, height: 130 },
   {
     ui_ground: card(588, 130),
-    ui_iconBg: buffRim(14, 18, 95),
-    ui_buffIcon: buffIcon(16, 20, 90),
-    ui_name: buffName(116, 12, 460),
-    ui_buffDes: buffText(116, 46, 466, 80),
+    ui_iconBg: buffRim(8, 18, 95),
+    ui_buffIcon: buffIcon(10, 20, 90),
+    ui_name: buffName(110, 12, 460),
+    ui_buffDes: buffText(110, 46, 466, 80),
   },
 ) {}

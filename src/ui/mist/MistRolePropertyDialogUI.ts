@@ -1,7 +1,7 @@
 import { box, Dialog, image, label, layout } from 'engine';
 import { inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
-import { mistFrame } from './parts';
+import { footButton, mistFrame } from './parts';
 
 const heading = (y: number, text: string) =>
   label({ x: 44, y, text, fontSize: 24, bold: true, color: textColor.title });
@@ -11,7 +11,8 @@ export class MistRolePropertyDialogUI extends layout(
   Dialog,
   { width: 750, height: 950 },
   {
-    ...mistFrame(950, '迷雾禁区角色属性', { ui_confirmBtn: '确 定' }),
+    ...mistFrame(950, '迷雾禁区角色属性'),
+    ui_confirmBtn: footButton(950, '确 定'),
     ui_basicGround: inset(16, 80, 718, 110),
     ui_basicTitle: heading(92, '基础属性'),
     ui_hpIcon: image({ x: 68, y: 134, width: 36, height: 36, skin: 'ui/icon_101_hp.png' }),

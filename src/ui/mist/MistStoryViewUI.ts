@@ -30,7 +30,7 @@ export class MistStoryViewUI extends layout(
     ui_bgPic: image({ x: 4, y: 178, width: 742, height: 720, skin: 'mist/bg_pics/1.jpg' }),
     ui_dark: image({ x: 4, y: 178, ...stretched('bg_black'), width: 742, height: 720, alpha: 0.4 }),
     ui_glow: image({ x: 187, y: 420, anchorX: 0.5, anchorY: 0.5, width: 420, height: 480, skin: 'ui/mist_glow.png' }),
-    ui_outlookPH: box({ x: 187, y: 614 }),
+    ui_outlookPH: box({ x: 187, y: 614, scaleX: 0.84, scaleY: 0.84 }),
     ui_desBg: inset(20, 902, 710, 412),
     ui_desHTML: html({ x: 50, y: 928, width: 650 }),
     ui_nextBtn: button(choice(694), {

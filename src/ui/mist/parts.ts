@@ -1,16 +1,17 @@
 import { html, image, label } from 'engine';
-import { blocker, dialogFrame, inset, listPanel, shade } from 'ui/common/parts';
+import { actionButton, blocker, dialogFrame, FOOT, inset, listPanel, shade } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
 /** Fog on the upper edge of a dialog, and the lamp that hangs over it. */
 export const crest = (y = 0) => image({ y: y - 120, skin: 'ui/mist_crest.png', touch: 'off' });
 
-export const mistFrame = <Name extends string = never>(
-  height: number,
-  title: string,
-  buttons = {} as Record<Name, string>,
-) => ({ ui_crest: crest(), ...dialogFrame(750, height, title, buttons) });
+export const mistFrame = (height: number, title: string) => ({
+  ui_crest: crest(),
+  ...dialogFrame(750, height, title),
+});
+/** Closes a dialog that one only reads. */
+export const footButton = (height: number, text: string) => actionButton('other', 275, height - FOOT + 15, 200, text);
 
 /** Covers the stage, and takes every tap that isn't for what lies on it. */
 export const cover = (alpha: number) => ({ block: blocker(), ui_shade: shade(alpha) });
