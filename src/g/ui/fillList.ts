@@ -1,5 +1,10 @@
-import { Panel, type Sprite } from 'engine';
+import { Panel, type Point, type Sprite } from 'engine';
 import { Common } from 'g/common/Common';
+
+export interface CellSize {
+  width: number;
+  height: number;
+}
 
 /** How the cells of a list stand: in one column unless told otherwise. */
 export interface ListShape {
@@ -29,11 +34,23 @@ export function fillList<Entry, Cell extends Sprite>(
   entries: readonly Entry[],
   makeCell: (entry: Entry, index: number) => Cell,
 ): Cell[] {
+  list.destroyChildren();
+  const cells = entries.map(makeCell);
+  const width = Math.max(...cells.map(cell => cell.width));
+  const height = Math.max(...cells.map(cell => cell.height));
+  const places = makeRoom(list, { width, height, ...shape }, cells.length);
+  cells.forEach((cell, i) => {
+    cell.pos(places[i].x, places[i].y);
+    list.addChild(cell);
+  });
+  return cells;
+}
+
+/** Gives a list the size of so many cells, and tells where they stand. */
+export function makeRoom(list: Sprite, shape: ListShape & CellSize, count: number): Point[] {
   const { columns = 1, gapX = 0, gapY = 0, left = 0, top = 0, right = 0, bottom = 0 } = shape;
   const panel = list.parent instanceof Panel ? list.parent : null;
   const { minWidth = panel?.width, minHeight = panel?.height } = shape;
-  list.destroyChildren();
-  const cells = entries.map(makeCell);
   const { poss, width, height } = Common.tableLayout(
     left,
     top,
@@ -41,17 +58,13 @@ export function fillList<Entry, Cell extends Sprite>(
     bottom,
     gapX,
     gapY,
-    shape.width ?? Math.max(...cells.map(cell => cell.width)),
-    shape.height ?? Math.max(...cells.map(cell => cell.height)),
+    shape.width,
+    shape.height,
     columns,
-    entries.length,
+    count,
     minWidth,
     minHeight,
   );
-  cells.forEach((cell, i) => {
-    cell.pos(poss[i].x, poss[i].y);
-    list.addChild(cell);
-  });
   list.size(width, height);
-  return cells;
+  return poss;
 }

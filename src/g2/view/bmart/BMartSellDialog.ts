@@ -1,6 +1,5 @@
 import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
-import type { ListShape } from 'g/ui/fillList';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2BMartMgr } from 'g2/BMartMgr';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -17,7 +16,7 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { PropertiesView } from 'g2/view/common/PropertiesView';
 import { BMartSellDialogUI } from 'ui/bmart/BMartSellDialogUI';
 
-const CELLS: ListShape = {
+const CELLS = {
   width: 100,
   height: 100,
   columns: 5,
