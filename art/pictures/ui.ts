@@ -10,6 +10,7 @@ import { colour } from '../draw/tokens';
 const codeSquares = (size: number) =>
   `<path transform="scale(${size / 56}) translate(-10,-10)" fill-rule="evenodd" fill="${colour.title}" d="M14,14h20v20h-20zM18,18v12h12v-12zM40,14h20v20h-20zM44,18v12h12v-12zM14,40h20v20h-20zM18,44v12h12v-12zM40,40h7v7h-7zM53,40h7v7h-7zM47,47h6v6h-6zM40,53h7v7h-7zM53,53h7v7h-7z"/>`;
 
+const STAR = 'M19,7l2.4,5l5.4,.6l-4,3.7l1.1,5.4l-4.9,-2.7l-4.9,2.7l1.1,-5.4l-4,-3.7l5.4,-.6z';
 const flag = () =>
   path('M2,2H46L40,16L46,30H2Z', colour.void) +
   path('M4,4H43L37.5,16L43,28H4Z', colour.accent) +
@@ -205,7 +206,8 @@ export const ui: Row[] = [
   ['red_spot_with_num', 41, 41, one(({ w }) => at(5, 5, redDot(w - 10, false)))],
   ['lock_101', 15, 19, look.mark('padlock', 'bone', 40)],
   ['lock_102', 30, 35, padlock],
-  ['new_2 first_reward', 48, 32, one(flag)],
+  ['new_2', 48, 32, one(flag)],
+  ['first_reward', 48, 32, one(() => flag() + path(STAR, '#3a2408'))],
   ['game_status_1', 24, 24, lamp('#4fae33', '#c9f0b4')],
   ['game_status_2', 24, 24, lamp('#7d4a42', '#b98d84')],
   ['game_status_3', 24, 24, lamp(colour.accent, '#ffe6a3')],
