@@ -29,6 +29,7 @@ import { mail } from './mail';
 import { making } from './making';
 import { mall } from './mall';
 import { market } from './market';
+import { mist } from './mist';
 import { monsterTide } from './monsterTide';
 import { monthCard } from './monthCard';
 import { names } from './names';
@@ -109,6 +110,7 @@ export const AREAS: Area[] = [
   market,
   duels,
   rankings,
+  mist,
   people,
   secondPasswords,
   playTime,

@@ -62,6 +62,8 @@ export interface Battle {
 /** A fight for points. Nobody comes to harm in it. */
 export interface Contest {
   seconds: number;
+  /** Not even hunger comes of it. */
+  isDreamt?: boolean;
   /** For a fight against ever more monsters. */
   nextWave?: (beaten: number) => Fighter[];
   ended: (fight: Fight) => void;
@@ -100,13 +102,15 @@ interface Opening {
   originAttacker: Sent<Messages['BattleOrigin']>;
   originDefender: Sent<Messages['BattleOrigin']>;
   battleType?: number;
+  /** The picture behind it, if that isn't the place where the first one is. */
+  ground?: string;
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds: number;
   won?: () => void;
   contest?: Contest;
 }
 
-export function openBattle({ roles, fighters, prepareSeconds, won, contest, ...facts }: Opening): Battle {
+export function openBattle({ roles, fighters, ground, prepareSeconds, won, contest, ...facts }: Opening): Battle {
   const [{ world }] = roles;
   need(!roles.some(role => partOf(role).battle));
   const endOf = (seconds: number) => Math.round(world.now() + (seconds - fight.seconds) * 1000);
@@ -121,7 +125,7 @@ export function openBattle({ roles, fighters, prepareSeconds, won, contest, ...f
       battleInstanceID: ++battlesOf(world).count,
       radius: fight.radius,
       maxSeconds,
-      bgImg: groundOf(nodeOf(roles[0])),
+      bgImg: ground ?? groundOf(nodeOf(roles[0])),
       roleCount: ROLES_A_SIDE,
       joinCostEng: JOIN_COST,
       prepareSeconds,
@@ -269,8 +273,8 @@ function finish(battle: Battle): void {
 const isSport = ({ field, contest }: Battle) => field.battleType === BATTLE_TYPE_QC || !!contest;
 
 /** A friendly fight makes hungry, and leaves everything else as it was. */
-function settleSport(role: Role, { hug }: Fighter) {
-  setProperties(role, [[PROPERTY_HUG, hug]]);
+function settleSport({ contest }: Battle, role: Role, { hug }: Fighter) {
+  if (!contest?.isDreamt) setProperties(role, [[PROPERTY_HUG, hug]]);
   return { income: '', outgo: '' };
 }
 /** Gives back as programs what a fight has brought and cost. */
@@ -295,7 +299,7 @@ function sendHome(battle: Battle, role: Role, fighter: Fighter): void {
   const { fight, field } = battle;
   const { battleID, battleType } = field;
   const hasWon = fighter.group === fight.winner;
-  const { income, outgo } = isSport(battle) ? settleSport(role, fighter) : settle(battle, role, fighter);
+  const { income, outgo } = isSport(battle) ? settleSport(battle, role, fighter) : settle(battle, role, fighter);
   const defeat = fight.winner === BATTLE_GROUP_NONE ? 0 : BATTLE_RESULT_LOSE;
   role.push('NET_PUSH_BATTLE_END', {
     resultInfo: {

@@ -35,8 +35,26 @@ export interface MistCells {
     /** The fourth number 1: the next round begins when it is done. */
     FinishProcess: number[];
     ClickStory: number;
+    /** From here on only the server reads. How likely it comes up; 0 for what comes by itself. */
+    Luck: number;
+    /** Explore points: at least, at most. */
+    Points: number[];
+    /** Percent of health, and san, that come back. */
+    Heal: number;
+    Calm: number;
+    /** Rows of BattleUnit. */
+    Units: number[];
   };
-  MistBuff: WithID & { Type: number; Category: number; Icon: Path; ShowIconBg: boolean };
+  MistBuff: WithID & {
+    Type: number;
+    Category: number;
+    Icon: Path;
+    ShowIconBg: boolean;
+    /** Only the server reads these. */
+    Luck: number;
+    /** Of a pet. */
+    Outlook: number;
+  };
   MistBuffLv: WithID & {
     BuffCfgID: number;
     Lv: number;
@@ -46,6 +64,13 @@ export interface MistCells {
     SpecialProperties: Pairs;
     EquipCfgID: number;
     SkillCfgID: number;
+    /** From here on only the server reads. What it adds in a fight; all numbers of a pet. */
+    Properties: Pairs;
+    /** Percent of health that come back after a fight, and points after each deed. */
+    AfterFight: number;
+    AfterDeed: number;
+    /** Percent of health that enemies lack. */
+    Poison: number;
   };
   /** Pages as parallel lists. */
   MistStory: WithID & { Texts: Text[]; NextBtnNames: Text[]; Outlooks: number[] };

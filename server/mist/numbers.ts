@@ -1,0 +1,48 @@
+// What a run makes of a role: its numbers there, and what its buffs do besides.
+import {
+  MIST_BUFF_TYPE_PET,
+  PROPERTY_BH_ATK,
+  PROPERTY_BH_ATK_RAG,
+  PROPERTY_BH_ATK_SPD,
+  PROPERTY_BH_ATK_TAR,
+  PROPERTY_BH_CRIT,
+  PROPERTY_BH_HIT,
+  PROPERTY_DEF,
+  PROPERTY_MAX_HP,
+} from 'g2/define/constants';
+import { fromPairs } from '../pairs';
+import { lookup, rows } from '../tables';
+import type { Run } from './runs';
+
+/** What everybody is in there, whoever they are outside. */
+const BARE: [number, number][] = [
+  [PROPERTY_MAX_HP, 360],
+  [PROPERTY_DEF, 2],
+  [PROPERTY_BH_ATK, 24],
+  [PROPERTY_BH_ATK_SPD, 16],
+  [PROPERTY_BH_CRIT, 600],
+  [PROPERTY_BH_HIT, 9000],
+  [PROPERTY_BH_ATK_RAG, 1],
+  [PROPERTY_BH_ATK_TAR, 1],
+];
+
+export const buffRow = (id: number) => lookup('MistBuff', id)!;
+export const levelsOf = (id: number) => rows('MistBuffLv').filter(({ BuffCfgID }) => BuffCfgID === id);
+export const levelRow = (id: number, lv: number) => levelsOf(id).find(({ Lv }) => Lv === lv)!;
+export const heldLevels = ({ buffs }: Pick<Run, 'buffs'>) => [...buffs].map(([id, lv]) => levelRow(id, lv));
+
+function sum(lists: number[][]): Map<number, number> {
+  const sums = new Map<number, number>();
+  for (const [id, value] of lists.flatMap(fromPairs<number>)) sums.set(id, (sums.get(id) ?? 0) + value);
+  return sums;
+}
+/** A pet has its numbers for itself. */
+export const numbersOf = (run: Pick<Run, 'buffs'>): Map<number, number> =>
+  sum([
+    BARE.flat(),
+    ...heldLevels(run)
+      .filter(({ BuffCfgID }) => buffRow(BuffCfgID).Type !== MIST_BUFF_TYPE_PET)
+      .map(({ Properties }) => Properties),
+  ]);
+export const special = (run: Run, id: number): number =>
+  sum(heldLevels(run).map(({ SpecialProperties }) => SpecialProperties)).get(id) ?? 0;

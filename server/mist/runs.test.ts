@@ -1,0 +1,88 @@
+import {
+  GENDER_MALE,
+  MIST_END_REASON_SAN_OUT,
+  MIST_END_REASON_SUCCEED,
+  MIST_NODE_TYPE_BATTLE,
+  MIST_NODE_TYPE_EMPTY,
+  MIST_NODE_TYPE_SELECT_BUFF,
+  MIST_NODE_TYPE_SHOP,
+  MIST_NODE_TYPE_UPDATE,
+} from 'g2/define/constants';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AREAS } from '../areas';
+import { countItems } from '../areas/bag';
+import { fightByItself } from '../areas/battle';
+import { mist } from '../areas/mist';
+import { fighterOf, partOf } from '../battle/battles';
+import { makeRole, type Role } from '../role';
+import { Refusal, World } from '../world';
+import { draw, kindOf, progressOf, type Run, runOf } from './runs';
+
+const [ZONE, WOOD] = [1, 40001];
+const ask = mist.requests as unknown as Record<string, (session: object, request?: object) => any>;
+let role: Role;
+let reasons: number[];
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  role = makeRole(new World(AREAS), '林远', GENDER_MALE);
+  reasons = [];
+  role.push = (name, message) => {
+    if (name === 'NET_PUSH_MIST_END') reasons.push((message as { reason: number }).reason);
+  };
+});
+afterEach(() => void vi.useRealTimers());
+
+/** What somebody does who takes whatever comes, and spends what there is. */
+function act(run: Run): void {
+  const spots = [...run.spots.values()];
+  const merchant = spots.find(spot => kindOf(spot).Type === MIST_NODE_TYPE_SHOP)!;
+  const { shopItems } = ask.NET_RPC_MIST_NODE_GET_SHOP_ITEMS({ role }, { nodeID: merchant.id });
+  for (const index of shopItems.keys()) {
+    try {
+      ask.NET_RPC_MIST_NODE_SHOP_PURCHASE({ role }, { nodeID: merchant.id, index });
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error; // too dear
+    }
+  }
+  const boss = spots.find(spot => kindOf(spot).IsBoss);
+  const places = spots.filter(spot => ![MIST_NODE_TYPE_EMPTY, MIST_NODE_TYPE_SHOP].includes(kindOf(spot).Type));
+  const spot = boss ?? draw(places, () => 1);
+  const request = { nodeID: spot.id, index: 0 };
+  const { Type } = kindOf(spot);
+  if (Type === MIST_NODE_TYPE_UPDATE) ask.NET_RPC_MIST_NODE_ACTION_UPDATE({ role }, request);
+  if (Type === MIST_NODE_TYPE_SELECT_BUFF) ask.NET_RPC_MIST_NODE_ACTION_SELECT_BUFF({ role }, request);
+  if (Type !== MIST_NODE_TYPE_BATTLE) return;
+  ask.NET_RPC_MIST_NODE_ACTION_BATTLE({ role }, request);
+  const { battle } = partOf(role);
+  if (!battle) return;
+  fightByItself(fighterOf(battle, role)!);
+  while (partOf(role).battle) vi.advanceTimersByTime(1000);
+}
+
+test('every run comes to its end, some well and some not, and changes nothing of the role outside', () => {
+  const before = [...role.properties];
+  progressOf(role).completed.set(ZONE, 3);
+  for (let i = 0; i < 45; i++) {
+    ask.NET_RPC_MIST_ENTER({ role }, { mistCfgID: ZONE, diffculty: 1 + (i % 3) });
+    while (progressOf(role).runs.size) act(runOf(role));
+  }
+  expect(new Set(reasons)).toEqual(new Set([MIST_END_REASON_SUCCEED, MIST_END_REASON_SAN_OUT]));
+  expect([...role.properties]).toEqual(before);
+});
+
+test('pays the first reward once, and sweeps what is cleared a few times a day', () => {
+  const request = { mistCfgID: ZONE, difficulty: 1 };
+  const held = () => countItems(role, WOOD);
+  expect(() => ask.NET_RPC_MIST_SWEEP({ role }, request)).toThrow();
+  progressOf(role).completed.set(ZONE, 1);
+  ask.NET_RPC_MIST_FETCH_FIRST_REWARD({ role }, request);
+  expect(() => ask.NET_RPC_MIST_FETCH_FIRST_REWARD({ role }, request)).toThrow();
+  const before = held();
+  for (let i = 0; i < 3; i++) ask.NET_RPC_MIST_SWEEP({ role }, request);
+  expect(held()).toBe(before + 90);
+  expect(() => ask.NET_RPC_MIST_SWEEP({ role }, request)).toThrow();
+  expect(ask.NET_RPC_MIST_STATUS({ role }, request)).toMatchObject({ dailySweepCount: 3, firstRewards: [1] });
+  role.world.clockOffset += 24 * 3600;
+  expect(ask.NET_RPC_MIST_STATUS({ role }, request)).toMatchObject({ dailySweepCount: 0 });
+});
