@@ -6,6 +6,9 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 export class PaymentOverlay {
   private m_isUp = false;
 
+  get isUp(): boolean {
+    return this.m_isUp;
+  }
   /** `patience` in milliseconds, until the next step. */
   show(patience: number): void {
     if (!this.m_isUp) G2ViewMgr.inst().showLoading(TEXT('@C_RECHARGEMRG_PAYING'));

@@ -105,18 +105,19 @@ it('hands a receipt in again until the server has answered it, and gets the good
 });
 
 it('covers the screen no longer than its own payment, and takes no other overlay away', async () => {
-  const { server, told, trials } = await openShop();
+  const { server, told, trials, ask } = await openShop();
   trials.set('NET_CMD_RECHARGE_START', { silent: true });
   payment.doRecharge(SMALL, GDefine.RECHARGE_C_W);
   pass(9900);
   expect(G2ViewMgr.inst().isLoading).toBe(true);
   pass(200);
   expect([G2ViewMgr.inst().isLoading, told]).toEqual([false, ['还没有收到付款结果。付款一旦成功，商品会自动送到。']]);
+  server.push('NET_CMD_RECHARGE_START', { configID: SMALL, c: GDefine.RECHARGE_C_W });
 
   G2ViewMgr.inst().showLoading();
   server.push('NET_PUSH_RECHARGE_FULLFILL', { rechargeConfigID: 999 });
   await until(() => told.includes('充值成功'));
-  expect([G2ViewMgr.inst().isLoading, payment.getRechargeCount(999)]).toEqual([true, 1]);
+  expect([G2ViewMgr.inst().isLoading, payment.getRechargeCount(999), ask.mock.calls]).toEqual([true, 1, []]);
   G2ViewMgr.inst().hideLoading();
 });
 

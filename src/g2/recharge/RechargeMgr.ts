@@ -39,6 +39,8 @@ export class RechargeMgr extends RechargeRecords {
   /** Null outside of the game. */
   private m_channels: InfoRechargeC[] | null = null;
   private readonly m_overlay = new PaymentOverlay();
+  /** The offer whose order is still to come. */
+  private m_orderedID = 0;
 
   static icon(c: string): string {
     return `recharge/icon/pay_${c}.png`;
@@ -106,6 +108,7 @@ export class RechargeMgr extends RechargeRecords {
     if (!c) return this.chooseChannel(configID);
     if (!this.lookup(configID)) return;
     this.m_overlay.show(ORDER_PATIENCE);
+    this.m_orderedID = configID;
     const request = { rechargeChannel: c, rechargeConfigID: configID };
     G2NetMgr.inst().send2gate(G2NetMgr.NET_CMD_RECHARGE_START, 'NetPack_Recharge_Start_REQ', request);
   }
@@ -124,6 +127,9 @@ export class RechargeMgr extends RechargeRecords {
 
   private netpushRechargeStartRsp(message: Messages['NetPack_Recharge_Start_RSP']): void {
     if (G2NetMgr.detectError(message)) return this.m_overlay.hide();
+    // An order that comes too late asks nobody for money: the player has gone on, perhaps to another offer.
+    if (!this.m_overlay.isUp || message.configID !== this.m_orderedID) return;
+    this.m_orderedID = 0;
     const row = this.lookup(message.configID);
     if (!row) return this.m_overlay.hide();
     this.m_overlay.renew(STEP_PATIENCE);
