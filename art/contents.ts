@@ -16,6 +16,8 @@ import { mail } from './pictures/mail';
 import { mapParts, nodeIcons, regionIcons } from './pictures/map';
 import { market, marketScenes } from './pictures/market';
 import { mist, mistLand, mistRun } from './pictures/mist';
+import { mistBuffs, mistNodeSigns, mistNodes, mistScenes, mistZones } from './pictures/mistPictures';
+import { mistSigns } from './pictures/mistSigns';
 import { outcome } from './pictures/outcome';
 import { photos } from './pictures/people';
 import { places } from './pictures/places';
@@ -48,6 +50,7 @@ export const files = (root: string): Picture[] => [
   ...dressIcons(root),
   ...activityScenes(),
   ...marketScenes(),
+  ...mistScenes(),
 ];
 
 /** Of the atlases and files: the interface and people, not what is painted or always shown small. */
@@ -74,8 +77,14 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),
   'res/atlas/battle_poseffect.atlas': pictures('battle_poseffect', groundEffects),
-  'res/atlas/mist/map_icons.atlas': pictures('ui', mist),
+  'res/atlas/mist/map_icons.atlas': [
+    ...pictures('ui', [...mist, ...mistSigns]),
+    ...pictures('mist/map_icons', mistZones),
+  ],
   'res/atlas/mist/map.atlas': [...pictures('ui', mistRun), ...pictures('mist/map', mistLand)],
+  'res/atlas/mist/node_pics.atlas': pictures('mist/node_pics', mistNodes),
+  'res/atlas/mist/node_icons.atlas': pictures('mist/node_icons', mistNodeSigns),
+  'res/atlas/mist/buff_icons.atlas': pictures('mist/buff_icons', mistBuffs),
   'res/atlas/tip_icon.atlas': iconsIn(root, 'tip_icon'),
   'res/atlas/talent.atlas': iconsIn(root, 'talent'),
   'res/atlas/node/icon.atlas': pictures('node/icon', nodeIcons),
@@ -95,10 +104,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/node/bg_thumb.atlas': [],
   'res/atlas/league/league_camp.atlas': [],
   'res/atlas/recharge/icon.atlas': pictures('recharge/icon', [...shop, ...packIcons]),
-  // Nothing to show in these yet.
-  'res/atlas/mist/node_pics.atlas': [],
-  'res/atlas/mist/node_icons.atlas': [],
-  'res/atlas/mist/buff_icons.atlas': [],
+  // Nothing to show in this yet.
   'res/atlas/special_weapon/icon.atlas': [],
   'res/atlas/gene/slot_icon.atlas': pictures('gene/slot_icon', geneJars),
   'effect/test/test.json': [],

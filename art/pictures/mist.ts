@@ -15,10 +15,6 @@ const step = three(({ w, h, band }) => m.pressable(w, h, 'steel', band, 12) + at
 
 /** What the way into the mist needs. */
 export const mist: Row[] = [
-  ['icon_mist_explore_point', 36, 36, look.mark('walking-boot', 'amber')],
-  ['icon_mist_san', 36, 36, look.mark('brain', 'water')],
-  ['icon_mist_node_status_1', 36, 36, look.mark('position-marker', 'amber')],
-  ['icon_mist_node_status_2', 36, 36, look.mark('check-mark', 'plant')],
   ['mist_step', 76, 84, step],
   ['mist_help', 60, 60, look.iconSign('help')],
 ];

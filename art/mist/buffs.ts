@@ -1,0 +1,69 @@
+import { icon } from '../draw/icons';
+import { cut, group, mix, path, radial, use } from '../draw/svg';
+import { type Ink, quality } from '../draw/tokens';
+import { within } from '../figures/limb';
+import { INK } from './air';
+
+// What one gains in the mist: things, beasts and states are square, skills are round; the ground tells how rare it is.
+
+/** Outline, what it is made of, rarity from 1 to 5. */
+type Buff = [sign: string, ink: Ink, rarity: number];
+const square: Record<string, Buff> = {
+  calm: ['brain', 'cloth', 3],
+  ear: ['third-eye', 'red', 4],
+  haggle: ['coins', 'food', 2],
+  night: ['night-vision', 'plant', 2],
+  spore: ['mushrooms-cluster', 'plant', 5],
+  heart: ['heart-plus', 'red', 3],
+  arm: ['muscle-up', 'food', 1],
+  gas: ['poison-gas', 'plant', 4],
+  step: ['footsteps', 'bone', 1],
+  sleep: ['night-sleep', 'water', 1],
+  bow: ['crossbow', 'wood', 3],
+  blade: ['machete', 'iron', 2],
+  mask: ['gas-mask', 'cloth', 4],
+  vest: ['kevlar-vest', 'iron', 3],
+  boots: ['leather-boot', 'wood', 2],
+  gloves: ['poncho', 'amber', 1],
+  revolver: ['revolver', 'iron', 3],
+  raven: ['raven', 'iron', 4],
+  hound: ['sitting-dog', 'food', 2],
+  owl: ['owl', 'wood', 5],
+};
+const round: Record<string, Buff> = {
+  shot: ['target-shot', 'amber', 3],
+  wrap: ['bandage-roll', 'plant', 2],
+  dash: ['sprint', 'water', 1],
+  slam: ['punch-blast', 'red', 2],
+  brace: ['hammer-nails', 'wood', 3],
+};
+export const buffs = { ...square, ...round };
+
+/** Strokes at the foot count the rarity. */
+const strokes = (rarity: number) =>
+  Array.from({ length: rarity }, (_, i) => `M${92 - i * 9},100l7,-12h5l-7,12z`).join('');
+
+const SQUARE = cut(4, 4, 92, 92, 13, 4);
+const ROUND = 'M50,4A46,46 0 0 1 50,96A46,46 0 0 1 50,4Z';
+
+/** In a field of 100 x 100. */
+export function buffIcon(name: string): string {
+  const [sign, ink, rarity] = buffs[name];
+  const shape = name in round ? ROUND : SQUARE;
+  const tone = mix(quality[rarity - 1], '#ffffff', 0.16);
+  const smaller = (scale: number, fill: string) =>
+    group(`translate(50,50) scale(${scale}) translate(-50,-50)`, path(shape, fill));
+  const ground = radial(`rarity${rarity}`, [
+    [0, mix(tone, '#26363a', 0.3)],
+    [1, mix(tone, INK, 0.78)],
+  ]);
+  return (
+    ground +
+    path(shape, INK, `stroke="${INK}" stroke-width="8" stroke-linejoin="round"`) +
+    path(shape, tone) +
+    smaller(0.9, INK) +
+    smaller(0.87, use(`rarity${rarity}`)) +
+    icon(18, 16, 64, sign, ink, { contour: 24 }) +
+    (name in round ? '' : within(shape, path(strokes(rarity), tone)))
+  );
+}
