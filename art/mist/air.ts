@@ -72,7 +72,7 @@ export const mushroom = ([x, y]: Point, r: number, colour: string, { tilt = 0, s
       '',
       path(`M-.22,0Q-.3,${stem * 0.6} -.34,${stem}H.34Q.3,${stem * 0.6} .22,0Z`, '#d9e2c4') +
         path('M-1,.05Q-.9,-.9 0,-.95Q.9,-.9 1,.05Q0,.3 -1,.05Z', colour),
-      `stroke="${INK}" stroke-width="${4 / r}" stroke-linejoin="round"`,
+      `stroke="${INK}" stroke-width="${Math.min(4 / r, 0.2)}" stroke-linejoin="round"`,
     ) +
       path('M-.7,-.2Q-.5,-.74 0,-.78Q-.2,-.5 -.7,-.2Z', '#ffffff', 'opacity=".35"') +
       circle(0.3, -0.46, 0.13, '#f2ffd6') +

@@ -1,5 +1,7 @@
-import { circle, path, use } from '../draw/svg';
-import { INK, inked, mushroom, pen, RED_CAP } from './air';
+import { circle, ellipse, path, use } from '../draw/svg';
+import { darker, limb, seam } from '../figures/limb';
+import { along, pile, put, shadow, soft, tube } from '../monsters/shapes';
+import { air, GREEN_CAP, INK, inked, mushroom, PALE_CAP, pen, RED_CAP } from './air';
 
 const ANTLERS =
   'M88,66Q70,54 62,30Q58,16 62,2M66,40Q48,36 40,20M64,22Q54,14 52,2M80,60Q58,62 44,50' +
@@ -36,3 +38,71 @@ export const stagBust = (isAlive = true): string =>
   stagHead(isAlive) +
   mushroom([46, 124], 15, RED_CAP, { tilt: -16, stem: 0.6 }) +
   mushroom([152, 130], 12, RED_CAP, { tilt: 14, stem: 0.6 });
+
+const BARK = '#6d6a50';
+const root = (points: string) => limb(tube(points), BARK, { contour: 5 });
+/** Three roots for fingers. */
+const hand = (x: number, y: number, turn: number) =>
+  put(
+    x,
+    y,
+    turn,
+    root('-4,-2,16 24,-14,13 58,-10,5') + root('-4,2,16 28,2,13 66,14,5') + root('-4,6,16 20,18,13 46,40,5'),
+  );
+
+const mound = () =>
+  limb(soft('6,644 30,604 80,568 150,546 240,536 330,546 404,568 450,604 474,644 440,662 240,668 40,662'), '#46523c', {
+    top: 5,
+    inside:
+      path(soft('0,640 120,600 250,616 380,596 480,636 480,680! 0,680!'), '#0a0510', 'opacity=".3"') +
+      seam('M60,622q20,-14 40,-6M150,590q24,-12 46,0M300,596q20,-12 44,0M390,628q18,-12 36,-2', 0.4, 5),
+  });
+
+const cloak = () =>
+  limb(soft('84,610! 82,500 98,390 138,316 196,282 280,282 338,316 378,392 394,500 396,610!'), '#2d433e', {
+    top: 5,
+    side: -46,
+    inside:
+      seam('M120,600Q124,480 156,390M170,600Q170,500 190,410M300,600Q304,500 288,410M350,600Q350,480 322,390', 0.5, 7) +
+      seam('M132,600Q138,490 168,396M186,600Q186,510 202,420M316,600Q318,500 300,416', 0.6, 4, '#5f8070'),
+  });
+
+/** Moss hangs from its shoulders. */
+const mane = () =>
+  limb(
+    'M112,372L124,316Q160,268 238,262Q316,268 352,316L366,376L340,352L334,404L308,366L296,430L272,378L254,448L236,384L214,446L200,376L178,428L166,364L140,402L136,350Z',
+    '#4a6654',
+    { top: 4, inside: seam('M150,330l4,44M188,322l4,60M288,322l-2,62M326,330l2,40', 0.35, 5) },
+  );
+
+const grown = (list: [x: number, y: number, size: number, colour: string, tilt: number][]) =>
+  list.map(([x, y, size, colour, tilt]) => mushroom([x, y], size, colour, { tilt, stem: 1 })).join('');
+
+/** Rises out of its mound: a whole figure in the figures' box, larger than a man. */
+export const stag = (): string =>
+  pile(
+    air,
+    shadow(236, 240),
+    ellipse(240, 400, 230, 270, use('spore'), 'fill-opacity=".35"'),
+    // Far arm, its hand in the ground
+    along('140,350,58 84,440,44 74,610,30', darker(BARK, 0.3)),
+    cloak(),
+    mound(),
+    grown([
+      [118, 560, 40, GREEN_CAP, -8],
+      [62, 604, 26, PALE_CAP, -14],
+      [372, 566, 46, GREEN_CAP, 8],
+      [428, 612, 24, PALE_CAP, 14],
+      [306, 604, 28, PALE_CAP, 4],
+      [190, 612, 24, GREEN_CAP, -4],
+    ]),
+    // Near arm
+    along('340,352,62 408,416,46 430,470,34', BARK, { top: 4, side: -20 }),
+    hand(432, 474, 20),
+    mane(),
+    grown([
+      [132, 320, 30, RED_CAP, -24],
+      [356, 326, 26, RED_CAP, 22],
+    ]),
+    put(40, 12, 0, stagHead(), 2),
+  );

@@ -1,3 +1,4 @@
+import { stag } from '../mist/stag';
 import * as beasts from './beasts';
 import * as dead from './dead';
 import * as raiders from './raiders';
@@ -17,4 +18,5 @@ export const monsters: Record<string, () => string> = {
   dog: beasts.dog,
   brute: raiders.brute,
   gunner: raiders.gunner,
+  stag,
 };

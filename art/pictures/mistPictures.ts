@@ -1,6 +1,7 @@
 import { one, type Picture, picture, type Row } from '../draw/picture';
 import { group } from '../draw/svg';
 import { buffIcon, buffs } from '../mist/buffs';
+import { ending } from '../mist/endings';
 import { type Node, nodeKinds, nodePicture, nodeSign, nodes } from '../mist/nodes';
 import { type PlaceName, scene } from '../mist/scenes';
 import { zone } from '../mist/signs';
@@ -23,4 +24,5 @@ export const mistScenes = (): Picture[] =>
   PLACES.flatMap((name, i) => [
     picture(`mist/bg_pics/${i + 1}.jpg`, 750, 728, scene(name)),
     picture(`mist/enter_pics/${i + 1}.jpg`, 718, 436, group('translate(-16,-150)', scene(name))),
+    picture(`mist/end_pics/${i + 1}.png`, 640, 500, ending(name)),
   ]);

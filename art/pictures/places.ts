@@ -1,6 +1,7 @@
 import { type Picture, picture } from '../draw/picture';
 import { group } from '../draw/svg';
 import { chart } from '../genes/chart';
+import { wayThrough, whatCounts } from '../mist/help';
 import { city } from '../places/account';
 import { arena } from '../places/arena';
 import { bridge } from '../places/bridge';
@@ -13,7 +14,7 @@ import { den } from '../places/den';
 import { factory } from '../places/factory';
 import { farm } from '../places/farm';
 import { ferry } from '../places/ferry';
-import { fogGround, mistPage } from '../places/fog';
+import { fogGround } from '../places/fog';
 import { funfair } from '../places/funfair';
 import { garage } from '../places/garage';
 import { leagueCamp } from '../places/leagueCamp';
@@ -96,8 +97,8 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['ui/hdhb.png', 670, 250, stalls],
   ['ui/hdhb_2.png', 710, 1000, shrine(false)],
   ['ui/hdhb_3.png', 710, 1000, shrine(true)],
-  ['ui/mist_help_1.png', 710, 500, mistPage(false)],
-  ['ui/mist_help_2.png', 710, 500, mistPage(true)],
+  ['ui/mist_help_1.png', 710, 500, wayThrough],
+  ['ui/mist_help_2.png', 710, 500, whatCounts],
 ];
 
 export const places = (): Picture[] =>
