@@ -4,7 +4,7 @@ import { figureOf } from '../battle/people';
 import type { Role } from '../role';
 import { need } from '../world';
 import { isPlayed, nameOf, type Squad } from './squads';
-import { fightInTheField } from './stronghold';
+import { fightInTheField, isInField } from './stronghold';
 import { rowOf, squadOf, type War, warOf } from './wars';
 
 function battleOf(role: Role): { war: War; squad: Squad } | null {
@@ -23,7 +23,8 @@ export function enemyInField(role: Role) {
   const battle = battleOf(role);
   if (!battle) return null;
   const { war, squad } = battle;
-  const enemies = war.squads.filter(({ league, members }) => league !== squad.league && !isPlayed(members[0]));
+  const others = war.squads.filter(({ league, members }) => league !== squad.league && !isPlayed(members[0]));
+  const enemies = others.filter(isInField);
   const enemy = enemies[Math.floor(Math.random() * enemies.length)];
   if (!enemy) return null;
   return {

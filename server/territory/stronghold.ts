@@ -18,12 +18,12 @@ import { roleFighter } from '../battle/people';
 import type { Role } from '../role';
 import { need, stateOf } from '../world';
 import { isPlayed, nameOf, type Squad } from './squads';
-import { moraleOf, rowOf, type War } from './wars';
+import { moraleOf, rowOf, secondsLeft, type War } from './wars';
 
 /** Seconds until strangers go in, until they take on others of their kind, and that such a fight takes. */
 const [ON_THE_WAY, LOOK_ROUND, SCUFFLE] = [6, 9, 10];
-/** Seconds of a fight with players in it. */
-const FIGHT_SECONDS = 90;
+/** Seconds of a fight with players in it: the end of the war ends it, and nobody begins one for less than a few. */
+const [FIGHT_SECONDS, TOO_LATE] = [90, 10];
 const [FOR_A_WIN, MOST_FOR_A_ROW, FOR_THE_FIELD] = [2, 3, 1];
 
 /** Fights among strangers, and when they end. */
@@ -75,10 +75,13 @@ function decide(war: War, [first, second]: [Squad, Squad], winner: Squad | null)
 
 const isFree = (role: Role) => !partOf(role).battle;
 const ableOf = ({ members }: Squad) => members.filter(isFree);
-export const hasPlayer = ({ members }: Squad) => members.some(isPlayed);
+const hasPlayer = ({ members }: Squad) => members.some(isPlayed);
+/** A fight may outlast the war, or one of its squads. */
+const isOn = ({ squads }: War, sides: Squad[]) => sides.some(side => squads.includes(side));
+export const isInField = (squad: Squad) => squad.status === TBATTLE_TEAM_STATUS_WD_IDEL && ableOf(squad).length > 0;
 
 /** Squad against squad, on the battle server. Nobody comes to harm. */
-export function fightEachOther(war: War, sides: [Squad, Squad], ended: (winner: Squad | null) => void): void {
+function fightEachOther(war: War, sides: [Squad, Squad], ended: (winner: Squad | null) => void): void {
   const { Morale2MaxHPRatio, Morale2AtkRatio } = rowOf(war);
   let idx = 0;
   const fighters = sides.flatMap((squad, group) =>
@@ -103,8 +106,10 @@ export function fightEachOther(war: War, sides: [Squad, Squad], ended: (winner: 
     battleType: BATTLE_TYPE_TB_STRONGHOLD,
     prepareSeconds: 0,
     contest: {
-      seconds: FIGHT_SECONDS,
-      ended: ({ winner }) => ended({ [BATTLE_GROUP_1]: sides[0], [BATTLE_GROUP_2]: sides[1] }[winner!] ?? null),
+      seconds: Math.min(FIGHT_SECONDS, secondsLeft(war)),
+      ended({ winner }) {
+        if (isOn(war, sides)) ended({ [BATTLE_GROUP_1]: sides[0], [BATTLE_GROUP_2]: sides[1] }[winner!] ?? null);
+      },
     },
   });
 }
@@ -122,17 +127,24 @@ export function passTimeAtStronghold(war: War): void {
   const over = scuffles.list.filter(({ until }) => now >= until);
   scuffles.list = scuffles.list.filter(scuffle => !over.includes(scuffle));
   for (const { sides } of over) {
+    if (!isOn(war, sides)) continue;
     const [first, second] = sides;
     const chance = strengthOf(first) / (strengthOf(first) + strengthOf(second));
     decide(war, sides, Math.random() < chance ? first : second);
   }
 
+  const { StrongHoldResetTime, StrongHoldExitCDTime } = rowOf(war);
   for (const squad of war.squads) {
-    const isRested = now >= squad.restedAt + rowOf(war).StrongHoldResetTime;
-    if (squad.status === TBATTLE_TEAM_STATUS_SH_REST && isRested) setStatus(war, squad, TBATTLE_TEAM_STATUS_SH_READY);
-    const isOnItsOwn = !isPlayed(squad.members[0]) && squad.status === TBATTLE_TEAM_STATUS_WD_IDEL;
-    if (isOnItsOwn && now >= squad.since + ON_THE_WAY) goIn(war, squad);
+    const isOnItsOwn = !isPlayed(squad.members[0]);
+    if (squad.status === TBATTLE_TEAM_STATUS_SH_REST && now >= squad.restedAt + StrongHoldResetTime) {
+      // Strangers who have lost try their luck outside for a while.
+      if (isOnItsOwn && !squad.row) goOut(war, squad);
+      else setStatus(war, squad, TBATTLE_TEAM_STATUS_SH_READY);
+    }
+    const mayGoIn = now >= Math.max(squad.since + ON_THE_WAY, squad.leftAt + StrongHoldExitCDTime);
+    if (isOnItsOwn && squad.status === TBATTLE_TEAM_STATUS_WD_IDEL && mayGoIn) goIn(war, squad);
   }
+  if (secondsLeft(war) < TOO_LATE) return;
 
   const ready = war.squads.filter(squad => squad.status === TBATTLE_TEAM_STATUS_SH_READY && ableOf(squad).length);
   for (const squad of ready.sort((a, b) => Number(hasPlayer(b)) - Number(hasPlayer(a)))) {

@@ -16,7 +16,7 @@ import { carryOut } from '../programs';
 import { addressOfNode, type Role } from '../role';
 import { lookup, rows } from '../tables';
 import { stateOf, type World } from '../world';
-import { dismissSquad, formStrangersSquads, joinAsStranger, type Squad, watchersOf, withdraw } from './squads';
+import { dismissSquad, formStrangersSquads, joinAsStranger, type Squad, withdraw } from './squads';
 import { passTimeAtStronghold } from './stronghold';
 
 export interface War {
@@ -92,6 +92,9 @@ const lengthOf = (war: War): number => {
   const { TBattleEnrollTime, TBattlePrepareTime, TBattleFightingTime } = rowOf(war);
   return [PEACE, TBattleEnrollTime, TBattlePrepareTime, TBattleFightingTime][war.phase];
 };
+
+/** Of the phase. */
+export const secondsLeft = (war: War): number => war.since + lengthOf(war) - war.world.nowSec();
 
 function enter(war: War, phase: number): void {
   const oldStatus = war.phase;
@@ -177,10 +180,8 @@ const NEXT = {
 /** However far the clock was moved, nobody misses a phase. */
 export function passTimeAtWar(war: War): void {
   const passed = war.world.nowSec() - war.since;
-  if (passed >= lengthOf(war)) return NEXT[war.phase as keyof typeof NEXT](war);
+  if (secondsLeft(war) <= 0) return NEXT[war.phase as keyof typeof NEXT](war);
   if (war.phase === TBATTLE_STATUS_ENROLL && passed >= SECOND_THOUGHTS) declareAsStrangers(war);
   if (war.phase === TBATTLE_STATUS_PREPARE) joinAsStranger(war);
   if (war.phase === TBATTLE_STATUS_FIGHTING) passTimeAtStronghold(war);
 }
-
-export { watchersOf };

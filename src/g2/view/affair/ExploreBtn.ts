@@ -22,6 +22,7 @@ export class ExploreBtn extends ExploreBtnUI {
     this.listen(events, G2EventMgr.EVENT_ID_ENTER_NODE, this.refreshEngCost);
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_STATUS_UPDATE, this.refreshEngCost);
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_END, this.refreshEngCost);
+    this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_ROLE_EXIT, this.refreshEngCost);
     this.listen(events, G2EventMgr.EVENT_ID_NEIGUA_START_EXPLORE, this.onExploreBtnClick);
   }
 
