@@ -20,7 +20,7 @@ export class G2GeneMgr extends Manager {
   }
 
   static getGeneSlotIconPath(iconName: string): string {
-    return `gene/slot_icon/${iconName}`;
+    return `gene/slot_icon/${iconName}.png`;
   }
 
   roleGeneInfo(): InfoRoleGene | null {
