@@ -82,6 +82,7 @@ export class G2TBattleMgr extends Manager {
   }
   /** The league that holds a place; null for none. */
   lookupOccupy(nodeID: number): InfoTBattleOccupy | null {
+    if (!nodeID) Log.error('TBattleMgr.lookupOccupy():null _nodeID.');
     if (!this.occupies) Log.error('TBattleMgr.lookupOccupy():null tbattleOccupies');
     return this.occupies?.get(nodeID) ?? null;
   }

@@ -1,7 +1,7 @@
 import { layout, View } from 'engine';
 import { say } from './parts';
 
-export const ENROLL_COLUMNS = { ui_name: 0, ui_lv: 311, ui_memberCount: 540 };
+export const ENROLL_COLUMNS = { ui_name: 0, ui_lv: 311, ui_memberCount: 559 };
 
 export class EnrollListItemUI extends layout(
   View,

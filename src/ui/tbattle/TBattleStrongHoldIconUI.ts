@@ -1,8 +1,20 @@
 import { box, image, label, layout, View } from 'engine';
 
 const RED = '#ff7a63';
-const place = (text: string, color = '#ffffff', align: 'center' | 'left' = 'center') =>
-  label({ width: 206, text, fontSize: 20, bold: true, color, stroke: 3, align });
+/** Of the sign, above its point. */
+const HEIGHT = 48;
+const place = (text: string, color = '#ffffff') =>
+  label({
+    width: 206,
+    height: HEIGHT,
+    text,
+    fontSize: 20,
+    bold: true,
+    color,
+    stroke: 3,
+    align: 'center',
+    valign: 'middle',
+  });
 const status = { x: 7, y: 7, width: 206, height: 70, visible: false };
 
 /** A stronghold on the battlefield, and above it where the own team is. */
@@ -18,7 +30,10 @@ export class TBattleStrongHoldIconUI extends layout(
         ui_statusWild: box(status, { ui_wildText: place('位置:野外') }),
         ui_statusReady: box(status, { ui_readyText: place('位置:据点,匹配中...', RED) }),
         ui_statusFight: box(status, { ui_fightText: place('位置:据点,战斗中...', RED) }),
-        ui_statusRest: box(status, { ui_restText: place('位置:据点,战斗冷却中', '#ffffff', 'left') }),
+        ui_statusRest: box(status, {
+          // The time left stands below it.
+          ui_restText: label({ text: '位置:据点,战斗冷却中', fontSize: 20, bold: true, color: '#ffffff', stroke: 3 }),
+        }),
       },
     ),
   },
