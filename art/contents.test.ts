@@ -93,6 +93,7 @@ it('has every picture that the client and its places name', () => {
         .map(([, path]) => `${name}: ${path}`),
     );
   const places = readFileSync('public/data/world.json', 'utf8').matchAll(/"([^"]+\.(?:png|jpg))"/g);
-  const inTables = [...places].map(([, path]) => path).filter(path => !drawn.has(path) && !drawn.has(`ui/${path}`));
+  const isDrawn = (name: string) => ['', 'ui/', 'tbattle/'].some(folder => drawn.has(folder + name));
+  const inTables = [...places].map(([, path]) => path).filter(path => !isDrawn(path));
   expect([...missing, ...inTables]).toEqual([]);
 });
