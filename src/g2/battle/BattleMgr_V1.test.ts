@@ -187,6 +187,7 @@ describe('a lobby', () => {
     const role = battles.getRoleBattleInfo()!;
     battles.joinBattleStubGroup(role.getBattleInstanceID(), role.getBattleID());
     battles.getBattlePrepareView().onExitObserverBtnClick();
+    await until(() => statusOf() === Const.ROLE_BATTLE_STATUS_PREPARE);
     server.world.clockOffset = 60;
     await until(() => battles.isBattlePlayerDisplay());
     expect(onShow()).toEqual(FIGHT);
