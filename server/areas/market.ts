@@ -195,7 +195,8 @@ export const market: Area = {
       const own = ownOffers(role);
       if (own.some(({ item }) => item.id === itemID)) return; // a second tap
       const { BMartPriceMin, BMartPriceMax, BMartMaxSellSlot, MonthcardAddBMartSellSlot } = game();
-      need(Number.isInteger(price) && price >= BMartPriceMin && (BMartPriceMax <= 0 || price <= BMartPriceMax));
+      if (!Number.isInteger(price)) return { error: -1, errorMsg: '瓶盖掰不开，价格请填整数' };
+      need(price >= BMartPriceMin && (BMartPriceMax <= 0 || price <= BMartPriceMax));
       need(
         own.length < BMartMaxSellSlot + (hasMonthCard(role) ? MonthcardAddBMartSellSlot : 0),
         'ERR_BMART_LAUNCH_LIMIT',

@@ -15,6 +15,7 @@ import type { InfoItem } from './info/InfoItem';
 import { G2MailMgr } from './MailMgr';
 import { G2MonthCardMgr } from './MonthCardMgr';
 import { G2RoleMgr } from './RoleMgr';
+import { G2SecondPwdMgr } from './SecondPwdMgr';
 import { enterGame } from './testing/game';
 import { G2ViewMgr } from './ViewMgr';
 import { G2WalletMgr } from './WalletMgr';
@@ -132,10 +133,20 @@ it('refuses what may not be sold, each with its reason', async () => {
   expect(told).toEqual([
     '设置的价格不能低于1 瓶盖',
     '设置的价格不能高于:99999 瓶盖',
-    '请求有误，请稍后再试',
+    '瓶盖掰不开，价格请填整数',
     '物品已锁定，无法上架黑市',
     '物品不存在或已被买走',
   ]);
+});
+
+it('trades only with the second password where that guards the market', async () => {
+  const { told, crowbar } = await enter();
+  const guard = G2SecondPwdMgr.inst();
+  guard.rpcEnable('123456', [Const.SECOND_PWD_FUNC_BMART]);
+  await until(() => guard.getRoleSecondPwdInfo()!.isUsing);
+  for (const password of [null, '654321', '123456']) market.launch(crowbar.id, 5, password);
+  await until(() => told.includes('物品已上架'));
+  expect(told.filter(line => line === '二级密码错误').length).toBe(2);
 });
 
 it('lets the month card halve the tax and add places', async () => {
