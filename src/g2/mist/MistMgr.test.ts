@@ -67,7 +67,8 @@ it.each([
   beginRun(message);
   const done: string[] = [];
   const watch = (owner: object, ...names: string[]) => {
-    for (const name of names) vi.spyOn(owner, name as never).mockImplementation((() => done.push(name)) as never);
+    const methods = owner as Record<string, () => void>;
+    for (const name of names) vi.spyOn(methods, name).mockImplementation(() => void done.push(name));
   };
   watch(mgr, 'rpcNodeActionUpdate', 'rpcNodeActionBattle', 'rpcNodeGetBuffs', 'rpcNodeGetShopItems', 'playStory');
   watch(G2ViewMgr.inst(), 'showConfirmDialog', 'tip');

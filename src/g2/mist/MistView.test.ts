@@ -1,4 +1,4 @@
-import { Dictionary, type Image, stage } from 'engine';
+import { Dictionary, type Image, Panel, type Sprite, stage } from 'engine';
 import { pass } from 'engine/testing/time';
 import { Set } from 'g/common/Set';
 import { G2CacheMgr } from 'g2/CacheMgr';
@@ -19,11 +19,11 @@ function nodesAt(places: Place[]): Dictionary<number, InfoMistNode> {
   for (const [id, x, y] of places) nodes.set(id, Object.assign(new InfoMistNode(), { id, x, y, configID: 1 }));
   return nodes;
 }
-function showMap(places: Place[]): MistView {
+function showMap(places: Place[], place: Sprite = stage): MistView {
   run = new InfoMist();
   for (const node of nodesAt(places).values) run.nodes.set(node.id, node);
   G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MIST_INFO, run);
-  const map = stage.addChild(new MistView());
+  const map = place.addChild(new MistView());
   onTestFinished(() => map.destroy());
   return map;
 }
@@ -72,12 +72,14 @@ it('keeps a new round under the fog until the player has read that it begins', (
   expect(fogAt(map, 0.5, 1.5)).toBe('8');
 });
 
-it('grows with its nodes, and moves all that stands on it', () => {
-  const map = showMap([[1, 0, 0]]);
+it('grows with its nodes, under the eyes of the player', () => {
+  const panel = stage.addChild(new Panel()).size(750, 1334) as Panel;
+  const map = showMap([[1, 0, 0]], panel);
+  panel.scrollTo(100, 50);
   change(map, OTHER_REASON, [[2, -1, 0]]);
   expect([map.width, map.getLastNodePixelPos()]).toEqual([1200, { x: 600, y: 800 }]);
   change(map, OTHER_REASON, [[3, -2, 0]]);
   const { x, y } = map.getFogWithPos(0.5, 0.5)!;
   expect([map.width, map.getLastNodePixelPos(), x, y]).toEqual([1400, { x: 800, y: 800 }, 900, 700]);
-  expect(layers(map)[0]).toBe(7 * 8);
+  expect([layers(map)[0], panel.barH.value, panel.barV.value]).toEqual([7 * 8, 300, 50]);
 });

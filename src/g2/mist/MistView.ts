@@ -1,4 +1,4 @@
-import { Dictionary, Image, type Point, Sprite, Tween, View } from 'engine';
+import { Dictionary, Image, Panel, type Point, Sprite, Tween, View } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Set } from 'g/common/Set';
 import { Const } from 'g2/define/Const';
@@ -282,7 +282,14 @@ export class MistView extends View {
     return !isInside;
   }
   private grow(): void {
+    const { m_left, m_top, parent } = this;
     this.updateSize();
+    // What the player is looking at stays where it is.
+    if (parent instanceof Panel) {
+      const { barH, barV } = parent;
+      const units = MIST_PIXEL_PER_UNIT;
+      parent.scrollTo(barH.value + (m_left - this.m_left) * units, barV.value + (this.m_top - m_top) * units);
+    }
     this.fullfillFogs();
     this.adjustAllMistNodePixelPos();
     this.adjustAllMistFogPixelPos();
