@@ -24,8 +24,8 @@ interface Met {
 const affairsOf = stateOf((_role: Role) => ({
   pending: null as Met | null,
   count: 0,
-  /** How often the role has looked around in each node. */
-  searches: new Map<number, number>(),
+  /** How often the role has looked around in each node, and what it met there last. */
+  searches: new Map<number, { count: number; last: number }>(),
   /** Nodes whose special affair the role has found. Nobody meets it again. */
   specials: new Set<number>(),
 }));
@@ -46,7 +46,7 @@ function meetSquad(role: Role, { message, attack }: NonNullable<ReturnType<typeo
   return { ID: affairs.pending.id, ...message };
 }
 
-/** A place has its affairs one after the other, so that nobody meets the same one all the time. Null: nothing. */
+/** Each place shows all it has once, and then again as it comes, but never the same twice in a row. Null: nothing. */
 export function meetNext(role: Role) {
   const [{ searches, specials }, nodeID] = [affairsOf(role), nodeOf(role)];
   const enemy = enemyInField(role);
@@ -57,9 +57,10 @@ export function meetNext(role: Role) {
   if (foe) return meet(role, foe);
   const all = rows('Explore').find(({ NodeID }) => NodeID === nodeID)?.AffairIDs ?? [];
   const ids = specials.has(nodeID) ? all.filter(id => !isSpecial(id)) : all;
-  const count = searches.get(nodeID) ?? 0;
-  searches.set(nodeID, count + 1);
-  const configID = ids[count % ids.length];
+  const { count, last } = searches.get(nodeID) ?? { count: 0, last: 0 };
+  const others = ids.filter(id => id !== last);
+  const configID = ids[count] ?? others[Math.floor(Math.random() * others.length)];
+  searches.set(nodeID, { count: count + 1, last: configID });
   return configID ? meet(role, configID) : null;
 }
 

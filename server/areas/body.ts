@@ -1,12 +1,19 @@
 // The numbers of a role, and what time does to them: it gets hungry, and it recovers.
-import { PROPERTY_ENG, PROPERTY_HP, PROPERTY_HUG, PROPERTY_MAX_ENG, PROPERTY_MAX_HP } from 'g2/define/constants';
+import {
+  PROPERTY_ENG,
+  PROPERTY_HP,
+  PROPERTY_HUG,
+  PROPERTY_MAX_ENG,
+  PROPERTY_MAX_HP,
+  PROPERTY_MAX_HUG,
+} from 'g2/define/constants';
 import type { Area } from '../area';
 import { changed } from '../programs';
 import type { Role } from '../role';
 import { lookup } from '../tables';
 
-/** Nobody starves here. */
-const LEAST_FOOD = 40;
+/** Of its health, what hunger leaves a role. */
+const SPARED = 0.1;
 
 /** Writes what differs and tells the player, with a line for each where `clientShowTip` is set. */
 export function setProperties(
@@ -54,9 +61,12 @@ function missingProperty(id: number): string {
 
 function nextValues({ properties }: Role): [id: number, value: number][] {
   const now = (id: number) => properties.get(id) ?? 0;
+  const [hp, food] = [now(PROPERTY_HP), now(PROPERTY_HUG)];
+  const isFed = food * 2 > now(PROPERTY_MAX_HUG);
+  const starved = Math.min(hp, Math.max(hp - 2, Math.ceil(now(PROPERTY_MAX_HP) * SPARED)));
   return [
-    [PROPERTY_HP, Math.min(now(PROPERTY_HP) + 2, now(PROPERTY_MAX_HP))],
-    [PROPERTY_HUG, Math.max(now(PROPERTY_HUG) - 1, Math.min(now(PROPERTY_HUG), LEAST_FOOD))],
+    [PROPERTY_HP, isFed ? Math.min(hp + 2, now(PROPERTY_MAX_HP)) : food ? hp : starved],
+    [PROPERTY_HUG, Math.max(0, food - 1)],
     [PROPERTY_ENG, Math.min(now(PROPERTY_ENG) + 1, now(PROPERTY_MAX_ENG))],
   ];
 }

@@ -42,7 +42,6 @@ const MAX_SECONDS = 90;
 const ROLES_A_SIDE = 3;
 /** Energy of who joins the fight of another one. */
 const JOIN_COST = 2;
-const SPOILS = 'BAG_UPDATE:40001,1,40003,2,40301,1';
 /** What takes no room in a bag: some caps, and a lesson in surviving. */
 const LESSON = 'UPDATE_WALLET:1,10;KNOWLEDGE_INC_EXP:1,30';
 
@@ -229,6 +228,13 @@ function beatenMonsters({ fighters }: Fight, group: number): number[] {
   return beaten.flatMap(base => (base?.type === BATTLE_UNIT_TYPE_MONSTER ? [base.int32A ?? 0] : []));
 }
 
+/** What these had on them, or in them. */
+const spoilsOf = (units: number[]) =>
+  units
+    .map(unit => lookup('BattleUnit', unit)!.Spoils)
+    .filter(Boolean)
+    .join(';');
+
 /** Ammunition and what was thrown are gone, and gear has suffered. Gives back what is gone as a program. */
 function spend(role: Role, { used }: Fighter): string {
   const gone = [...useUp(role, used)].flatMap(([kind, count]) => [kind, -count]);
@@ -290,9 +296,10 @@ function settle({ fight }: Battle, role: Role, fighter: Fighter) {
   countFight(role, hasWon, beatenMonsters(fight, fighter.group));
   if (hasWon) winFirstFight(role);
   const outgo = spend(role, fighter);
-  const gains = hasWon ? [LESSON, SPOILS].filter(gain => tryToCarryOut(role, gain)) : [];
+  const spoils = hasWon ? spoilsOf(beatenMonsters(fight, fighter.group)) : '';
+  const gains = hasWon ? [LESSON, spoils].filter(gain => gain && tryToCarryOut(role, gain)) : [];
   gains.push(...settlePet(role, fighter, hasWon), ...(hasWon ? takeCaught(role, fighter) : []));
-  if (hasWon && !gains.includes(SPOILS)) sendGoods(role, SPOILS);
+  if (spoils && !gains.includes(spoils)) sendGoods(role, spoils);
   return { income: gains.join(';'), outgo };
 }
 function sendHome(battle: Battle, role: Role, fighter: Fighter): void {

@@ -1,4 +1,4 @@
-import type { Pairs, Path, Text, WithID } from './cells';
+import type { Pairs, Path, Program, Text, WithID } from './cells';
 
 export interface BattleCells {
   BattleBuff: WithID & {
@@ -15,9 +15,11 @@ export interface BattleCells {
     /** Above 0 for a creature that can be caught. */
     PetDrop: number;
     AttackAudio: number;
-    /** For the servers alone, as the next one. */
+    /** For the servers alone, as what follows. */
     Outlook: number;
     Properties: Pairs;
+    /** What is left of it. */
+    Spoils: Program;
   };
   /** For the servers alone. */
   BattleGroup: WithID & { Units: number[] };
