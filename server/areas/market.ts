@@ -65,8 +65,9 @@ const OF_TYPE: Record<number, number> = {
 };
 function worthOf(item: Item): number {
   const { Quality, Type } = itemRow(item);
-  const wear = item.durability / (gearRow(item)?.MaxDurability || item.durability || 1);
-  return OF_QUALITY[Quality] * (OF_TYPE[Type] ?? 1) * item.count * Math.max(1, item.rank) * (0.4 + 0.6 * wear);
+  const max = gearRow(item)?.MaxDurability;
+  const state = max ? 0.4 + (0.6 * item.durability) / max : 1;
+  return OF_QUALITY[Quality] * (OF_TYPE[Type] ?? 1) * item.count * Math.max(1, item.rank) * state;
 }
 
 // What is on offer
