@@ -8,9 +8,13 @@ import { control, journey, type Player } from './harness';
 const capsOf = (role: Role) => walletOf(role).get(WALLET_ID_CAP)!;
 const SHOP = control('m_tabBtn4');
 
-/** What the player says to the shell that asks for money. */
-const answerShell = ({ page }: Player, isPaid: boolean) =>
-  page.once('dialog', dialog => void (isPaid ? dialog.accept() : dialog.dismiss()));
+/** Taps a button and tells the shell, which asks for money then, whether it has been paid. */
+async function pay(player: Player, button: string, isPaid: boolean): Promise<void> {
+  const asked = player.page.waitForEvent('dialog');
+  await player.tap(button);
+  const dialog = await asked;
+  await (isPaid ? dialog.accept() : dialog.dismiss());
+}
 
 journey('pays for the largest heap of caps with a full bag, after thinking better of it once', async player => {
   await player.enterShell('1');
@@ -26,16 +30,14 @@ journey('pays for the largest heap of caps with a full bag, after thinking bette
   await player.tap(control('m_closeBtn'));
   await player.miss('准备支付');
 
-  answerShell(player, false);
   await player.tap('购 买');
   await player.tap('扫码支付');
-  await player.tap('确认支付 ￥ 648');
+  await pay(player, '确认支付 ￥ 648', false);
   await player.see('用户取消支付');
   expect(capsOf(role)).toBe(before);
 
-  answerShell(player, true);
   await player.tap('购 买');
-  await player.tap('确认支付 ￥ 648');
+  await pay(player, '确认支付 ￥ 648', true);
   await player.see('充值成功');
   await player.see(`${before + 6480}`);
   await player.picture('recharge done');
@@ -53,8 +55,7 @@ journey('pays, and the page is loaded anew before the answer comes', async playe
   await player.see('充值不到账时');
   await player.picture('recharge ios');
   await player.drag(control('m_listView'), 0, -300);
-  answerShell(player, true);
-  await player.tap('购 买');
+  await pay(player, '购 买', true);
   await player.see('正在支付');
   await player.page.reload();
   await player.startGame();
