@@ -1,8 +1,8 @@
 import { icon } from '../draw/icons';
-import { cut, group, mix, path, radial, use } from '../draw/svg';
+import { cut, group, line, mix, path, radial, use } from '../draw/svg';
 import { type Ink, quality } from '../draw/tokens';
 import { within } from '../figures/limb';
-import { INK } from './air';
+import { INK, inked } from './air';
 
 // What one gains in the mist: things, beasts and states are square, skills are round; the ground tells how rare it is.
 
@@ -24,7 +24,7 @@ const square: Record<string, Buff> = {
   mask: ['gas-mask', 'cloth', 4],
   vest: ['kevlar-vest', 'iron', 3],
   boots: ['leather-boot', 'wood', 2],
-  gloves: ['poncho', 'amber', 1],
+  gloves: ['', 'amber', 1],
   revolver: ['revolver', 'iron', 3],
   raven: ['raven', 'iron', 4],
   hound: ['sitting-dog', 'food', 2],
@@ -46,6 +46,15 @@ const strokes = (rarity: number) =>
 const SQUARE = cut(4, 4, 92, 92, 13, 4);
 const ROUND = 'M50,4A46,46 0 0 1 50,96A46,46 0 0 1 50,4Z';
 
+/** Torn and mended: there is no outline for that. */
+const raincoat = () =>
+  inked('M37,38L22,62L32,70L37,61L33,84H67L63,61L68,70L78,62L63,38Q50,46 37,38Z', '#e0a534', 3.4) +
+  inked('M35,41Q32,17 50,15Q68,17 65,41Q50,51 35,41Z', '#f3c457', 3.4) +
+  path('M42,37Q41,25 50,24Q59,25 58,37Q50,42 42,37Z', INK) +
+  line('M50,49V83M27,57l9,7M73,57l-9,7', INK, 2.4) +
+  inked('M36,68L46,66L47,76L37,77Z', '#5f98a6', 2) +
+  inked('M55,54L63,56L61,64L54,62Z', '#b8542e', 2);
+
 /** In a field of 100 x 100. */
 export function buffIcon(name: string): string {
   const [sign, ink, rarity] = buffs[name];
@@ -63,7 +72,7 @@ export function buffIcon(name: string): string {
     path(shape, tone) +
     smaller(0.9, INK) +
     smaller(0.87, use(`rarity${rarity}`)) +
-    icon(18, 16, 64, sign, ink, { contour: 24 }) +
+    (sign ? icon(18, 16, 64, sign, ink, { contour: 24 }) : raincoat()) +
     (name in round ? '' : within(shape, path(strokes(rarity), tone)))
   );
 }
