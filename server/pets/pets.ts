@@ -32,7 +32,7 @@ interface Kind {
   name?: string;
 }
 /** The dog that goes with everybody from the first day. */
-const FIRST: Kind = { kind: 1, quality: 2, growth: [900, 720, 960], name: '阿黄' };
+const FIRST: Kind = { kind: 1, quality: 2, growth: [1050, 860, 1060], name: '阿黄' };
 
 export const petsOf = stateOf((role: Role) => {
   const first = makePet(role, FIRST);
@@ -76,9 +76,9 @@ export function makePet(role: Role, { kind, lv = 1, quality = 1, growth, name = 
   };
   return Object.assign(pet, { hp: healthOf(role, pet) });
 }
-/** From half to all of what the kind can reach; each quality has its eighth. */
+/** The last third of what the kind can reach: each quality has its part of it. */
 export function drawGrowth(most: number[], quality: number): number[] {
-  return most.map(each => Math.round(each * (0.5 + (quality - 1 + Math.random()) / 8)));
+  return most.map(each => Math.round(each * (0.68 + (quality - 1 + Math.random()) * 0.08)));
 }
 
 // What they can do
