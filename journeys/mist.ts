@@ -56,7 +56,7 @@ journey('goes into the mist, leaves for now, beats what lives there and sweeps t
   await beginRound(player);
 
   turnInto(run, PACK);
-  await player.tap('沾满孢子的背包');
+  await player.tap('发霉的背包');
   await player.see('请选择一种效果');
   await player.picture('gifts');
   await player.tap(control('ui_des'));
