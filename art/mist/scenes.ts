@@ -35,11 +35,7 @@ const warning = () =>
 const edge: Place = {
   air: ['#22363c', '#4d696c', '#8fa8a2', '#c9d2bf'],
   gap: [330, 420],
-  subject: (tone, light) =>
-    path('M318,728Q350,600 372,500H386Q430,600 470,728Z', tone(0.42)) +
-    path('M318,728Q350,600 372,500H375Q366,600 346,728Z', light, 'opacity=".18"') +
-    lampPost() +
-    warning(),
+  subject: () => lampPost() + warning(),
 };
 
 const church = (tone: (t: number) => string, light: string) =>
@@ -123,7 +119,7 @@ export type PlaceName = keyof typeof places;
 const grass = (chance: () => number, count: number, y: number, size: number) =>
   tufts(Array.from({ length: count }, () => [chance() * 750, y + chance() * 24, size + chance()]));
 
-/** A place in the mist, 750 x 728, as one sees it from below the trees; it is trodden flat from y 600 on. */
+/** A place in the mist, 750 wide, from the sky to the ground at one's feet, which begins at y 500. */
 export function scene(name: PlaceName, seed = 7): string {
   const { air: colours, gap, subject, front } = places[name];
   const [top, high, fog, light] = colours;
@@ -155,10 +151,11 @@ export function scene(name: PlaceName, seed = 7): string {
     bank(seed + 4, 544, 220, light, 0.2),
     row(0.66, 5, 600, 640, 44, [180, 610]),
     bank(seed + 5, 580, 260, tone(0.6)),
+    ellipse(375, 634, 360, 34, use('pale'), 'fill-opacity=".3"'),
     grass(chance, 16, 588, 1),
     front?.() ?? '',
     row(0.86, 2, 760, 900, 84, [120, 650]),
-    bank(seed + 6, 650, 600, tone(0.86)),
-    grass(chance, 12, 656, 1.6),
+    bank(seed + 6, 686, 600, tone(0.86)),
+    grass(chance, 12, 692, 1.6),
   ].join('');
 }

@@ -19,10 +19,12 @@ export const mistBuffs: Row[] = [[BUFFS.join(' '), 100, 100, one(({ index }) => 
 
 export const mistZones: Row[] = [['mist_1', 180, 160, one(zone)]];
 
+/** Fighters stand on the lower half of a background. */
+const GROUND = 'translate(0,-110)';
 const PLACES: PlaceName[] = ['edge', 'chapel', 'nest'];
 export const mistScenes = (): Picture[] =>
   PLACES.flatMap((name, i) => [
-    picture(`mist/bg_pics/${i + 1}.jpg`, 750, 728, scene(name)),
+    picture(`mist/bg_pics/${i + 1}.jpg`, 750, 728, group(GROUND, scene(name))),
     picture(`mist/enter_pics/${i + 1}.jpg`, 718, 436, group('translate(-16,-150)', scene(name))),
     picture(`mist/end_pics/${i + 1}.png`, 640, 500, ending(name)),
   ]);
