@@ -86,7 +86,7 @@ it('cuts no part of a figure off', async () => {
 it('has every picture that the client and its places name', () => {
   const drawn = new Set([...files('.'), ...packed].map(({ path }) => path));
   const missing = readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .filter(name => /(?<!\.test)\.ts$/.test(name) && !name.includes('testing/'))
+    .filter(name => /(?<!\.test)\.ts$/.test(name) && !/\btest(ing)?\//.test(name))
     .flatMap(name =>
       [...readFileSync(join('src', name), 'utf8').matchAll(/['"`]([a-z_]+(?:\/\w+)+\.(?:png|jpg))['"`]/g)]
         .filter(([, path]) => !drawn.has(path))

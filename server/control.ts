@@ -8,6 +8,7 @@ import { GIFT_CODES } from './areas/giftCodes';
 import { takeTheChair } from './areas/leagues';
 import { LETTER_NAMES, type LetterName, sendLetter } from './areas/mail';
 import { buyFromPlayers } from './areas/market';
+import { reachNextEnding } from './areas/maze';
 import { PAYMENT_MODES, type PaymentMode, paymentMode, setPaymentMode } from './areas/recharge';
 import { MEMBER_DEEDS, type MemberDeed, playMember } from './areas/teamLife';
 import { type Deed, NEIGHBOUR_DEEDS, playNeighbour } from './camp/neighbours';
@@ -66,6 +67,9 @@ export function controlPage(world: World, accountHosts: Host[], next: Answer): A
       for (const { role } of world.players) sendLetter(role, form.get('letter') as LetterName);
     },
     market: () => buyFromPlayers(world),
+    maze: () => {
+      for (const { role } of world.players) reachNextEnding(role);
+    },
     duel: () => {
       for (const { role } of world.players) challengeByStranger(role);
     },
@@ -142,6 +146,7 @@ ${listActivities(world)
     form('activity', `<button name=name value="${name}">${isOpen ? 'on' : 'off'}</button> ${name}`),
   )
   .join('')}
+${form('maze', "<button>next ending</button> of the festival's maze")}
 <h2>Payment</h2>
 ${form('payment', modes.join(' '))}
 <h2>Gift codes</h2>

@@ -1,12 +1,13 @@
 /// <reference types="vite/client" />
 // Everything behind the account scene; `gameScript.ts` fetches it while the player is there.
 import { fillShell } from 'g/shell';
+import { G2Config } from 'g2/Config';
 import { GameLoader } from 'g2/GameLoader';
 import { G2GameMgr } from 'g2/GameMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 
 // Screens, cells and layouts register themselves by name.
-import.meta.glob(['./{g2,ui}/**/*.ts', '!**/*.test.ts', '!**/testing/**'], { eager: true });
+import.meta.glob(['./{g2,ui}/**/*.ts', '!**/*.test.ts', '!**/testing/**', '!**/{console,test}/**'], { eager: true });
 
 fillShell({
   prefetchGame: () => {},
@@ -15,3 +16,5 @@ fillShell({
   logout: () => G2GameMgr.inst().logout(),
 });
 GameLoader.prefetch();
+// A file of its own, which players never fetch.
+if (G2Config.CONFIG_ENABLE_DEBUG) import('./console');

@@ -7,6 +7,9 @@ import { createServer, type Plugin } from 'vite';
 
 const root = join(import.meta.dirname, '..');
 
+/** `npm start -- --console` */
+const hasConsole = process.argv.includes('--console');
+
 /** What the servers tell once they run. */
 interface Started {
   settings: object;
@@ -41,7 +44,7 @@ const connectServers: Plugin = {
         response.setHeader('content-type', 'application/json');
         response.end(JSON.stringify(await content()));
       });
-    json('/settings.json', async () => (await servers.started).settings);
+    json('/settings.json', async () => ({ ...(await servers.started).settings, CONFIG_ENABLE_DEBUG: hasConsole }));
     // Here all files go by their own names. Of pictures with more pixels the client must hear that there are any.
     json('/version.json', async () => {
       const files = readdirSync(join(root, 'public'), { recursive: true, encoding: 'utf8' });

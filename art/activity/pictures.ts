@@ -3,6 +3,7 @@ import { between, ellipse, line, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { CONTOUR } from '../figures/limb';
 import type { Scene } from '../places/mood';
+import { hall, maze } from './maze';
 import { packs } from './packs';
 import { airDrop, firstTrade, growth, homeRoad, lanternNight, prize } from './scenes';
 
@@ -31,10 +32,7 @@ const waiting = one(
   ({ w, h }) => ellipse(0, h / 2, w, h * 0.95, use('lamp'), 'opacity=".34"') + rect(0, 12, 6, h - 12, colour.accent),
 );
 
-export const activity: Row[] = [
-  ['tab_more', 58, 58, moreTabs],
-  ['reward_light', 330, 153, waiting],
-];
+export const activity: Row[] = [['tab_more', 58, 58, moreTabs], ['reward_light', 330, 153, waiting], ...maze];
 
 const scenes: [path: string, width: number, height: number, Scene][] = [
   ['ui/day7_road.png', 716, 134, homeRoad],
@@ -42,6 +40,7 @@ const scenes: [path: string, width: number, height: number, Scene][] = [
   ['ui/monthcard_bg.jpg', 716, 993, airDrop],
   ['ui/firstrecharge_bg.jpg', 716, 993, firstTrade],
   ['ui/hdhb_4.jpg', 717, 424, lanternNight],
+  ['ui/hdhb_5.jpg', 717, 424, hall],
   ['ui/lvreward_growth.png', 716, 98, growth],
 ];
 export const activityScenes = (): Picture[] =>

@@ -29,6 +29,7 @@ import { mail } from './mail';
 import { making } from './making';
 import { mall } from './mall';
 import { market } from './market';
+import { maze } from './maze';
 import { mist } from './mist';
 import { monsterTide } from './monsterTide';
 import { monthCard } from './monthCard';
@@ -120,4 +121,5 @@ export const AREAS: Area[] = [
   mall,
   giftCodes,
   prayers,
+  maze,
 ];

@@ -1,4 +1,5 @@
 import { sides } from './geometry';
+import { guard } from './guard';
 import { Image } from './Image';
 import { fontCss } from './measure';
 import { CONTENT, flush } from './render';
@@ -16,7 +17,8 @@ let used: TextInput | null = null;
 
 /**
  * A text field on a picture. The page's own field inside the node's element does the editing, so it knows input methods,
- * selection and the phone's keyboard, and moves, scales and hides with the node.
+ * selection and the phone's keyboard, and moves, scales and hides with the node. `enter` comes with the key that ends a
+ * line.
  */
 export class TextInput extends Image {
   fontSize!: number;
@@ -87,8 +89,13 @@ export class TextInput extends Image {
     const field = document.createElement(tag) as Field;
     field.value = this._text;
     field.autocomplete = 'off';
+    field.autocapitalize = 'off';
     field.spellcheck = false;
     field.addEventListener('input', event => this._typed(field, (event as InputEvent).isComposing));
+    field.addEventListener('keydown', event => {
+      const { key, isComposing } = event as KeyboardEvent;
+      if (key === 'Enter' && !isComposing) guard(() => this.event('enter'));
+    });
     field.addEventListener('compositionend', () => this._typed(field, false));
     field.addEventListener('focus', () => {
       used = this;

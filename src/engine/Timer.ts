@@ -53,6 +53,12 @@ export class Timer {
     this.end(() => true);
   }
 
+  /** For developers: how many registrations of each kind wait. */
+  report(): string {
+    const count = (kind: Task['kind']) => this._tasks.filter(task => task.kind === kind).length;
+    return `once ${count('once')} loop ${count('loop')} frame ${count('frame')}`;
+  }
+
   /** Called by the frame loop. */
   run(now: number): void {
     for (const task of this._tasks.slice()) {

@@ -6,14 +6,14 @@ export interface NativeShell {
   readonly os: string;
   /** 32 bytes as base64, from the phone's key store: the game protects with them what it keeps on the phone. */
   readonly secretKey?: string;
-  /** Calls a static method of a native class with one text. */
-  call(className: string, method: string, text: string): void;
+  /** Calls a static method of a native class with one text. What it gives back is for developers' tests alone. */
+  call(className: string, method: string, text: string): unknown;
   /** Set by the game: the shell gives it each text that it has for the game. */
   receive?: (text: string) => void;
 }
 
 export interface NativeClass {
-  call(method: string, text: string): void;
+  call(method: string, text: string): unknown;
 }
 
 export type ErrorHook = (message: string, url: string, line: number, column: number, error: unknown) => void;
@@ -52,6 +52,16 @@ export const host = {
   /** The native shell's operating system, "" in a browser. */
   get os(): string {
     return globalThis.nativeShell?.os ?? '';
+  },
+
+  /** For developers. */
+  describe() {
+    return {
+      userAgent: agent(),
+      protocol: globalThis.location?.protocol ?? '',
+      hasWebAudio: 'AudioContext' in globalThis,
+      hasTouch: navigator.maxTouchPoints > 0,
+    };
   },
 
   /** A class of the native shell by its name; null in a browser. */

@@ -45,6 +45,12 @@ export function breakLines(runs: readonly Run[], options: BreakOptions = {}): Te
   };
 }
 
+/** The lines that a plain text takes at that width. */
+export function wrapText(text: string, size: number, maxWidth: number): string[] {
+  const { lines } = breakLines([{ text, size, color: '' }], { maxWidth });
+  return lines.map(line => line.runs.map(run => run.text).join(''));
+}
+
 // A line may end behind every Chinese character, elsewhere only at a blank.
 const PIECES = new RegExp(`[${WIDE}]| |[^ ${WIDE}]+`, 'g');
 const IS_WIDE = new RegExp(`^[${WIDE}]`);

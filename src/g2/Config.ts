@@ -16,7 +16,12 @@ export class G2Config {
   static CONFIG_NET_HEARTBEAT_INTERVAL = 60;
   /** Milliseconds that a request to the game server may wait; 0 for no end. */
   static CONFIG_RPC_TIME_OUT = 5000;
+  /** Fetch the developers' console, with all that it opens. */
   static CONFIG_ENABLE_DEBUG = false;
+  // What its tests need: a purchase's receipt of the app store, a folder with pictures, a WebSocket server.
+  static CONFIG_TEST_IAP_RECEIPT = '';
+  static CONFIG_TEST_IMAGE_URL = '';
+  static CONFIG_TEST_SOCKET_URL = '';
   /** Let `?shell=1` in the address play the phone shell, payment included: for developers alone. */
   static CONFIG_PLAYED_SHELL = false;
   /** Empty: the engine's own. */

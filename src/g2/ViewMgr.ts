@@ -16,6 +16,7 @@ import {
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
+import type { GConsoleProcessor } from 'g2/console/GConsoleProcessor';
 import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import { InfoFloat } from 'g2/info/InfoFloat';
@@ -91,6 +92,7 @@ export class G2ViewMgr extends Manager {
   private m_loadingView: Shown<'g2.view.common.LoadingView'> | null = null;
   private m_mapRegionMovingMask: Shown<'ui.map.MapRegionMovingMaskUI'> | null = null;
   private m_tipView: Shown<'g2.view.TipView'> | null = null;
+  private m_consoleDialog: Dialog | null = null;
 
   private m_floatQueue: InfoFloat[] = [];
   private readonly m_floatTimer = new Timer();
@@ -109,8 +111,17 @@ export class G2ViewMgr extends Manager {
     this.addToLayer(G2ViewMgr.LAYER_DIALOG, this.m_dialogManager);
   }
 
-  /** Once, before the first scene. Nothing here needs the commands of the developer console yet. */
-  init(_consoleProcessor: unknown = null): void {}
+  /** For developers alone: the script of their console brings its commands. */
+  init(consoleProcessor: GConsoleProcessor): void {
+    const layer = createView('g2.console.view.GDebugLayer');
+    this.m_consoleDialog = createView('g2.console.view.GConsoleDialog', consoleProcessor);
+    layer.debugBtnUI.on('click', this, this.onDebugBtnClick);
+    this.showNode(layer, G2ViewMgr.LAYER_DEBUG);
+  }
+  /** Outside the dialog manager: it darkens nothing, and who closes all dialogs leaves it open. */
+  private onDebugBtnClick(): void {
+    this.showNode(this.m_consoleDialog, G2ViewMgr.LAYER_DEBUG);
+  }
   /** Leaves the stage to the next scene: that one and messages on their way stay. */
   override deinit(): void {
     super.deinit();

@@ -69,7 +69,6 @@ export class AccountLoader extends AccountLoaderUI {
   }
   private onShakeHand(): void {
     this.tapGameUpdate();
-    G2ViewMgr.inst().init();
     G2AccountMgr.inst().showAccountScene();
   }
 

@@ -6,6 +6,7 @@ export class ActivityConst {
 
   static readonly FESTIVAL_TAB_CONFIG: { type: number; name: string }[] = [
     { type: ActivityConst.FESTIVAL_TAB_TYPE_QIFU, name: '祈福' },
+    { type: ActivityConst.FESTIVAL_TAB_TYPE_MAZE, name: '探查研究所' },
     { type: ActivityConst.FESTIVAL_TAB_TYPE_INFO, name: '活动说明' },
   ];
 

@@ -1,4 +1,5 @@
 import { registerView, type View } from 'engine';
+import { MazeRewardView } from 'g2/maze/MazeRewardView';
 import { showPages } from 'g2/view/activity/festivalTabs';
 import { Qifu1BView } from 'g2/view/activity/qifu/Qifu1BView';
 import { ActivityFestivalDialogUI } from 'ui/activity/ActivityFestivalDialogUI';
@@ -7,6 +8,7 @@ import { ActivityFestivalInfoView } from './ActivityFestivalInfoView';
 
 const PAGES: Record<number, new () => View> = {
   [ActivityConst.FESTIVAL_TAB_TYPE_QIFU]: Qifu1BView,
+  [ActivityConst.FESTIVAL_TAB_TYPE_MAZE]: MazeRewardView,
   [ActivityConst.FESTIVAL_TAB_TYPE_INFO]: ActivityFestivalInfoView,
 };
 

@@ -6,17 +6,18 @@ import type { Messages } from 'g2/define/messages.gen';
 
 /** How often the player has bought each offer since its count began. */
 export class InfoNPCShop {
-  private readonly m_buyCounts = new Dictionary<number, number>();
+  /** By offer. */
+  readonly buyCounts = new Dictionary<number, number>();
 
   initFromPb(message: Maybe<Messages['NPCShopInfo']>): void {
     if (!message) return Log.error('InfoNPCShop.initFromPb():null _pb');
-    this.m_buyCounts.clear();
-    Common.convert2Array2Dictionary(message.npcShopCfgIds, message.npcShopBuyCounts, this.m_buyCounts);
+    this.buyCounts.clear();
+    Common.convert2Array2Dictionary(message.npcShopCfgIds, message.npcShopBuyCounts, this.buyCounts);
   }
   getBuyCount(npcShopCfgID: number): number {
-    return this.m_buyCounts.get(npcShopCfgID) ?? 0;
+    return this.buyCounts.get(npcShopCfgID) ?? 0;
   }
   addBuyCount(npcShopCfgID: number, count = 1): void {
-    this.m_buyCounts.set(npcShopCfgID, this.getBuyCount(npcShopCfgID) + count);
+    this.buyCounts.set(npcShopCfgID, this.getBuyCount(npcShopCfgID) + count);
   }
 }

@@ -85,6 +85,9 @@ export interface RoleCells {
   Outlook: WithID & {
     Type: number;
     Pic?: Path;
+    /** The point on which the picture stands. */
+    PicAnchorX?: number;
+    PicAnchorY?: number;
     Gender: number;
     Avatars: number[];
     /** NielianType id, Nielian id ... */

@@ -10,7 +10,7 @@ export const addRewardView = (place: Sprite): RoleChangesView =>
 interface RewardRow {
   ui_light: Image;
   ui_name: Label;
-  ui_progress: Label;
+  ui_progress?: Label;
   ui_rewardPH: Sprite;
   ui_fetched: Label;
 }
@@ -21,5 +21,5 @@ export function lightRow(row: RewardRow, isFetched: boolean, isReached: boolean)
   row.ui_light.visible = waits;
   row.ui_rewardPH.alpha = isFetched ? 0.45 : 1;
   row.ui_name.color = isFetched ? textColor.off : waits ? textColor.accent : textColor.title;
-  row.ui_progress.color = isFetched ? textColor.off : waits ? textColor.done : '#ffffff';
+  if (row.ui_progress) row.ui_progress.color = isFetched ? textColor.off : waits ? textColor.done : '#ffffff';
 }
