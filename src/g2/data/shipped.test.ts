@@ -262,6 +262,17 @@ const FOLDERS: Record<string, string> = {
   'MonsterTideLv MapIconPic': 'monster_tide/',
 };
 
+/** Columns that hold only what is between. */
+const AROUND: Record<string, [folder: string, ending: string]> = {
+  'Mist MapIcon': ['mist/map_icons/', '.png'],
+  'MistDiffculty BgPic': ['mist/bg_pics/', '.jpg'],
+  'MistDiffculty EnterPic': ['mist/enter_pics/', '.jpg'],
+  'MistDiffculty EndPic': ['mist/end_pics/', '.png'],
+  'MistNode Pic': ['mist/node_pics/', '.png'],
+  'MistNode Icon': ['mist/node_icons/', '.png'],
+  'MistBuff Icon': ['mist/buff_icons/', '.png'],
+};
+
 it('names only pictures and sounds that exist, in folders that hold any', () => {
   const packed = atlases('.');
   const made = new Set([
@@ -275,7 +286,8 @@ it('names only pictures and sounds that exist, in folders that hold any', () => 
   const missing: string[] = [];
   for (const [place, text] of texts()) {
     const [table, , column] = place.split(' ');
-    const path = (FOLDERS[`${table} ${column}`] ?? '') + text;
+    const [folder, ending] = AROUND[`${table} ${column}`] ?? [FOLDERS[`${table} ${column}`] ?? '', ''];
+    const path = folder + text + ending;
     if (/\.(png|jpg|atlas|wav|mp3)$/.test(path) && folders.has(folderOf(path)) && !made.has(path))
       missing.push(`${place}: ${path}`);
   }
