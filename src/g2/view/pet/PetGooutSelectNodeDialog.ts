@@ -9,7 +9,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { PetGooutSelectNodeDialogUI } from 'ui/pet/PetGooutSelectNodeDialogUI';
 import { closeWithPet } from './closeWithPet';
-import { isOpen, PetGooutSelectNodeItem } from './PetGooutSelectNodeItem';
+import { isOpen, PetGooutSelectNodeItem } from './tabPetGooutSelectItem/PetGooutSelectNodeItem';
 
 const ROWS = { width: 537, height: 175, gapY: 6, left: 12, top: 14 };
 
