@@ -264,6 +264,7 @@ const FOLDERS: Record<string, string> = {
 
 /** Columns that hold only what is between. */
 const AROUND: Record<string, [folder: string, ending: string]> = {
+  'GeneSlotTypeLv Icon': ['gene/slot_icon/', '.png'],
   'Mist MapIcon': ['mist/map_icons/', '.png'],
   'MistDiffculty BgPic': ['mist/bg_pics/', '.jpg'],
   'MistDiffculty EnterPic': ['mist/enter_pics/', '.jpg'],
