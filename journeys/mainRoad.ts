@@ -24,7 +24,7 @@ journey('makes a role, and is led from the first step to a camp of its own', asy
   await player.tap(HERE);
   await player.miss(MAP);
 
-  await talk(player, '杜老师', 2, '纪大夫让我来的');
+  await talk(player, '杜老师', 2, '我会去见他');
   await travel(player, '北郊加油站');
   await talk(player, '老乔', 3, '行');
   for (let i = 0; i < 2; i++) {
@@ -35,7 +35,7 @@ journey('makes a role, and is led from the first step to a camp of its own', asy
   await talk(player, '老乔', 7, '我带到');
   await travel(player, '公路收费站');
   await travel(player, '旧城集市', { from: '公路收费站', region: '旧城', drag: -150 });
-  await talk(player, '石根', 7, '锤子他还留着');
+  await talk(player, '石根', 7, '斧子我收下');
 
   await player.tapUntil('每一锤都不一样', HERE);
   await player.tap(HERE);
