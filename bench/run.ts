@@ -11,6 +11,7 @@ import { figures } from './figures';
 import { growth } from './growth';
 import { map } from './map';
 import { messages } from './messages';
+import { mist } from './mist';
 import { room } from './room';
 import { tables } from './tables';
 import { words } from './words';
@@ -26,6 +27,7 @@ const measurements = {
   entry,
   map,
   messages,
+  mist,
   room,
   tables,
   words,

@@ -32,12 +32,12 @@ import { rows } from '../tables';
 import { need, stateOf } from '../world';
 import { isDead } from './death';
 
-/** First rewards that have been fetched, as zone.difficulty, and how often each zone was swept on the latest day. */
-const rewardsOf = stateOf((_role: Role) => ({ fetched: new Set<string>(), day: 0, swept: new Map<number, number>() }));
-function sweptIn(role: Role): Map<number, number> {
+/** First rewards that have been fetched, as zone.difficulty, and how often the role has swept on the latest day, wherever. */
+const rewardsOf = stateOf((_role: Role) => ({ fetched: new Set<string>(), day: 0, swept: 0 }));
+function todayOf(role: Role): { swept: number } {
   const rewards = rewardsOf(role);
-  if (rewards.day !== role.world.day) Object.assign(rewards, { day: role.world.day, swept: new Map() });
-  return rewards.swept;
+  if (rewards.day !== role.world.day) Object.assign(rewards, { day: role.world.day, swept: 0 });
+  return rewards;
 }
 const isFetched = (role: Role, zone: number, difficulty: number) =>
   rewardsOf(role).fetched.has(`${zone}.${difficulty}`);
@@ -56,7 +56,7 @@ export const mist: Area = {
       return {
         completeDifficulty,
         activeDifficulty: progressOf(role).runs.get(mistCfgID)?.difficulty ?? 0,
-        dailySweepCount: sweptIn(role).get(mistCfgID) ?? 0,
+        dailySweepCount: todayOf(role).swept,
         firstRewards: Array.from({ length: completeDifficulty }, (_, i) => i + 1).filter(difficulty =>
           isFetched(role, mistCfgID, difficulty),
         ),
@@ -78,10 +78,9 @@ export const mist: Area = {
     },
     NET_RPC_MIST_SWEEP({ role }, { mistCfgID, difficulty }) {
       const { SweepReward } = difficultyRow(mistCfgID, difficulty);
-      const swept = sweptIn(role);
-      const count = swept.get(mistCfgID) ?? 0;
-      need(difficulty <= completedIn(role, mistCfgID) && count < rows('Game')[0].MistMaxDailySweepCount);
-      swept.set(mistCfgID, count + 1);
+      const today = todayOf(role);
+      need(difficulty <= completedIn(role, mistCfgID) && today.swept < rows('Game')[0].MistMaxDailySweepCount);
+      today.swept++;
       takeHome(role, SweepReward);
     },
     NET_RPC_MIST_FETCH_FIRST_REWARD({ role }, { mistCfgID, difficulty }) {

@@ -112,6 +112,7 @@ export class G2MistMgr extends MistRun {
     });
     this.rpcEnter(mistCfgID, difficulty, (run: InfoMist) => {
       this.setRun(run);
+      this.prefetchPictures(run);
       this.m_isStarting = true;
       const answered = untilAnswer();
       loader.load(ATLASES, (success: boolean) => {
@@ -119,6 +120,13 @@ export class G2MistMgr extends MistRun {
         answered(() => (success ? show() : Log.error('G2MistMgr.start: load aseet faild.')));
       });
     });
+  }
+  /** The first story and the end of the run show them at once. */
+  private prefetchPictures({ mistCfgID, difficulty }: InfoMist): void {
+    const row = G2DataMgr.inst().lookupMistDifficulty(mistCfgID, difficulty);
+    if (!row) return;
+    const paths = [G2MistMgr.bgPicPath(row.BgPic), G2MistMgr.endPicPath(row.EndPic)];
+    loader.load(paths.map((url): FileEntry => ({ url, type: 'image' })));
   }
   /** The server ends the run, and tells it. */
   exit(): void {
