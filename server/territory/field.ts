@@ -7,6 +7,9 @@ import { isPlayed, nameOf, type Squad } from './squads';
 import { fightInTheField, isInField } from './stronghold';
 import { rowOf, squadOf, type War, warOf } from './wars';
 
+/** Seconds that a squad stays where it was met: the player thinks about it. */
+const UNAWARE = 30;
+
 function battleOf(role: Role): { war: War; squad: Squad } | null {
   const war = warOf(role);
   const squad = war?.phase === TBATTLE_STATUS_FIGHTING && squadOf(war, role);
@@ -27,6 +30,7 @@ export function enemyInField(role: Role) {
   const enemies = others.filter(isInField);
   const enemy = enemies[Math.floor(Math.random() * enemies.length)];
   if (!enemy) return null;
+  enemy.since = war.world.nowSec() + UNAWARE;
   return {
     message: {
       type: AFFAIR_TYPE_TBATTLE_TEAM,
@@ -36,6 +40,10 @@ export function enemyInField(role: Role) {
       interacts: [{ name: '绕开' }, { name: '交战' }],
     },
     attack() {
+      need(
+        [squad, enemy].every(each => war.squads.includes(each)),
+        'ERR_TBATTLE_WD_ATTACK_NOT_IN_FIGHTING',
+      );
       need(squad.status === TBATTLE_TEAM_STATUS_WD_IDEL, 'ERR_TBATTLE_WD_ATTACK_ATTACKER_NOT_IN_WILD');
       fightInTheField(war, [squad, enemy]);
     },

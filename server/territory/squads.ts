@@ -3,6 +3,7 @@ import { TBATTLE_TEAM_STATUS_WD_IDEL } from 'g2/define/constants';
 import { type League, leagueOf, membersOf } from '../areas/leagues';
 import { pushTo, quitTeam, teamOf } from '../areas/teams';
 import { brief } from '../brief';
+import { ownerOf } from '../owners';
 import { addressOfNode, type Role } from '../role';
 import { isOnline, isStranger, strangersOf } from '../strangers';
 import { need, stateOf, type World } from '../world';
@@ -36,7 +37,8 @@ const lastID = stateOf((_world: World) => ({ id: 0 }));
 /** Where strangers were before they came along with a player. */
 const homeOf = stateOf((role: Role) => ({ addr: role.addr }));
 
-export const isPlayed = (role: Role) => role.world.players.some(player => player.role === role);
+/** Also while its player is away: nobody leads on in that one's place. */
+export const isPlayed = (role: Role) => ownerOf(role).accountID !== null;
 export const squadsOf = ({ squads }: War, league: League | undefined) =>
   squads.filter(squad => squad.league === league);
 export const nameOf = ({ members: [leader] }: Squad) => `${leader.name}的队伍`;

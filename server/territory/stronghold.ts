@@ -89,7 +89,7 @@ function fightEachOther(war: War, sides: [Squad, Squad], ended: (winner: Squad |
       const fighter = roleFighter(role, ++idx, group, i);
       const morale = moraleOf(war, squad.league);
       fighter.encourage(morale * Morale2MaxHPRatio, morale * Morale2AtkRatio);
-      if (!isPlayed(role)) fightByItself(fighter);
+      if (!role.world.players.some(player => player.role === role)) fightByItself(fighter);
       return fighter;
     }),
   );

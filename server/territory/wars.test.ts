@@ -1,7 +1,18 @@
-import { TBATTLE_STATUS_FIGHTING, TBATTLE_STATUS_NONE } from 'g2/define/constants';
+import {
+  GENDER_MALE,
+  TBATTLE_STATUS_FIGHTING,
+  TBATTLE_STATUS_NONE,
+  TBATTLE_STATUS_PREPARE,
+  TBATTLE_TEAM_STATUS_WD_IDEL,
+} from 'g2/define/constants';
 import { expect, it } from 'vitest';
 import { AREAS } from '../areas';
+import { joinLeague } from '../areas/leagues';
+import { teamOf } from '../areas/teams';
+import { ownerOf } from '../owners';
+import { addressOfNode, Role } from '../role';
 import { World } from '../world';
+import { found } from './squads';
 import { isInField } from './stronghold';
 import { passTimeAtWar, type War, warsIn } from './wars';
 
@@ -29,4 +40,21 @@ it('is fought inside and outside the stronghold, and each war has a log of its o
     expect(Math.min(...outside)).toBeLessThan(squads / 2);
     expect(war.phase).toBe(TBATTLE_STATUS_NONE);
   }
+});
+
+it('lets a squad wait for its leader, whose player is away for a moment', () => {
+  const world = new World(AREAS);
+  const [war] = warsIn(world);
+  while (war.phase !== TBATTLE_STATUS_PREPARE) goThrough(war, war.phase);
+  const leader = new Role(world, '林远', GENDER_MALE, [], 1);
+  ownerOf(leader).accountID = '1';
+  leader.addr = addressOfNode(war.nodeID);
+  joinLeague(leader);
+  const squad = found(war, leader);
+  goThrough(war, TBATTLE_STATUS_PREPARE);
+  for (let second = 0; second < 60; second++) {
+    world.clockOffset++;
+    passTimeAtWar(war);
+  }
+  expect([squad.status, teamOf(leader)?.leader]).toEqual([TBATTLE_TEAM_STATUS_WD_IDEL, leader]);
 });

@@ -16,7 +16,7 @@ import { carryOut } from '../programs';
 import { addressOfNode, type Role } from '../role';
 import { lookup, rows } from '../tables';
 import { stateOf, type World } from '../world';
-import { dismissSquad, formStrangersSquads, joinAsStranger, type Squad, withdraw } from './squads';
+import { dismissSquad, formStrangersSquads, isPlayed, joinAsStranger, type Squad, withdraw } from './squads';
 import { passTimeAtStronghold } from './stronghold';
 
 export interface War {
@@ -130,9 +130,7 @@ function fight(war: War): void {
   war.observers.clear();
   for (const squad of war.squads) {
     squad.since = war.world.nowSec();
-    if (squad.members.some(role => role.world.players.some(player => player.role === role))) {
-      formTeam(squad.members).isAtWar = true;
-    }
+    if (squad.members.some(isPlayed)) formTeam(squad.members).isAtWar = true;
   }
   enter(war, TBATTLE_STATUS_FIGHTING);
 }
