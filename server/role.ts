@@ -74,13 +74,21 @@ export class Role {
   };
 }
 
-/** Whom no player has made: with the face and the past that are offered first. */
-export function makeRole(world: World, name: string, gender: number): Role {
-  const face = rows('NielianType').flatMap(({ ID, MaleDefault, FemaleDefault }) => [
+/** Whom no player has made: with the past that is offered first and, unless it has its own, the face as well. */
+export function makeRole(world: World, name: string, gender: number, face = firstFace(gender)): Role {
+  return new Role(world, name, gender, face, rows('Background')[0].ID);
+}
+const firstFace = (gender: number) =>
+  rows('NielianType').flatMap(({ ID, MaleDefault, FemaleDefault }) => [
     ID,
     gender === GENDER_MALE ? MaleDefault : FemaleDefault,
   ]);
-  return new Role(world, name, gender, face, rows('Background')[0].ID);
+/** No two alike among those who are counted together. */
+export function faceOf(gender: number, i: number): number[] {
+  return rows('NielianType').flatMap(({ ID }) => {
+    const pieces = rows('Nielian').filter(piece => piece.Type === ID && piece.Gender === gender);
+    return [ID, pieces[(i * ID) % pieces.length].ID];
+  });
 }
 
 export const addressOfNode = (nodeID: number) => `${POS_TYPE_NODE}:${nodeID}`;

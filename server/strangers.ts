@@ -12,7 +12,7 @@ import { knowledgeOf } from './areas/knowledge';
 import { joinLeague } from './areas/leagues';
 import { drive } from './areas/vehicles';
 import { bringUp } from './pets/pets';
-import { addressOfNode, Role } from './role';
+import { addressOfNode, faceOf, Role } from './role';
 import { rows } from './tables';
 import { need, stateOf, type World } from './world';
 
@@ -85,7 +85,7 @@ export function isOnline(role: Role): boolean {
 
 function enter(world: World, person: Person, i: number): Role {
   const { name, gender, past, lv, node, clothes, isAway, isLoner, rank, pk = 0 } = person;
-  const role = new Role(world, name, gender, face(gender, i), past);
+  const role = new Role(world, name, gender, faceOf(gender, i), past);
   role.addr = addressOfNode(node);
   for (const known of knowledgeOf(role).values()) known.lv = lv;
   role.properties.set(PROPERTY_PK, pk);
@@ -99,11 +99,4 @@ function enter(world: World, person: Person, i: number): Role {
   if (!isLoner) joinLeague(role, rank, lv * CONTRIBUTION_PER_LV);
   if (isAway) role.latestLoginTime = world.nowSec() - lv * 3600;
   return role;
-}
-/** No two alike. */
-function face(gender: number, i: number): number[] {
-  return rows('NielianType').flatMap(({ ID }) => {
-    const pieces = rows('Nielian').filter(piece => piece.Type === ID && piece.Gender === gender);
-    return [ID, pieces[(i * ID) % pieces.length].ID];
-  });
 }

@@ -19,14 +19,17 @@ import { monsterFighter, roleFighter } from '../battle/people';
 import type { Sent } from '../gateway';
 import { joinSide, petsBeside } from '../pets/fights';
 import { bringUp } from '../pets/pets';
-import { makeRole, placeOf, type Role } from '../role';
+import { faceOf, makeRole, placeOf, type Role } from '../role';
 import { isOnline, isStranger, roleWithID } from '../strangers';
 import { lookup } from '../tables';
 import { need, Refusal } from '../world';
+import { showDress } from './dress';
 import { learnsToFight } from './guide';
 import { nodeOf } from './node';
 
 const FOX = 4;
+/** Hood, raincoat, jeans, satchel. */
+const HELPED_CLOTHES = [10030, 50050, 70020, 80020];
 
 interface Plan {
   /** Seconds in the lobby; 0 for a fight at once. */
@@ -79,7 +82,8 @@ export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE
 
 /** Another player is surrounded, and the role comes to its side. It may think better of it until the fight begins. */
 export function helpOther(role: Role, groupID: number): Fight {
-  const other = makeRole(role.world, '白杨', GENDER_FEMAIL);
+  const other = makeRole(role.world, '白杨', GENDER_FEMAIL, faceOf(GENDER_FEMAIL, 10));
+  showDress(other, HELPED_CLOTHES);
   other.addr = role.addr;
   bringUp(other, { kind: FOX, lv: 3 });
   const fight = fightMonsters(other, groupID, { prepareSeconds: role.world.lobbySeconds * 3 });

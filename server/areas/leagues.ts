@@ -16,7 +16,7 @@ import { brief } from '../brief';
 import type { Sent } from '../gateway';
 import { ownerOf } from '../owners';
 import { carryOut } from '../programs';
-import { makeRole, type Role } from '../role';
+import { faceOf, makeRole, type Role } from '../role';
 import { isOnline, roleWithID, strangersOf } from '../strangers';
 import { lookup, rows } from '../tables';
 import { need, stateOf, type World } from '../world';
@@ -82,7 +82,8 @@ export const leaguesIn = stateOf((world: World) => {
     const league = newLeague(id, name, lv);
     leagues.set(id, league);
     for (const [i, person] of people.entries()) {
-      const role = makeRole(world, person, i % 2 ? GENDER_FEMAIL : GENDER_MALE);
+      const gender = i % 2 ? GENDER_FEMAIL : GENDER_MALE;
+      const role = makeRole(world, person, gender, faceOf(gender, i + lv));
       for (const known of knowledgeOf(role).values()) known.lv = lv * 3 + people.length - i;
       role.latestLoginTime = world.nowSec() - (i + 1) * 5400;
       enter(league, role, i ? LEAGUE_ROLE_NORMAL : LEAGUE_ROLE_CHAIRMAN);

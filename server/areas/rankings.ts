@@ -1,4 +1,4 @@
-// Leaderboards. Nobody can climb or race yet: the levels of all who live here tell how they would do.
+// Leaderboards, from before the player came: the levels of the strangers tell how they did.
 import { RANKING_LIST_TYPE_FBJS, RANKING_LIST_TYPE_PATA } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
@@ -6,14 +6,14 @@ import { brief } from '../brief';
 import type { Sent } from '../gateway';
 import type { Role } from '../role';
 import { strangersOf } from '../strangers';
-import { need } from '../world';
+import { need, type World } from '../world';
 import { knowledgeOf } from './knowledge';
 
-type Board = (me: Role) => Sent<Messages['RankingList']>;
+type Board = (world: World) => Sent<Messages['RankingList']>;
 
 const levelOf = (role: Role) => Math.max(1, ...[...knowledgeOf(role).values()].map(({ lv }) => lv));
 
-/** Who goes with whom, by their places among the strangers. The player goes with the last team. */
+/** Who went with whom, by their places among the strangers. */
 const TEAMS = [
   [3, 7, 1, 5, 0],
   [5, 6],
@@ -25,10 +25,9 @@ const TEAMS = [
 /** Teams, the fastest first. One of beginners takes about so many seconds. */
 const race =
   (seconds: number): Board =>
-  me => {
-    const strangers = strangersOf(me.world);
+  world => {
+    const strangers = strangersOf(world);
     const teams = TEAMS.map(team => team.map(i => strangers[i]));
-    teams.at(-1)!.unshift(me);
     const timeOf = (team: Role[]) =>
       Math.round((seconds * 40) / (40 + team.reduce((sum, role) => sum + levelOf(role), 0)));
     const list = teams.map(team => ({ sortNum: timeOf(team), userDataFBJS: { teamMembers: team.map(brief) } }));
@@ -38,13 +37,15 @@ const race =
 /** Climbers, the highest first. Each level is worth so many waves. */
 const climb =
   (waves: number): Board =>
-  me => {
+  world => {
     const scoreOf = (role: Role) => {
       const wave = Math.ceil(levelOf(role) * waves);
       return wave * 10000 + 1000 - (20 + wave * 9);
     };
-    const climbers = [me, ...strangersOf(me.world)];
-    const list = climbers.map(role => ({ sortNum: scoreOf(role), userDataPATA: { roleInfo: brief(role) } }));
+    const list = strangersOf(world).map(role => ({
+      sortNum: scoreOf(role),
+      userDataPATA: { roleInfo: brief(role) },
+    }));
     return { type: RANKING_LIST_TYPE_PATA, list: list.sort((a, b) => b.sortNum - a.sortNum) };
   };
 
@@ -58,10 +59,10 @@ const BOARDS = new Map<number, Board>([
 
 export const rankings: Area = {
   requests: {
-    NET_RPC_RANKINGLIST({ role }, { rankingListID }) {
+    NET_RPC_RANKINGLIST({ world }, { rankingListID }) {
       const board = BOARDS.get(rankingListID);
       need(board);
-      return { rankingList: board(role) };
+      return { rankingList: board(world) };
     },
   },
 };

@@ -5,7 +5,7 @@ import { order } from '../areas/making';
 import { goOutside } from '../areas/node';
 import { sow } from '../areas/planting';
 import { lieDown } from '../areas/stays';
-import { makeRole, placeOf, type Role } from '../role';
+import { faceOf, makeRole, placeOf, type Role } from '../role';
 import { stateOf, type World } from '../world';
 import { editBox } from './boxes';
 import { build, isEmpty, nextLevel, roomLevel, tearDown, upgrade, whyNot } from './building';
@@ -25,7 +25,7 @@ const PLANK = 40001;
 const SECONDS_TO_RIPENESS = [0, 40, 900];
 
 const neighboursOf = stateOf((world: World) =>
-  PEOPLE.map(({ name, gender, rights }) => ({ role: makeRole(world, name, gender), rights })),
+  PEOPLE.map(({ name, gender, rights }, i) => ({ role: makeRole(world, name, gender, faceOf(gender, i + 1)), rights })),
 );
 
 /** They have been at a place before the first player comes there. */
