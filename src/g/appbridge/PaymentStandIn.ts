@@ -29,17 +29,28 @@ const RESULTS: Record<string, [paid: object, cancelled: object]> = {
 };
 
 /** Asks the person at the browser, in place of a payment service, and has the money arrive. */
-function pay({ c, orderID, subject, price, wPayReq }: AppMsg): void {
+function pay({ c, orderID, subject, price, wPayReq, iapID }: AppMsg): void {
+  // Who has paid for a product and not got it yet doesn't pay for it again.
+  const unfinished = Object.values(receipts()).find(receipt => JSON.parse(receipt).iapID === iapID);
+  if (c === GDefine.RECHARGE_C_I && unfinished) return void handIn(unfinished);
+
   const [paid, cancelled] = RESULTS[c];
   if (!globalThis.confirm(`${subject}\n￥ ${price}\n\n这里不会真的付款。要当作已经付了吗？`))
     return void answer(c, cancelled);
   if (c === GDefine.RECHARGE_C_I) {
     const transactionID = Common.uuid();
-    const receipt = JSON.stringify({ orderID, transactionID });
+    const receipt = JSON.stringify({ orderID, transactionID, iapID });
     storage.set(RECEIPTS_KEY, { ...receipts(), [transactionID]: receipt });
     return void handIn(receipt);
   }
-  Common.httpPostJson(wPayReq, { orderID }, undefined, (success: boolean) => answer(c, success ? paid : cancelled));
+  reportPaid(wPayReq, orderID);
+  answer(c, paid);
+}
+/** Who has taken money tells the game server until that has heard it. */
+function reportPaid(url: string, orderID: string): void {
+  Common.httpPostJson(url, { orderID }, undefined, (success: boolean) => {
+    if (!success) timer.once(REPEAT_AFTER, orderID, reportPaid, [url, orderID]);
+  });
 }
 
 /** The part of the played shell that takes money. */

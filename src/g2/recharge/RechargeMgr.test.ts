@@ -104,6 +104,25 @@ it('hands a receipt in again until the server has answered it, and gets the good
   expect(caps() - before).toBe(60);
 });
 
+it('takes no money twice, and loses none, when the server has not heard of a payment', async () => {
+  const { told, trials, ask } = await openShop(onIOS);
+  const before = caps();
+  trials.set('NET_CMD_RECHARGE_IAP_PAY_COMPLETE', { silent: true, times: 1 });
+  payment.recharge(SMALL);
+  await until(() => localStorage.getItem('shellStandIn.receipts')?.includes('orderID'));
+  payment.recharge(SMALL);
+  await until(() => told.includes('充值成功'));
+  expect([caps() - before, ask.mock.calls.length]).toEqual([60, 1]);
+
+  trials.set('payment/paid', { drop: true, times: 1 });
+  payment.doRecharge(SMALL, GDefine.RECHARGE_C_W);
+  await until(() => {
+    pass(10);
+    return told.filter(line => line === '充值成功').length === 2;
+  });
+  expect([caps() - before, ask.mock.calls.length]).toEqual([120, 2]);
+});
+
 it('covers the screen no longer than its own payment, and takes no other overlay away', async () => {
   const { server, told, trials, ask } = await openShop();
   trials.set('NET_CMD_RECHARGE_START', { silent: true });
