@@ -1,4 +1,4 @@
-import { box, html, image, label, view } from 'engine';
+import { box, html, image, label, panel, view } from 'engine';
 import { actionButton, dialogFrame, inset, listPanel } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
@@ -12,11 +12,14 @@ export const festivalFrame = (title: string) => ({
   ui_stacksPH: view({ x: 24, y: 137, width: 710, height: 988, mouseThrough: true }),
 });
 
-/** A picture, and something to read below it. */
-export const announcement = (x: number, y: number, textHeight: number, panelHeight: number) => ({
+/** A picture, and something to read below it, as long as it may be. */
+export const announcement = (x: number, y: number, height: number) => ({
   ui_banner: image({ x: x + 20, y: y + 18, skin: 'ui/hdhb.png' }),
-  ui_textGround: image({ x: x + 9, y: y + 282, ...stretched('bg_black'), width: 693, height: panelHeight, alpha: 0.3 }),
-  ui_desHTML: html({ x: x + 26, y: y + 301, width: 660, height: textHeight }),
+  ui_textGround: image({ x: x + 9, y: y + 282, ...stretched('bg_black'), width: 693, height, alpha: 0.3 }),
+  ui_textPanel: panel(
+    { x: x + 26, y: y + 301, width: 671, height: height - 38, barV: { skin: 'ui/vscroll.png' } },
+    { ui_desHTML: html({ width: 660 }) },
+  ),
 });
 
 /** The two buttons of a prayer page, and its rewards below them. */
