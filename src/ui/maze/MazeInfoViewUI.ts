@@ -1,4 +1,4 @@
 import { layout, View } from 'engine';
 import { announcement } from 'ui/activity/festival';
 
-export class MazeInfoViewUI extends layout(View, { width: 710, height: 1000 }, announcement(0, 0, 638, 672)) {}
+export class MazeInfoViewUI extends layout(View, { width: 710, height: 1000 }, announcement(0, 0, 672)) {}
