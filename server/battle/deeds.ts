@@ -13,6 +13,7 @@ import {
   BATTLE_DIRECTION_FORWARD,
   BATTLE_PROPERTY_ATK_SPD,
   POS_MODE_START_END,
+  PROPERTY_MOV_SPD,
 } from 'g2/define/constants';
 import { rows } from '../tables';
 import { need, needRow, Refusal } from '../world';
@@ -54,7 +55,7 @@ export function actionKey({ type, slot }: Action): string {
 export function deedOf(me: Fighter, action: Action): Deed {
   switch (action.type) {
     case BATTLE_ACTION_MOVE:
-      return step(action.direction ?? 0);
+      return step(me, action.direction ?? 0);
     case BATTLE_ACTION_ATTACK:
       return attack(me);
     case BATTLE_ACTION_SKILL:
@@ -72,18 +73,18 @@ export function deedOf(me: Fighter, action: Action): Deed {
 
 // Without skill
 
-function step(direction: number): Deed {
-  const target = (me: Fighter) => me.pos + (direction === BATTLE_DIRECTION_FORWARD ? me.ahead : -me.ahead);
+function step(me: Fighter, direction: number): Deed {
+  const target = me.pos + (direction === BATTLE_DIRECTION_FORWARD ? me.ahead : -me.ahead);
   return {
-    wait: 0.6,
+    wait: 6 / (10 + me.property(PROPERTY_MOV_SPD)),
     cooldown: 0,
-    check(fight, me) {
+    check(fight) {
       needFree(me, BATTLE_BUFF_COND_CANT_MOVE);
-      need(Math.abs(target(me)) <= fight.radius, 'ERR_BATTLE_MOVE_OUT_BOUNDARY');
+      need(Math.abs(target) <= fight.radius, 'ERR_BATTLE_MOVE_OUT_BOUNDARY');
       const isBlocked = direction === BATTLE_DIRECTION_FORWARD && fight.enemiesOf(me).some(({ pos }) => pos === me.pos);
       need(!isBlocked, 'ERR_BATTLE_MOVE_ENEMY_BLOCK');
     },
-    run: (fight, me) => fight.move(me, target(me)),
+    run: fight => fight.move(me, target),
   };
 }
 

@@ -52,6 +52,16 @@ it.each([
   expect(pet.pos - owner.pos).toBe(steps);
 });
 
+it('lets quick legs take a step sooner', () => {
+  const role = newRole();
+  petsOf(role).pets[0].ai = BATTLE_AI_STATUS_II;
+  const owner = fighterOf(role);
+  const fighters = [...petsBeside(owner, 2), monsterFighter(WALKER, 3, BATTLE_GROUP_2, 0)];
+  new Fight([owner, ...fighters], 90, () => {}, Number).pass(0.1);
+  const [dog, walker] = fighters.map(({ pending }) => pending!.due);
+  expect(dog).toBeLessThan(walker);
+});
+
 it('brings a pet home hungry and hurt, and a caught creature along as long as there is a place', () => {
   const role = newRole();
   const [dog] = petsOf(role).pets;
