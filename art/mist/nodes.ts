@@ -22,8 +22,13 @@ import { stagBust } from './stag';
 
 // What stands in the clearings of the mist, 200 x 200: feet near y 150, the name lies over the lowest 34 pixels.
 
-const soil = (glow = 'pale', strength = 0.5) =>
-  ellipse(100, 132, 104, 62, use('moss')) + ellipse(100, 112, 96, 88, use(glow), `fill-opacity="${strength}"`);
+const GLOWS = { pale: '#b4cdc6', spore: '#c2e08c', lamp: '#e3a546' };
+/** Light on the ground lies in flat tiers like the fog: smooth it would be half of what players have to load. */
+const soil = (glow: keyof typeof GLOWS = 'pale', strength = 0.5) =>
+  [1, 0.84, 0.66].map(size => ellipse(100, 132, 98 * size, 56 * size, '#4d6055', 'fill-opacity=".36"')).join('') +
+  [1, 0.84, 0.68, 0.5, 0.3]
+    .map(size => ellipse(100, 108, 94 * size, 88 * size, GLOWS[glow], `fill-opacity="${strength * 0.16}"`))
+    .join('');
 
 /** Comes out of the fog: seen to the hips. `x`, `y` are the place of the face. */
 const comer = (who: string, x: number, y: number, scale: number) =>
@@ -42,7 +47,7 @@ const print = (x: number, y: number, size: number, turn: number) =>
 
 export const nodes = {
   lantern: () =>
-    soil('lampPool', 1) +
+    soil('lamp', 1) +
     circle(84, 84, 100, use('lamp'), 'fill-opacity=".75"') +
     tufts([
       [26, 156, 1],
@@ -173,8 +178,8 @@ export const nodes = {
       [160, 158, 1],
     ]),
   trader: () =>
-    soil('lampPool', 1) + group('translate(88,66) scale(.7) translate(-230,-110)', trader()) + lantern(158, 104),
-  girl: () => soil('lampPool', 1) + group('translate(80,62) scale(.56) translate(-238,-110)', girl()),
+    soil('lamp', 1) + group('translate(88,66) scale(.7) translate(-230,-110)', trader()) + lantern(158, 104),
+  girl: () => soil('lamp', 1) + group('translate(80,62) scale(.56) translate(-238,-110)', girl()),
   walker: () => comer(monsters.walker(), 74, 66, 0.5),
   runner: () => whole(monsters.runner(), 92, 176, 0.29),
   hound: () => whole(monsters.hound(), 94, 156, 0.37),
