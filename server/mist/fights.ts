@@ -8,6 +8,7 @@ import {
   MIST_BUFF_TYPE_EQUIP,
   MIST_BUFF_TYPE_PET,
   OUTLOOK_TYPE_CONFIG,
+  PROPERTY_MAX_HUG,
 } from 'g2/define/constants';
 import { openBattle } from '../battle/battles';
 import { Fighter } from '../battle/Fighter';
@@ -19,7 +20,7 @@ import { buffRow, heldLevels, numbersOf } from './numbers';
 import { finish, heal, kindOf, loseFight, type Run, type Spot, setHealth } from './runs';
 
 const SECONDS = 90;
-/** Ammunition and bandages of the mist don't run out. */
+/** Ammunition and bandages of the mist don't run out, and nobody is hungry there. */
 const PLENTY = 99;
 const [ME, PET, FOES] = [1, 2, 3];
 /** By how many percent foes are stronger for each difficulty above the first, and each round. */
@@ -51,6 +52,7 @@ function dreamer(run: Run): Fighter {
     role,
   );
   me.hp = run.hp;
+  me.hug = role.properties.get(PROPERTY_MAX_HUG)!;
   const kinds = [...weapons.map(({ Ammo }) => Ammo), ...skills.map(({ id, lv }) => needsOf(id, lv).item)];
   for (const kind of kinds) if (kind) me.items.set(kind, PLENTY);
   return me;
