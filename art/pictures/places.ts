@@ -17,6 +17,7 @@ import { ferry } from '../places/ferry';
 import { fogGround } from '../places/fog';
 import { funfair } from '../places/funfair';
 import { garage } from '../places/garage';
+import { farLights, lightOnBridge, litWindow, tenInTunnel } from '../places/lampStory';
 import { leagueCamp } from '../places/leagueCamp';
 import { mall } from '../places/mall';
 import { market } from '../places/market';
@@ -88,6 +89,10 @@ const table: [path: string, width: number, height: number, scene: Scene][] = [
   ['league/league_camp/bg.jpg', 750, 1000, leagueCamp],
   ['blackscreen/1.jpg', 750, 1334, lastEvening],
   ['blackscreen/2.jpg', 750, 1334, lightAhead],
+  ['blackscreen/3.jpg', 750, 1334, lightOnBridge],
+  ['blackscreen/4.jpg', 750, 1334, tenInTunnel],
+  ['blackscreen/5.jpg', 750, 1334, litWindow],
+  ['blackscreen/6.jpg', 750, 1334, farLights],
   ['ui/weather/rain.png', 750, 728, rain],
   ['ui/weather/storm.png', 750, 728, storm],
   ['ui/weather/snow.png', 750, 728, snow],

@@ -53,7 +53,7 @@ export const lastEvening = inMood('evening', (w, h) => {
   ].join('');
 });
 
-const person = (x: number, y: number) =>
+export const person = (x: number, y: number) =>
   at(
     x,
     y,

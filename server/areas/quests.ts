@@ -178,6 +178,14 @@ export const quests: Area = {
     };
   },
 
+  commands: {
+    /** "BLACKSCREEN:2" */
+    BLACKSCREEN:
+      (role, [[id]]) =>
+      () =>
+        role.push('NET_PUSH_BLACKSCREEN', { blackScreenID: Number(id) }),
+  },
+
   requests: {
     NET_RPC_QUEST_ACCEPT({ role }, { questCfgID }) {
       const quest = questRow(questCfgID);

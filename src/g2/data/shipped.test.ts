@@ -145,6 +145,7 @@ const PROGRAMS: [RegExp, TableId][] = [
   [/\bZAIJU_UNLOCK:(\d+)/g, 'Zaiju'],
   [/\bCREATE_PET:(\d+)/g, 'Pet'],
   [/\bAFFAIR_RAISE:(\d+)/g, 'Affair'],
+  [/\bBLACKSCREEN:(\d+)/g, 'BlackScreen'],
   [/(?<=\bRecipes@=>[\d;]*)\b(\d+)/g, 'MakeRecipe'],
   [/(?<=\bPlants@=>[\d;]*)\b(\d+)/g, 'Plant'],
   [/\bWeatherID@=>(\d+)/g, 'Weather'],
