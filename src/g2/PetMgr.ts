@@ -312,6 +312,10 @@ export class G2PetMgr extends Manager {
     dialog.setUserData(found);
     G2ViewMgr.inst().showDialog(dialog);
   }
+  /** The handler gets the chosen pets and says whether the chooser may close. */
+  showSelectDialog(handler: Callback): void {
+    G2ViewMgr.inst().showDialog(createView('g2.view.pet.PetSelectDialog', true, handler));
+  }
 
   /** What the server is expected to give back for a pet that is set free. */
   caculateReleaseProgram(pet: Maybe<InfoPet>): InfoRoleProgram | null {
@@ -332,12 +336,5 @@ export class G2PetMgr extends Manager {
       if (cost) program.pushStringWithCount(cost, -1);
     }
     return program;
-  }
-
-  // Dialogs
-
-  /** The handler gets the chosen pets and says whether the chooser may close. */
-  showSelectDialog(handler: Callback): void {
-    G2ViewMgr.inst().showDialog(createView('g2.view.pet.PetSelectDialog', true, handler));
   }
 }
