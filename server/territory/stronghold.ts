@@ -20,7 +20,7 @@ import { need, stateOf } from '../world';
 import { isPlayed, nameOf, type Squad } from './squads';
 import { moraleOf, rowOf, secondsLeft, type War } from './wars';
 
-/** Seconds until strangers go in, until they take on others of their kind, and that such a fight takes. */
+/** Seconds until the first strangers go in, until they take on others of their kind, and that such a fight takes. */
 const [ON_THE_WAY, LOOK_ROUND, SCUFFLE] = [6, 9, 10];
 /** Seconds of a fight with players in it: the end of the war ends it, and nobody begins one for less than a few. */
 const [FIGHT_SECONDS, TOO_LATE] = [90, 10];
@@ -141,7 +141,8 @@ export function passTimeAtStronghold(war: War): void {
       if (isOnItsOwn && !squad.row) goOut(war, squad);
       else setStatus(war, squad, TBATTLE_TEAM_STATUS_SH_READY);
     }
-    const mayGoIn = now >= Math.max(squad.since + ON_THE_WAY, squad.leftAt + StrongHoldExitCDTime);
+    const detour = 1 + 2 * (squad.id % 3); // not all at once
+    const mayGoIn = now >= Math.max(squad.since + ON_THE_WAY * detour, squad.leftAt + StrongHoldExitCDTime);
     if (isOnItsOwn && squad.status === TBATTLE_TEAM_STATUS_WD_IDEL && mayGoIn) goIn(war, squad);
   }
   if (secondsLeft(war) < TOO_LATE) return;
