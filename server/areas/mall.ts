@@ -17,7 +17,7 @@ const [DAY, WEEK, MONTH] = [MALL_RESET_MODE_BY_DAY, MALL_RESET_MODE_BY_WEEK, MAL
 /** In the order in which they are shown. */
 const OFFERS: [itemCfgID: number, count: number, price: number, limit?: number, resetMode?: number, des?: string][] = [
   [60004, 1, 120, 3, WEEK],
-  [30007, 2, 60, 5, DAY],
+  [30007, 2, 60, 5, DAY, '关键时候能救命。<br>止血，接骨，回复生命。'],
   [30001, 5, 45, 2, DAY, '一次五罐，够一个人撑过三天。'],
   [50001, 25, 72],
   [getItemCfgIDUnbinding(40003), 10, 90, 5, DAY, '没有绑定，用不完还能拿到黑市去卖。'],

@@ -229,8 +229,8 @@ export const market: Area = {
     NET_RPC_BMART_BUY({ role }, { itemID, secondPwd }) {
       needSecondPassword(role, SECOND_PWD_FUNC_BMART, secondPwd);
       const offer = offerFor(role, itemID);
+      need(!isOver(offer), 'ERR_BMART_ITEM_NOT_EXIST'); // its seller may have taken it back
       if (offer.takenBy) return;
-      need(!isOver(offer), 'ERR_BMART_ITEM_NOT_EXIST');
       carryOut(role, `UPDATE_WALLET:${WALLET_ID_CAP},${-offer.price}`);
       handOver(offer, role);
     },

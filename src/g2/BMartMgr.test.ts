@@ -106,6 +106,8 @@ it('pays the seller what the tax leaves, and gives back after two days what nobo
   for (let tap = 0; tap < 2; tap++) market.retrive(listing.id);
   await until(() => told.filter(line => line === '已成功取回黑市商品').length === 2);
   expect(like(G2BagMgr.inst().queryItemInfo(crowbar.id)!)).toEqual(before);
+  market.buy(listing.id);
+  await until(() => told.at(-1) === '物品不存在或已被买走');
   expect((await search({})).length).toBe(10);
 
   extendMonthCard(role, 30);
