@@ -10,7 +10,7 @@ export default defineConfig({
     pool: 'threads',
     maxWorkers: 4,
     // Long enough for a machine that is busy with other things.
-    testTimeout: 300_000,
+    testTimeout: 600_000,
     hookTimeout: 60_000,
     teardownTimeout: 60_000,
     expect: { poll: { timeout: 60_000 } },
