@@ -15,7 +15,6 @@ export const monsters: Record<string, () => string> = {
   hound: beasts.hound,
   boar: beasts.boar,
   crow: beasts.crow,
-  dog: beasts.dog,
   brute: raiders.brute,
   gunner: raiders.gunner,
   stag,

@@ -52,8 +52,6 @@ export function showChanges(): void {
 /** Whatever the tables hold by now. */
 function addSamples(): void {
   const tables = G2DataMgr.inst();
-  tables.getDic('Pet').set(1, { ID: 1, Name: '灰耳猎犬', DefaultPetOutlook: 1 } as Row<'Pet'>);
-  tables.getDic('PetOutlook').set(1, { ID: 1, Outlook: 111 } as Row<'PetOutlook'>);
   tables.getDic('Zaiju').set(1, { ID: 1, Icon: 'jerrycan.png', Quality: 3 } as Row<'Zaiju'>);
   const product = { Name: '一袋瓶盖', WalletType: 1, WalletValue: 60, MonthCardDays: 0 };
   for (const ID of [1, 1001]) tables.getDic('Recharge').set(ID, { ...product, ID } as Row<'Recharge'>);
