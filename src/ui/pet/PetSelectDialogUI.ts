@@ -8,7 +8,7 @@ export class PetSelectDialogUI extends layout(
     ...dialogFrame(750, 521, '选择宠物', { ui_confirmBtn: '确 认' }),
     ui_ground: ground(750, 521, 94),
     ui_itemPanel: panel(
-      { x: 52, y: 127, width: 653, height: 250, barV: { skin: 'ui/vscroll.png' } },
+      { x: 52, y: 123, width: 653, height: 260, barV: { skin: 'ui/vscroll.png' } },
       { ui_itemList: box({ x: 8 }) },
     ),
     ui_noPets: noneText(14, 77, 722, 350, '身边没有宠物'),

@@ -6,7 +6,8 @@ import { G2PetMgr } from 'g2/PetMgr';
 import { PetSelectDialogUI } from 'ui/pet/PetSelectDialogUI';
 import { PetSelectItemView } from './PetSelectItemView';
 
-const CELLS = { width: 100, height: 100, columns: 5, gapX: 25, gapY: 25, top: 10 };
+/** The frame of a chosen one reaches beyond its cell, below the last row as well. */
+const CELLS = { width: 100, height: 100, columns: 5, gapX: 25, gapY: 25, top: 10, bottom: 22 };
 
 /** Lets the player choose among the role's pets. Who asked gets them, and lets the dialog close by answering true. */
 export class PetSelectDialog extends PetSelectDialogUI {
