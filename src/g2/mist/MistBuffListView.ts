@@ -3,19 +3,10 @@ import { fillList } from 'g/ui/fillList';
 import { MistBuffListViewUI } from 'ui/mist/MistBuffListViewUI';
 import { MistBuffListItemView } from './MistBuffListItemView';
 import { G2MistMgr } from './MistMgr';
+import { ofID } from './ofID';
 
 /** The role's buffs of one category, as they were when it was chosen. */
-export class MistBuffListView extends MistBuffListViewUI {
-  private m_userData: number | null = null;
-
-  override get userData(): number | null {
-    return this.m_userData;
-  }
-  override set userData(category: number | null) {
-    this.m_userData = category;
-    this.refreshView();
-  }
-
+export class MistBuffListView extends ofID(MistBuffListViewUI) {
   refreshView(): void {
     if (this.m_userData === null) return Log.error('MistBuffListView.refreshView: null userData');
     const ids = G2MistMgr.inst().getBuffsWithCategory(this.m_userData);

@@ -4,24 +4,15 @@ import { G2Theme } from 'g2/Theme';
 import { MistBuffNotifyDialogUI } from 'ui/mist/MistBuffNotifyDialogUI';
 import { drawBuff } from './drawBuff';
 import { G2MistMgr } from './MistMgr';
+import { ofID } from './ofID';
 
 /** A buff that the role has just got. */
-export class MistBuffNotifyDialog extends MistBuffNotifyDialogUI {
-  private m_userData: number | null = null;
-
+export class MistBuffNotifyDialog extends ofID(MistBuffNotifyDialogUI) {
   constructor() {
     super();
     G2Theme.initHtmlDivElement(this.ui_desHtml);
     for (const closer of [this.ui_closeBtn, this.ui_yesBtn]) closer.on('click', this, this.close);
   }
-  override get userData(): number | null {
-    return this.m_userData;
-  }
-  override set userData(buffCfgID: number | null) {
-    this.m_userData = buffCfgID;
-    this.refreshView();
-  }
-
   refreshView(): void {
     if (!this.m_userData) return Log.error('MistBuffNotifyDialog.refreshView: null userData');
     const controls = { name: this.ui_nameLabel, des: this.ui_desHtml, icon: this.ui_icon, rim: this.ui_iconBg };

@@ -4,23 +4,14 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { MistBuffSkillSlotViewUI } from 'ui/mist/MistBuffSkillSlotViewUI';
 import { drawSkillBuff } from './drawBuff';
 import { G2MistMgr } from './MistMgr';
+import { ofID } from './ofID';
 
 /** One skill slot of a run. */
-export class MistBuffSkillSlotView extends MistBuffSkillSlotViewUI {
-  private m_userData: number | null = null;
-
+export class MistBuffSkillSlotView extends ofID(MistBuffSkillSlotViewUI) {
   constructor() {
     super();
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MIST_SKILL_SLOT_UPDATE, this.onMistSkillSlotUpdate);
   }
-  override get userData(): number | null {
-    return this.m_userData;
-  }
-  override set userData(slotID: number | null) {
-    this.m_userData = slotID;
-    this.refreshView();
-  }
-
   refreshView(): void {
     if (!this.m_userData) return Log.error('MistBuffSlotView.refreshView: null userData');
     const buffCfgID = G2MistMgr.inst().getSkillBuffCfgIDAtSlot(this.m_userData);

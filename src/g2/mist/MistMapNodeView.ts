@@ -3,20 +3,11 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { MistMapNodeViewUI } from 'ui/mist/MistMapNodeViewUI';
 import { G2MistMgr } from './MistMgr';
+import { ofID } from './ofID';
 
 /** Where one goes into the mist. */
-export class MistMapNodeView extends MistMapNodeViewUI {
-  private m_userData: number | null = null;
-
-  override get userData(): number | null {
-    return this.m_userData;
-  }
-  override set userData(mistCfgID: number | null) {
-    this.m_userData = mistCfgID;
-    this.refreshView();
-  }
-
-  private refreshView(): void {
+export class MistMapNodeView extends ofID(MistMapNodeViewUI) {
+  refreshView(): void {
     if (!this.m_userData) return Log.error('MistMapNodeView.refreshView: null userData');
     const row = G2DataMgr.inst().lookupMist(this.m_userData);
     if (!row) return Log.error(`MistMapNodeView.refreshView: can't find mistCfg with id:${this.m_userData}`);

@@ -4,23 +4,14 @@ import { G2Theme } from 'g2/Theme';
 import { MistNodeSelectBuffItemViewUI } from 'ui/mist/MistNodeSelectBuffItemViewUI';
 import { drawBuff } from './drawBuff';
 import { G2MistMgr } from './MistMgr';
+import { ofID } from './ofID';
 
 /** A buff that can be taken, as it will be then. */
-export class MistNodeSelectBuffItemView extends MistNodeSelectBuffItemViewUI {
-  private m_userData: number | null = null;
-
+export class MistNodeSelectBuffItemView extends ofID(MistNodeSelectBuffItemViewUI) {
   constructor() {
     super();
     G2Theme.initHtmlDivElement(this.ui_des);
   }
-  override get userData(): number | null {
-    return this.m_userData;
-  }
-  override set userData(buffCfgID: number | null) {
-    this.m_userData = buffCfgID;
-    this.refreshView();
-  }
-
   refreshView(): void {
     const id = this.m_userData;
     if (!id) return Log.error('MistNodeSelectBuffItemView.refreshView: null userData');
