@@ -1,6 +1,7 @@
 import { registerView } from 'engine';
 import type { InfoLeagueSLMember } from 'g2/info/InfoLeagueSLMember';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
 import { SLMemberRankDialogUI } from 'ui/league/SLMemberRankDialogUI';
 import { SLMemberRankItemViewUI } from 'ui/league/SLMemberRankItemViewUI';
 import { showRanks } from './trialRanks';
@@ -15,7 +16,8 @@ export class SLMemberRankDialog extends SLMemberRankDialogUI {
     );
   }
   private show(members: InfoLeagueSLMember[]): void {
-    const places = members.map(({ roleName, score }) => ({ name: roleName, score }));
+    const own = G2RoleMgr.inst().getMyID();
+    const places = members.map(({ roleID, roleName, score }) => ({ name: roleName, score, isOwn: roleID === own }));
     showRanks(this.ui_rankListView, SLMemberRankItemViewUI, places);
   }
 }

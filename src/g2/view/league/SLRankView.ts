@@ -13,7 +13,12 @@ export class SLRankView extends SLRankViewUI {
     );
   }
   private show(records: InfoLeagueSLRecord[]): void {
-    const places = records.map(({ leagueName, slWeekScore }) => ({ name: leagueName, score: slWeekScore }));
+    const own = G2LeagueMgr.inst().getRoleLeagueInfo()?.leagueID;
+    const places = records.map(({ leagueID, leagueName, slWeekScore }) => ({
+      name: leagueName,
+      score: slWeekScore,
+      isOwn: leagueID === own,
+    }));
     showRanks(this.ui_rankListView, SLRankItemViewUI, places);
   }
 }

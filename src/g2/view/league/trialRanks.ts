@@ -1,6 +1,7 @@
 import type { Label, Sprite } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { TEXT } from 'g2/lang/LangMgr';
+import { markOwn } from './markOwn';
 
 /** 0: the league is on no list. */
 export const rankText = (rank: number): string => (rank ? String(rank) : TEXT('@C_SLMYVIEW_UNLIST'));
@@ -16,16 +17,17 @@ interface RankRow extends Sprite {
 export function showRanks(
   list: Sprite,
   Row: new () => RankRow,
-  entries: readonly { name: string; score: number }[],
+  entries: readonly { name: string; score: number; isOwn: boolean }[],
 ): void {
   const ranked = [...entries].sort((a, b) => b.score - a.score);
-  fillList(list, {}, ranked, ({ name, score }, i) => {
+  fillList(list, {}, ranked, ({ name, score, isOwn }, i) => {
     const row = new Row();
     row.ui_order.text = String(i + 1);
     row.ui_name.text = name;
     row.ui_rank.text = String(score);
     if (i % 2) row.ui_bg.graphics.drawRect(0, 0, row.width, row.height, '#000000');
     row.ui_bg.alpha = 0.3;
+    if (isOwn) markOwn(row);
     return row;
   });
 }

@@ -3,8 +3,10 @@ import { Const } from 'g2/define/Const';
 import type { InfoTBattleMyLeagueFighting } from 'g2/info/InfoTBattleMyLeagueFighting';
 import type { InfoTBattleTeamFighting } from 'g2/info/InfoTBattleTeamFighting';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { RoleMembersView } from 'g2/view/common/RoleMembersView';
+import { markOwn } from 'g2/view/league/markOwn';
 import { TBattleFightingLeagueInfoViewUI } from 'ui/tbattle/TBattleFightingLeagueInfoViewUI';
 import { TBattleFightingTeamViewUI } from 'ui/tbattle/TBattleFightingTeamViewUI';
 
@@ -26,6 +28,7 @@ export class TBattleFightingLeagueInfoView extends TBattleFightingLeagueInfoView
 
 function makeCard({ members, status, score, morale, totalLC }: InfoTBattleTeamFighting): TBattleFightingTeamViewUI {
   const card = new TBattleFightingTeamViewUI();
+  if (members.some(({ id }) => id === G2RoleMgr.inst().getMyID())) markOwn(card);
   card.ui_name.text = TEXT_F('@C_TBATTLEFIGHTLEAGUE_REFRESH1', members[0]?.name ?? '???');
   const isInField = Const.isTBattleTeamInWild(status);
   card.ui_status.text = TEXT(isInField ? '@C_TBATTLEFIGHTLEAGUE_REFRESH2' : '@C_TBATTLEFIGHTLEAGUE_REFRESH3');

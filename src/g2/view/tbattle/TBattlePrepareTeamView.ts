@@ -5,6 +5,7 @@ import type { InfoTBattleTeamPrepare } from 'g2/info/InfoTBattleTeamPrepare';
 import { TEXT_F } from 'g2/lang/LangMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { RoleMembersView } from 'g2/view/common/RoleMembersView';
+import { markOwn } from 'g2/view/league/markOwn';
 import { TBattlePrepareTeamViewUI } from 'ui/tbattle/TBattlePrepareTeamViewUI';
 
 /** One squad. Who only watches can join it; the own one can be left. */
@@ -12,9 +13,10 @@ export class TBattlePrepareTeamView extends TBattlePrepareTeamViewUI {
   private m_userData: InfoTBattleTeamPrepare | null = null;
   private readonly m_membersView = this.ui_membersPH.addChild(new RoleMembersView());
 
-  constructor(canExit = false) {
+  constructor(isOwn = false) {
     super();
-    this.ui_exitBtn.visible = canExit;
+    if (isOwn) markOwn(this);
+    this.ui_exitBtn.visible = isOwn;
     this.ui_exitBtn.on('click', this, () => G2TBattleMgr.inst().exitTeam());
     this.ui_joinBtn.on('click', this, this.onJoinBtnClick);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_TBATTLE_ROLE_STATUS_UPDATE, this.refreshBtnView);
