@@ -10,6 +10,8 @@ export class TestDijkstraVertextView extends Sprite {
   /** By the other end, those that start here. */
   readonly edgeViews = new Dictionary<GraphID, TestDijkstraEdgeView>();
 
+  private m_highlight = false;
+
   constructor(readonly vertext: Vertext) {
     super();
     this.size(2 * RADIUS, 2 * RADIUS);
@@ -18,7 +20,11 @@ export class TestDijkstraVertextView extends Sprite {
     this.addChild(Object.assign(name, { ...middle, fontSize: 30, color: '#000000' }));
     this.highlight = false;
   }
+  get highlight(): boolean {
+    return this.m_highlight;
+  }
   set highlight(on: boolean) {
+    this.m_highlight = on;
     this.graphics.clear().drawCircle(RADIUS, RADIUS, RADIUS, on ? HIGHLIGHT_COLOR : NORMAL_COLOR);
   }
 

@@ -16,7 +16,7 @@ export class TestDijkstraView extends View {
   static readonly STATUS_CHOOSE_END = 1;
 
   private m_g: Graphics | null = null;
-  private readonly m_vertextViews = new Dictionary<GraphID, TestDijkstraVertextView>();
+  readonly vertextViews = new Dictionary<GraphID, TestDijkstraVertextView>();
   private m_status = TestDijkstraView.STATUS_CHOOSE_START;
   private m_start: GraphID | null = null;
   private m_pathFindResult: PathFindResult | null = null;
@@ -54,7 +54,7 @@ export class TestDijkstraView extends View {
 
   clearView(): void {
     this.m_graph.destroyChildren();
-    this.m_vertextViews.clear();
+    this.vertextViews.clear();
   }
   refreshView(): void {
     this.clearView();
@@ -62,12 +62,12 @@ export class TestDijkstraView extends View {
       const view = this.m_graph.addChild(new TestDijkstraVertextView(vertext));
       view.on('click', this, this.onVertextClick, [view]);
       view.centerPos(Common.intRandWithRange(0, this.width), Common.intRandWithRange(TOP, this.height));
-      this.m_vertextViews.set(vertext.id, view);
+      this.vertextViews.set(vertext.id, view);
     }
-    for (const from of this.m_vertextViews.values) {
+    for (const from of this.vertextViews.values) {
       for (const edge of from.vertext.edges.values) {
         const to = edge.getToId(from.vertext.id);
-        const view = new TestDijkstraEdgeView(from, this.m_vertextViews.get(to)!, edge.getWeight());
+        const view = new TestDijkstraEdgeView(from, this.vertextViews.get(to)!, edge.getWeight());
         from.edgeViews.set(to, this.m_graph.addChild(view));
       }
     }
@@ -87,7 +87,7 @@ export class TestDijkstraView extends View {
   }
 
   clearFindResult(): void {
-    for (const view of this.m_vertextViews.values) {
+    for (const view of this.vertextViews.values) {
       view.highlight = false;
       for (const edge of view.edgeViews.values) edge.highlight = false;
     }
@@ -97,8 +97,8 @@ export class TestDijkstraView extends View {
     const { find, path } = this.m_pathFindResult!;
     if (!find) return;
     for (const [i, id] of path.entries()) {
-      this.m_vertextViews.get(id)!.highlight = true;
-      if (i) this.m_vertextViews.get(path[i - 1])!.edgeViews.get(id)!.highlight = true;
+      this.vertextViews.get(id)!.highlight = true;
+      if (i) this.vertextViews.get(path[i - 1])!.edgeViews.get(id)!.highlight = true;
     }
   }
 }

@@ -60,13 +60,10 @@ export class TestGeo {
   /** So many vertices, and that share of all ways between them. */
   static generateGraphics(vNum: number, pathRatio: number): Graphics {
     const graph = new Graphics();
-    const candidates: EdgeRow[] = [];
-    for (let from = 0; from < vNum; from++) {
-      graph.addVertext(from);
-      for (let to = 0; to < vNum; to++) {
-        if (from !== to) candidates.push([from, to, Common.intRandWithRange(MIN_WEIGHT, MAX_WEIGHT)]);
-      }
-    }
+    for (let id = 0; id < vNum; id++) graph.addVertext(id);
+    const others = vNum - 1;
+    // Each number stands for a way from one vertex to another.
+    const candidates = new Uint32Array(vNum > 0 ? vNum * others : 0).map((_, i) => i);
     Log.debug(`顶点数:${vNum}`);
     Log.debug(`路径覆盖率:${pathRatio}`);
     Log.debug(`所有路径数:${candidates.length}`);
@@ -75,11 +72,12 @@ export class TestGeo {
     let shown = 0;
     for (let i = 0; i < count; i++) {
       // The last one takes the place of what is taken out: to move up all others would take minutes.
-      const at = Common.intRandWithRange(0, candidates.length - 1);
-      const [from, to, weight] = candidates[at];
-      const last = candidates.pop()!;
-      if (at < candidates.length) candidates[at] = last;
-      graph.setEdge(i, from, to, weight);
+      const last = candidates.length - 1 - i;
+      const at = Common.intRandWithRange(0, last);
+      const from = Math.floor(candidates[at] / others);
+      const to = candidates[at] % others;
+      candidates[at] = candidates[last];
+      graph.setEdge(i, from, to < from ? to : to + 1, Common.intRandWithRange(MIN_WEIGHT, MAX_WEIGHT));
       const progress = Math.floor((i * 100) / count);
       if (progress !== shown) Log.debug(`生成路径:${progress}%`);
       shown = progress;
