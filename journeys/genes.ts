@@ -8,7 +8,7 @@ journey('wakes a gene, raises it and draws new values until they please', async 
   await player.tap('基因');
   await player.see('清醒·一阶');
   await player.picture('genes');
-  await player.tap(control('gene10'))
+  await player.tap(control('gene10'));
   await player.see('需要末日生存技巧16级');
   await player.picture('gene locked');
   await player.tap(control('ui_closeBtn'));
