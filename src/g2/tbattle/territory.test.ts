@@ -8,7 +8,10 @@ import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2TeamMgr } from 'g2/TeamMgr';
+import { openDialog, openDialogs } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
+import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
+import { TBattlePrepareDialog } from 'g2/view/tbattle/TBattlePrepareDialog';
 import 'g2/view/tbattle/TBattleResultDialog';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { stockOf } from '../../../server/areas/leagueGoods';
@@ -80,6 +83,19 @@ test('who goes away is out of the battle', async () => {
   battles.enrollList(PLACE);
   await until(() => battles.getMyTeamStatusInfo() === null);
   expect(battles.getRoleStatus()).toBe(Const.TBATTLE_ROLE_STATUS_NONE);
+});
+
+test('who wants to give up may take so long that the battle begins', async () => {
+  await passTo(Const.TBATTLE_STATUS_PREPARE);
+  battles.showPrepareDialog(true);
+  await until(() => battles.getRoleStatus() === Const.TBATTLE_ROLE_STATUS_OBSERVE);
+  await answer<void>(done => battles.createTeam(done));
+  openDialog(TBattlePrepareDialog).ui_closeBtn.event('click');
+  await passTo(Const.TBATTLE_STATUS_FIGHTING);
+  expect(openDialogs(TBattlePrepareDialog)).toEqual([]);
+  openDialog(ConfirmDialog).ui_yesBtn.event('click');
+  await until(() => battles.getRoleStatus() === Const.TBATTLE_ROLE_STATUS_NONE);
+  expect(battles.getMyTeamStatusInfo()).toBe(null);
 });
 
 test('only a leader asks the stronghold', async () => {

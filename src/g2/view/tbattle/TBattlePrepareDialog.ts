@@ -62,7 +62,12 @@ export class TBattlePrepareDialog extends TBattlePrepareDialogUI {
     const battles = G2TBattleMgr.inst();
     const isPreparing = battles.lookupStatus(G2RoleMgr.inst().getMyRoleNodeID()) === Const.TBATTLE_STATUS_PREPARE;
     if (!isPreparing || battles.getRoleStatus() !== Const.TBATTLE_ROLE_STATUS_JOINED) return this.close();
-    confirm('@C_TBATTLEPREPARE_CLOSEBTN', () => battles.roleExit(() => this.close()), '@C_CONFIRM_QUIT');
+    confirm('@C_TBATTLEPREPARE_CLOSEBTN', () => this.giveUp(), '@C_CONFIRM_QUIT');
+  }
+  /** The battle may have begun while the player thought about it. */
+  private giveUp(): void {
+    if (this.displayedInStage) G2TBattleMgr.inst().roleExit(() => this.close());
+    else G2TBattleMgr.inst().exit();
   }
   onEventTBattleStatusUpdate(nodeID: number, _oldStatus: number, newStatus: number): void {
     const isHere = nodeID === G2RoleMgr.inst().getMyRoleNodeID();
