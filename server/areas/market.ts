@@ -194,7 +194,9 @@ export const market: Area = {
     NET_RPC_BMART_LAUNCH({ role, world }, { itemID, price, secondPwd }) {
       needSecondPassword(role, SECOND_PWD_FUNC_BMART, secondPwd);
       const own = ownOffers(role);
-      if (own.some(({ item }) => item.id === itemID)) return; // a second tap
+      const listed = own.find(({ item }) => item.id === itemID);
+      if (listed?.price === price) return; // a second tap
+      if (listed) return { error: -1, errorMsg: `它已经标价${listed.price}瓶盖上架了` };
       const { BMartPriceMin, BMartPriceMax, BMartMaxSellSlot, MonthcardAddBMartSellSlot } = game();
       if (!Number.isInteger(price)) return { error: -1, errorMsg: '瓶盖掰不开，价格请填整数' };
       need(price >= BMartPriceMin && (BMartPriceMax <= 0 || price <= BMartPriceMax));

@@ -96,7 +96,9 @@ it('pays the seller what the tax leaves, and gives back after two days what nobo
   const { world, role, told, crowbar } = await enter();
   const before = like(crowbar);
   market.launch(crowbar.id, 200, '');
-  await until(() => told.includes('物品已上架'));
+  market.launch(crowbar.id, 150, '');
+  await until(() => told.length === 3);
+  expect(told).toEqual(['撬棍 -1', '物品已上架', '它已经标价200瓶盖上架了']);
   expect(G2BagMgr.inst().exist(crowbar.id)).toBe(false);
   let [[listing], expired] = await mine();
   expect([like(listing), listing.price, expired]).toEqual([before, 200, []]);
