@@ -9,7 +9,8 @@ const ZONE = '灰松林迷雾';
 const CAR = 13;
 /** With the free units around them 18 by 20. */
 const [FAR_X, FAR_Y] = [7, 8];
-const OFTEN_MS = 600;
+/** As long as fog takes to open: there is always some that does. */
+const OPENING_MS = 3000;
 
 export const mist = () =>
   inGame(async game => {
@@ -44,7 +45,7 @@ export const mist = () =>
       const creates = [-2, 0, 2].map(x => put(id++, x, y));
       role.push('NET_PUSH_MIST_NODES_UPDATE', { reason: 1, creates, deletes: former.map(spot => spot.id) });
       former = creates;
-      await page.waitForTimeout(OFTEN_MS);
+      await page.waitForTimeout(OPENING_MS);
     });
     return {
       'a frame of scrolling, slowed 4 times': { ours: scrolling, limit: 10 },
