@@ -87,7 +87,8 @@ it('brings nothing when the player thinks better of it', async () => {
     payment.doRecharge(SMALL, c);
     await until(() => !G2ViewMgr.inst().isLoading);
   }
-  expect([told, caps() - before]).toEqual([['已取消支付', '用户取消支付'], 0]);
+  payment.onRechargeRsp({ msgID: GDefine.APP_MSG_RECHARGE_RSP, c: GDefine.RECHARGE_C_A, aStatus: '4000', aMemo: '' });
+  expect([told, caps() - before]).toEqual([['已取消支付', '用户取消支付', '发生错误,支付已取消.'], 0]);
 });
 
 it('hands a receipt in again until the server has answered it, and gets the goods once', async () => {

@@ -30,6 +30,7 @@ const [ORDER_PATIENCE, STEP_PATIENCE] = [10_000, 60_000];
 
 /** What the player answered to the shell of channel "w". */
 const W_CANCELLED = -2;
+const NO_REASON = '发生错误,支付已取消.';
 
 /**
  * Payment through the native shell. The server makes an order, the shell takes the money, and the server, who hears of it
@@ -160,14 +161,15 @@ export class RechargeMgr extends RechargeRecords {
         return aStatus === '9000' ? this.awaitGoods() : this.fail(aMemo);
       case GDefine.RECHARGE_C_W:
         if (wErrorCode === 0) return this.awaitGoods();
-        return this.fail(wErrorCode === W_CANCELLED ? '用户取消支付' : '发生错误,支付已取消.');
+        return this.fail(wErrorCode === W_CANCELLED ? '用户取消支付' : NO_REASON);
       default:
         Log.error(`invalid c:${c}`);
     }
   }
+  /** Some payment services give an empty reason. */
   private fail(reason: string): void {
     this.m_overlay.hide();
-    G2ViewMgr.inst().tip(reason);
+    G2ViewMgr.inst().tip(reason || NO_REASON);
   }
   private awaitGoods(): void {
     this.m_overlay.renew(STEP_PATIENCE);
