@@ -139,6 +139,14 @@ it('covers the screen no longer than its own payment, and takes no other overlay
   await until(() => told.includes('充值成功'));
   expect([G2ViewMgr.inst().isLoading, payment.getRechargeCount(999), ask.mock.calls]).toEqual([true, 1, []]);
   G2ViewMgr.inst().hideLoading();
+
+  payment.doRecharge(SMALL, GDefine.RECHARGE_C_W);
+  for (const [id, isCovered] of [[999, true] as const, [SMALL, false] as const]) {
+    told.length = 0;
+    server.push('NET_PUSH_RECHARGE_FULLFILL', { rechargeConfigID: id });
+    await until(() => told.includes('充值成功'));
+    expect(G2ViewMgr.inst().isLoading).toBe(isCovered);
+  }
 });
 
 it('says why one can’t pay', async () => {

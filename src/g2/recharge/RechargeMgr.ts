@@ -40,8 +40,9 @@ export class RechargeMgr extends RechargeRecords {
   /** Null outside of the game. */
   private m_channels: InfoRechargeC[] | null = null;
   private readonly m_overlay = new PaymentOverlay();
-  /** The offer whose order is still to come. */
-  private m_orderedID = 0;
+  /** The offer that the player is paying for. */
+  private m_buyingID = 0;
+  private m_awaitsOrder = false;
 
   static icon(c: string): string {
     return `recharge/icon/pay_${c}.png`;
@@ -109,7 +110,8 @@ export class RechargeMgr extends RechargeRecords {
     if (!c) return this.chooseChannel(configID);
     if (!this.lookup(configID)) return;
     this.m_overlay.show(ORDER_PATIENCE);
-    this.m_orderedID = configID;
+    this.m_buyingID = configID;
+    this.m_awaitsOrder = true;
     const request = { rechargeChannel: c, rechargeConfigID: configID };
     G2NetMgr.inst().send2gate(G2NetMgr.NET_CMD_RECHARGE_START, 'NetPack_Recharge_Start_REQ', request);
   }
@@ -129,8 +131,8 @@ export class RechargeMgr extends RechargeRecords {
   private netpushRechargeStartRsp(message: Messages['NetPack_Recharge_Start_RSP']): void {
     if (G2NetMgr.detectError(message)) return this.m_overlay.hide();
     // An order that comes too late asks nobody for money: the player has gone on, perhaps to another offer.
-    if (!this.m_overlay.isUp || message.configID !== this.m_orderedID) return;
-    this.m_orderedID = 0;
+    if (!this.m_overlay.isUp || !this.m_awaitsOrder || message.configID !== this.m_buyingID) return;
+    this.m_awaitsOrder = false;
     const row = this.lookup(message.configID);
     if (!row) return this.m_overlay.hide();
     this.m_overlay.renew(STEP_PATIENCE);
@@ -188,10 +190,10 @@ export class RechargeMgr extends RechargeRecords {
     ClientInfo.send(report);
   }
 
-  /** Also for what was paid long ago: then no purchase waits. */
+  /** Also for what was paid long ago: then no purchase waits, or another one that goes on. */
   private onNetRechargeFullfill(message: Messages['NetPack_Recharge_Fullfill_PUSH']): void {
     const { rechargeConfigID: id, rechargeChannel } = message;
-    this.m_overlay.hide();
+    if (id === this.m_buyingID) this.m_overlay.hide();
     const record = this.getRoleRechargeInfo();
     if (record) record.recharged = true;
     record?.incRechargeCount(id, 1);
