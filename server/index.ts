@@ -51,6 +51,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
       CONFIG_SMRZ_HOST: addresses[0][2],
       FALLBACK_HOSTS: addresses[1].join('|'),
       CONFIG_PLAYED_SHELL: true,
+      CONFIG_ENABLE_DEBUG: false,
     },
     async stop(): Promise<void> {
       world.stopTimers();

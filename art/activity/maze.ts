@@ -314,5 +314,5 @@ export const maze: Row[] = [
     40,
     one(() => path('M2,2L24,20L2,38Z', colour.accent, `stroke="${CONTOUR}" stroke-width="3" stroke-linejoin="round"`)),
   ],
-  ['maze_paper', 508, 800, paper],
+  ['maze_paper', 500, 800, paper],
 ];

@@ -7,10 +7,10 @@ export class MazeDocumentDialogUI extends layout(
   {
     ...dialogFrame(750, 900, '档案收录'),
     ui_ground: ground(750, 900),
-    ui_listPanel: listPanel({ x: 22, y: 84, width: 200, height: 796 }),
-    ui_sheet: image({ x: 224, y: 84, skin: 'ui/maze_paper.png' }),
+    ui_listPanel: listPanel({ x: 22, y: 84, width: 207, height: 796 }),
+    ui_sheet: image({ x: 232, y: 84, skin: 'ui/maze_paper.png' }),
     ui_contentPanel: panel(
-      { x: 236, y: 120, width: 493, height: 746, barV: { skin: 'ui/vscroll.png' } },
+      { x: 240, y: 134, width: 493, height: 732, barV: { skin: 'ui/vscroll.png' } },
       {
         ui_contentHTML: html({
           width: 480,
