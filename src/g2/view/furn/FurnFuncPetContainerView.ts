@@ -96,9 +96,13 @@ export class FurnFuncPetContainerView extends FurnFuncPetContainerViewUI {
     if (!pet) return;
     this.ui_name.text = pet.getName();
     this.ui_lv.text = `${pet.lv}`;
-    this.ui_quality.skin = `ui/pet_q_${Const.getPetQualityName(pet.quality).toLowerCase()}1.png`;
+    this.setQualitySkin(pet.quality);
     this.m_mgraphView.setData(pet.getGrowthDicForDisplay());
     showPetOutlook(this.m_outlookView, G2PetMgr.inst().petOutlookWithInfo(pet));
+  }
+  private setQualitySkin(quality: number): void {
+    const letters = Const.getPetQualityName(quality).toLowerCase();
+    if (letters) this.ui_quality.skin = `ui/pet_q_${letters}1.png`;
   }
 
   // In and out
@@ -118,9 +122,10 @@ export class FurnFuncPetContainerView extends FurnFuncPetContainerViewUI {
     return true;
   }
   onTakeBtnClick(): void {
+    if (!this.m_userData) return Log.error('FurnFuncPetContainerView.onTakeBtnClick():null furnInfo');
     const pet = this.getSelectedPet();
     if (!pet) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCPET_ONTAKEBTN'));
-    G2FurnMgr.inst().takePet(this.m_userData!.getID(), pet.id, () => this.sync());
+    G2FurnMgr.inst().takePet(this.m_userData.getID(), pet.id, () => this.sync());
   }
   private sync(): void {
     G2FurnMgr.inst().furnInfo(this.m_userData!.getID());
