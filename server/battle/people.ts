@@ -34,6 +34,9 @@ const habitsOf = stateOf((_role: Role) => ({ auto: [] as string[] }));
 export function keepHabits(role: Role, { autoActions }: Fighter): void {
   habitsOf(role).auto = ['attack', ...WALKS].filter(key => autoActions.has(key));
 }
+export function recallHabits(role: Role, { autoActions }: Fighter): void {
+  for (const key of habitsOf(role).auto) autoActions.add(key);
+}
 
 /** As others see it. Without a weapon: that changes in a fight, so clients put it into the hand by themselves. */
 export function figureOf(role: Role) {
@@ -74,7 +77,7 @@ export function roleFighter(role: Role, idx: number, group: number, standPos: nu
   const fighter = new Fighter(data, group, placeOf(group, standPos), role, armed);
   fighter.hp = role.properties.get(PROPERTY_HP) ?? fighter.hp;
   fighter.hug = role.properties.get(PROPERTY_HUG) ?? fighter.hug;
-  for (const key of habitsOf(role).auto) fighter.autoActions.add(key);
+  recallHabits(role, fighter);
   for (const { slot, auto } of skills) if (auto) fighter.autoActions.add(`skill.${slot}`);
   if (plan.autoThrow) fighter.autoActions.add('throw');
   if (plan.autoSpecialWeapon) fighter.autoActions.add('special_weapon');

@@ -13,7 +13,7 @@ import {
 import { openBattle } from '../battle/battles';
 import { Fighter } from '../battle/Fighter';
 import { needsOf } from '../battle/needs';
-import { figureOf, monsterFighter } from '../battle/people';
+import { figureOf, monsterFighter, recallHabits } from '../battle/people';
 import { toPairs } from '../pairs';
 import { lookup } from '../tables';
 import { buffRow, heldLevels, numbersOf } from './numbers';
@@ -51,6 +51,7 @@ function dreamer(run: Run): Fighter {
     -3,
     role,
   );
+  recallHabits(role, me);
   me.hp = run.hp;
   me.hug = role.properties.get(PROPERTY_MAX_HUG)!;
   const kinds = [...weapons.map(({ Ammo }) => Ammo), ...skills.map(({ id, lv }) => needsOf(id, lv).item)];

@@ -13,7 +13,8 @@ import { AREAS } from '../areas';
 import { countItems } from '../areas/bag';
 import { fightByItself } from '../areas/battle';
 import { mist } from '../areas/mist';
-import { fighterOf, partOf } from '../battle/battles';
+import { partOf } from '../battle/battles';
+import { keepHabits, roleFighter } from '../battle/people';
 import { makeRole, type Role } from '../role';
 import { Refusal, World } from '../world';
 import { draw, kindOf, progressOf, type Run, runOf } from './runs';
@@ -54,13 +55,13 @@ function act(run: Run): void {
   if (Type === MIST_NODE_TYPE_SELECT_BUFF) ask.NET_RPC_MIST_NODE_ACTION_SELECT_BUFF({ role }, request);
   if (Type !== MIST_NODE_TYPE_BATTLE) return;
   ask.NET_RPC_MIST_NODE_ACTION_BATTLE({ role }, request);
-  const { battle } = partOf(role);
-  if (!battle) return;
-  fightByItself(fighterOf(battle, role)!);
   while (partOf(role).battle) vi.advanceTimersByTime(1000);
 }
 
 test('every run comes to its end, some well and some not, and changes nothing of the role outside', () => {
+  const fighter = roleFighter(role, 1, 0, 0);
+  fightByItself(fighter);
+  keepHabits(role, fighter); // as it does in there too
   const before = [...role.properties];
   progressOf(role).completed.set(ZONE, 3);
   for (let i = 0; i < 45; i++) {
