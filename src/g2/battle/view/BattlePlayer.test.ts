@@ -1,3 +1,4 @@
+import { Dictionary } from 'engine';
 import { pass } from 'engine/testing/time';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
@@ -12,6 +13,7 @@ import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { useShippedMessages, useShippedTables } from 'g2/testing/tables';
+import { RoleTopProperty } from 'g2/view/common/RoleTopProperty';
 import { beforeEach, expect, it } from 'vitest';
 import { planOf } from '../../../../server/areas/equips';
 import { Fight } from '../../../../server/battle/Fight';
@@ -139,4 +141,16 @@ it('ends a recorded fight as the servers have ended it, whenever it was joined',
   const { text } = player.m_elapseSeconds;
   pass(5000);
   expect(player.m_elapseSeconds.text).toBe(text); // the end has stopped the clock
+});
+
+it('shows the health of the fighter, also when that of the role changes outside', () => {
+  const { role, joined } = fight();
+  G2RoleMgr.inst().installMyRolePb({ id: role.id, addr: `${Const.POS_TYPE_NODE}:101` } as Messages['Role']);
+  const player = new BattlePlayer();
+  player.play(BattleEventDispatcherFactory.createInstantDispatcher(recordOf(joined[0].snapshot)));
+  const [health] = player.ui_topBannerPH.children[0].children.filter(child => child instanceof RoleTopProperty);
+  const changes = new Dictionary<number, { oldValue: number; newValue: number }>();
+  changes.set(Const.PROPERTY_HP, { oldValue: 1, newValue: 2 });
+  G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, [changes, 0, false]);
+  expect(health.ui_count.text).toBe('900/900');
 });

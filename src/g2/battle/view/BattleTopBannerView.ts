@@ -2,6 +2,7 @@ import { Log } from 'g/common/Log';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
 import type * as Events from 'g2/battle/battleEvents';
 import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { WorldBanner } from 'g2/view/WorldBanner';
@@ -20,8 +21,11 @@ export class BattleTopBannerView extends WorldBanner {
     dispatcher.on('attack', this, this.onBattleEventAttack);
     dispatcher.on('heal', this, this.onBattleEventHeal);
     dispatcher.on('hug_update', this, this.onBattleEventHugUpdate);
+    // The bars draw what the role has outside whenever that changes.
+    G2EventMgr.inst().on(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, this, this.initPropertyIconViews);
   }
   deinit(): void {
+    G2EventMgr.inst().off(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, this, this.initPropertyIconViews);
     const dispatcher = this.m_battlePlayer.getEventDispatcher();
     dispatcher?.off('attack', this, this.onBattleEventAttack);
     dispatcher?.off('heal', this, this.onBattleEventHeal);
