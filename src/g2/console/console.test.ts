@@ -71,6 +71,7 @@ it.each([
   ['recharge.request 0x10', 'invalid recharge config id:0x10'],
   ['npc.give 1', 'invalid params.'],
   ['camp.ignore_confirm', 'Invalid params'],
+  ['maze.fetch_reward x', 'invalid endingIndex:x'],
   ['furn.set_skin f x', 'invalid furnCfgID:x'],
   ['second_pwd.modify 1 2 3', '_pwd value is incompelet'],
   ['umeng.test_02 1 x', 'invalid params:1 or x'],

@@ -1,6 +1,6 @@
 import { createView } from 'engine';
 import { showActivityInfoDialog, showFestivalDialog } from 'g2/activity/festival';
-import { anyNumber, command, inGame, number, text } from 'g2/console/command';
+import { command, inGame, number, text } from 'g2/console/command';
 import { G2GiftCodeMgr } from 'g2/GiftCodeMgr';
 import { ifStillHere } from 'g2/game/ifStillHere';
 import { G2MazeMgr } from 'g2/maze/MazeMgr';
@@ -27,7 +27,7 @@ export const activities = inGame({
   'maze.show_dialog': command('显示迷宫活动', {}, () => G2MazeMgr.inst().showMazeDialog()),
   'maze.fetch_reward': command(
     '领取迷宫结局的奖励',
-    { endingIndex: anyNumber },
+    { endingIndex: number },
     ({ endingIndex }, done) => G2MazeMgr.inst().rpcFetchReward(endingIndex, done),
     { missing: 'invalid params.' },
   ),
