@@ -7,11 +7,13 @@ const SHOT = 21;
 const LAST_ROUNDS = 17;
 const ZONE = '灰松林迷雾';
 
-/** What chance would bring some time: the place where the player is becomes another one. */
-function turnInto(run: Run, kind: number, id = 3): void {
-  const spot = { ...run.spots.get(id)!, mistNodeCfgID: kind, createRound: run.round };
-  run.spots.set(id, spot);
-  run.role.push('NET_PUSH_MIST_NODES_UPDATE', { reason: 1, creates: [spot], deletes: [id] });
+/** Instead of what chance has brought: one place of that kind, and nothing else beside the camp and the merchant. */
+function turnInto(run: Run, kind: number): void {
+  const found = [...run.spots.values()].filter(({ id }) => id > 2);
+  for (const { id } of found) run.spots.delete(id);
+  const spot = { ...found[0], mistNodeCfgID: kind, createRound: run.round };
+  run.spots.set(spot.id, spot);
+  run.role.push('NET_PUSH_MIST_NODES_UPDATE', { reason: 1, creates: [spot], deletes: found.map(({ id }) => id) });
 }
 
 async function openZone(player: Player): Promise<void> {
