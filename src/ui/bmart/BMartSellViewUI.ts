@@ -7,7 +7,7 @@ export class BMartSellViewUI extends layout(
   {
     ui_ground: inset(0, 0, 717, 835),
     ui_listPanel: panel(
-      { x: 18, y: 4, width: 694, height: 723, barV: { skin: 'ui/vscroll.png' } },
+      { x: 18, y: 4, width: 694, height: 723, barV: { skin: 'ui/vscroll.png' }, visible: false },
       { ui_listView: view({ x: 16, width: 637, height: 783 }) },
     ),
     ui_noneText: noneText(18, 4, 681, 723, '你还没有出售任何东西。'),

@@ -43,6 +43,7 @@ export class BMartSellView extends BMartSellViewUI {
     this.m_itemViews = [];
     const listings = [...expiredItems, ...items];
     this.ui_noneText.visible = !listings.length;
+    this.ui_listPanel.visible = !!listings.length;
     fillList(this.ui_listView, ROWS, listings, (listing, i) =>
       i < expiredItems.length ? this.makeExpireView(listing) : this.makeItemView(listing),
     );
