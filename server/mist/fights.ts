@@ -17,7 +17,7 @@ import { figureOf, monsterFighter, recallHabits } from '../battle/people';
 import { toPairs } from '../pairs';
 import { lookup } from '../tables';
 import { buffRow, heldLevels, numbersOf } from './numbers';
-import { finish, heal, kindOf, loseFight, type Run, type Spot, setHealth } from './runs';
+import { difficultyRow, finish, heal, kindOf, loseFight, type Run, type Spot, setHealth } from './runs';
 
 const SECONDS = 90;
 /** Ammunition and bandages of the mist don't run out, and nobody is hungry there. */
@@ -102,7 +102,7 @@ export function fightAt(run: Run, spot: Spot): void {
     fighters: [me, ...companions(run, me), ...foesAt(run, spot)],
     originAttacker: { type: BATTLE_UNIT_TYPE_ROLE, roleID: role.id },
     originDefender: { type: BATTLE_UNIT_TYPE_MONSTER, monsterCfgID: kindOf(spot).Units[0] },
-    ground: `mist/bg_pics/${run.difficulty}.jpg`,
+    ground: `mist/bg_pics/${difficultyRow(run.zone, run.difficulty).BgPic}.jpg`,
     prepareSeconds: 0,
     contest: {
       seconds: SECONDS,
