@@ -10,8 +10,8 @@ const TEXTS: Record<number, string> = {
   [Const.MIST_END_REASON_SAN_OUT]: '你的精神已经崩溃……',
   [Const.MIST_END_REASON_SUCCEED]: '恭喜你完成了本次迷雾禁区的探索……',
 };
-const CLEARED = { height: 355, desY: 705, buttonY: 769, color: '#7fa875' };
-const FAILED = { height: 150, desY: 570, buttonY: 686, color: '#a57c7c' };
+const CLEARED = { panelY: 683, height: 355, desY: 705, buttonY: 769, color: '#7fa875' };
+const FAILED = { panelY: 630, height: 150, desY: 570, buttonY: 686, color: '#a57c7c' };
 
 /** How a run has ended. */
 export class MistEndView extends MistEndViewUI {
@@ -35,6 +35,7 @@ export class MistEndView extends MistEndViewUI {
     const isCleared = reason === Const.MIST_END_REASON_SUCCEED;
     const look = isCleared ? CLEARED : FAILED;
     this.ui_top.visible = this.ui_succeedBg.visible = isCleared;
+    this.ui_bg.y = look.panelY;
     this.ui_bg.height = look.height;
     this.ui_desLabel.y = look.desY;
     this.ui_endBtn.y = look.buttonY;

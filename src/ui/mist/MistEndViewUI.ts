@@ -32,7 +32,7 @@ export class MistEndViewUI extends layout(
         }),
       },
     ),
-    ui_desLabel: label({ y: 705, width: 750, fontSize: 26, bold: true, align: 'center' }),
+    ui_desLabel: label({ y: 705, width: 750, height: 60, valign: 'middle', fontSize: 26, bold: true, align: 'center' }),
     ui_endBtn: actionButton('main', 255, 769, 240, '确 定'),
   },
 ) {}
