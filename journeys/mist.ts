@@ -25,13 +25,12 @@ async function beginRound(player: Player): Promise<void> {
   await player.tap('点击屏幕…');
   await player.miss('继续前进吗');
 }
-/** The foes are nearly beaten already. */
-async function win(player: Player): Promise<void> {
+/** The foes are nearly beaten already. What is held goes on by itself, also in later fights. */
+async function win(player: Player, held: string[] = []): Promise<void> {
   await player.see('/90');
   const { fight } = partOf(player.role).battle!;
   for (const fighter of fight.fighters) if (!fighter.role) fighter.hp = 1;
-  await player.hold(control('m_attackPH'));
-  await player.hold(control('m_forwardBtnPH'));
+  for (const name of held) await player.hold(control(name));
   await player.see('战斗胜利');
   await player.tap('确 定');
   await player.miss('战斗胜利');
@@ -90,7 +89,7 @@ journey('goes into the mist, leaves for now, beats what lives there and sweeps t
 
   turnInto(run, WALKER);
   await player.tap('游荡者');
-  await win(player);
+  await win(player, ['m_attackPH', 'm_forwardBtnPH']);
   await beginRound(player);
 
   await player.tap('暂离');
