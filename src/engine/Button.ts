@@ -14,6 +14,8 @@ export class Button extends Image {
   static waitingSign: (() => Sprite) | null = null;
 
   clickSound: Callback;
+  /** What a tap on it does, where neither label nor picture tells: the second of two quick taps counts only for the same. */
+  means = '';
   labelSize!: number;
   /** "normal,pressed,selected,disabled"; a single colour counts for all. */
   labelColors!: string;
@@ -92,7 +94,8 @@ export class Button extends Image {
   }
   /** The label says what it does, or else the picture. Drawn anew with a label it is still the same. */
   override _aim(): Aim {
-    return this.label ? [this.parent, this.label] : [this, this.skin];
+    const words = this.means || this.label;
+    return words ? [this.parent, words] : [this, this.skin];
   }
   override _press(down: boolean): void {
     this._pressed = down;

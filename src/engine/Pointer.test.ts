@@ -160,6 +160,7 @@ test.each<[string, number, (row: Sprite, next: Sprite) => unknown]>([
     },
   ],
   ['does something else now', 0, row => (buttonOf(row).label = '解锁')],
+  ['means something else now', 0, row => (buttonOf(row).means = '进入')],
   ['gives way to the next one', 0, (row, next) => [row.destroy(), next.pos(0, 0)]],
   ['is covered', 0, () => put(new Button(), 0, 0, 750, 1334)],
 ])('quick taps are all meant for what the first one hit: it %s', (_, counted, change) => {
