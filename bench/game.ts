@@ -9,6 +9,8 @@ import { slowDown } from './browser';
 import { installation } from './entry';
 
 const WATCHED_MS = 6000;
+/** People look before they tap again: a second quick tap in one place is meant for what the first one hit. */
+const LOOK_MS = 350;
 
 export interface Game {
   page: Page;
@@ -44,9 +46,14 @@ export async function inGame<T>(
     await page.goto(web.resolvedUrls!.local[0]);
     await page.getByText(/^同 意$/).tap();
     await page.getByText(/^登 录$/).tap();
+    await control('m_loginBtn').waitFor();
+    await page.waitForTimeout(LOOK_MS);
     await control('m_mobileInput').locator('input').fill('13800000000');
     await control('m_passwordInput').locator('input').fill('secret123');
-    for (const name of ['m_loginBtn', 'm_btnCloseAnno', 'm_btnEnterGame', 'm_nextBtn']) await control(name).tap();
+    for (const name of ['m_loginBtn', 'm_btnCloseAnno', 'm_btnEnterGame', 'm_nextBtn']) {
+      await page.waitForTimeout(LOOK_MS);
+      await control(name).tap();
+    }
     await control('m_btnSetting').waitFor();
     return await measure({ page, device, servers, control });
   } finally {
