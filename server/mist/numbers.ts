@@ -9,6 +9,8 @@ import {
   PROPERTY_BH_HIT,
   PROPERTY_DEF,
   PROPERTY_MAX_HP,
+  PROPERTY_MEL_ATK,
+  PROPERTY_MEL_ATK_RAG,
 } from 'g2/define/constants';
 import { fromPairs } from '../pairs';
 import { lookup, rows } from '../tables';
@@ -26,6 +28,9 @@ const BARE: [number, number][] = [
   [PROPERTY_BH_ATK_TAR, 1],
 ];
 
+/** From its strength on: speed, luck, aim, reach, and how many it strikes. */
+const FIST_NUMBERS = 6;
+
 export const buffRow = (id: number) => lookup('MistBuff', id)!;
 export const levelsOf = (id: number) => rows('MistBuffLv').filter(({ BuffCfgID }) => BuffCfgID === id);
 export const levelRow = (id: number, lv: number) => levelsOf(id).find(({ Lv }) => Lv === lv)!;
@@ -36,13 +41,13 @@ function sum(lists: number[][]): Map<number, number> {
   for (const [id, value] of lists.flatMap(fromPairs<number>)) sums.set(id, (sums.get(id) ?? 0) + value);
   return sums;
 }
-/** A pet has its numbers for itself. */
-export const numbersOf = (run: Pick<Run, 'buffs'>): Map<number, number> =>
-  sum([
-    BARE.flat(),
-    ...heldLevels(run)
-      .filter(({ BuffCfgID }) => buffRow(BuffCfgID).Type !== MIST_BUFF_TYPE_PET)
-      .map(({ Properties }) => Properties),
-  ]);
+/** A pet has its numbers for itself. Fists stand for a missing blade, so that the player reads what they do. */
+export function numbersOf(run: Pick<Run, 'buffs'>): Map<number, number> {
+  const own = heldLevels(run).filter(({ BuffCfgID }) => buffRow(BuffCfgID).Type !== MIST_BUFF_TYPE_PET);
+  const numbers = sum([BARE.flat(), ...own.map(({ Properties }) => Properties)]);
+  if (numbers.has(PROPERTY_MEL_ATK_RAG)) return numbers;
+  for (let i = 0; i < FIST_NUMBERS; i++) numbers.set(PROPERTY_MEL_ATK + i, numbers.get(PROPERTY_BH_ATK + i) ?? 0);
+  return numbers;
+}
 export const special = (run: Run, id: number): number =>
   sum(heldLevels(run).map(({ SpecialProperties }) => SpecialProperties)).get(id) ?? 0;
