@@ -100,7 +100,8 @@ function add(run: Run, mistNodeCfgID: number, near: Spot): Spot {
   return spot;
 }
 function discover(run: Run, near: Spot): Spot {
-  return add(run, draw(rows('MistNode'), ({ Luck }) => Luck).ID, near);
+  const kinds = rows('MistNode').filter(({ From }) => From <= run.round);
+  return add(run, draw(kinds, ({ Luck }) => Luck).ID, near);
 }
 const isPlace = (spot: Spot) => ![MIST_NODE_TYPE_EMPTY, MIST_NODE_TYPE_SHOP].includes(kindOf(spot).Type);
 const bossIn = (run: Run) => [...run.spots.values()].find(spot => kindOf(spot).IsBoss);

@@ -37,6 +37,8 @@ export interface MistCells {
     ClickStory: number;
     /** From here on only the server reads. How likely it comes up; 0 for what comes by itself. */
     Luck: number;
+    /** The first round in which it does. */
+    From: number;
     /** Explore points: at least, at most. */
     Points: number[];
     /** Percent of health, and san, that come back. */
