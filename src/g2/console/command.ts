@@ -1,3 +1,4 @@
+import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import type { GConsoleOutputInterface } from './GConsoleProcessor';
@@ -16,6 +17,8 @@ type Values<Params extends Kinds> = { [Name in keyof Params]: Params[Name] exten
 export const text: Kind<string> = { read: word => word };
 /** "_" stands for an empty one. */
 export const textOrEmpty: Kind<string> = { read: word => (word === '_' ? '' : word) };
+export const bool: Kind<boolean> = { read: Common.str2bool };
+/** On for the word "true" alone. */
 export const flag: Kind<boolean> = { read: word => word === 'true' };
 /** Anything; what is no number goes on as NaN. */
 export const anyNumber: Kind<number> = { read: readNumber };

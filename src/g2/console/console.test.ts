@@ -1,6 +1,7 @@
 import { pass, until } from 'engine/testing/time';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2CacheMgr } from 'g2/CacheMgr';
+import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
 import { enterGame } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { beforeAll, expect, it, vi } from 'vitest';
@@ -105,4 +106,14 @@ it('prints what comes later, into the same window', async () => {
   const [size, first] = type('config Wallet');
   expect([size, first]).toEqual(['records size:2', '----- key:1']);
   expect(type('config Game')).toEqual(["can't find config table with:Game"]);
+  expect(type('neigua.set autoExplore 1')).toEqual(['autoExplore:true -> true']);
+});
+
+it('tells the player that the second password has changed', async () => {
+  const { told } = await enterGame();
+  G2SecondPwdMgr.inst().rpcEnable('111111');
+  await until(() => G2SecondPwdMgr.inst().getRoleSecondPwdInfo()?.isUsing);
+  expect(type('second_pwd.modify 111111 222222')).toEqual([]);
+  await until(() => told.length);
+  expect(told).toEqual(['二级密码修改成功']);
 });

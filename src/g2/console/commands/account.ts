@@ -5,7 +5,7 @@ import type { InfoUnregRole } from 'g2/account/InfoUnregRole';
 import { OtherLoginMgr } from 'g2/account/OtherLoginMgr';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Common } from 'g2/common/Common';
-import { type Commands, command, flag, inGame, number, optional, text, textOrEmpty } from 'g2/console/command';
+import { bool, type Commands, command, inGame, number, optional, text, textOrEmpty } from 'g2/console/command';
 import type { WXLoginData } from 'g2/localstorage/ILocalStorage';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
@@ -35,7 +35,7 @@ const masked = (secret: string) => '*'.repeat([...secret].length);
 export const account: Commands = {
   'account.login': command(
     '手机号登录',
-    { mobile: text, password: text, unregBlock: optional(flag, true) },
+    { mobile: text, password: text, unregBlock: optional(bool, true) },
     ({ mobile, password, unregBlock }, done) =>
       G2AccountMgr.inst().login(G2AccountMgr.makePasswordLoginReq(mobile, password), unregBlock, done),
   ),
@@ -135,14 +135,14 @@ export const account: Commands = {
       ({ oldPwd, newPwd }) => {
         const error = Common.checkSecondPwd(newPwd);
         if (error) G2ViewMgr.inst().tipError(error);
-        else G2SecondPwdMgr.inst().rpcModify(oldPwd, newPwd);
+        else G2SecondPwdMgr.inst().rpcModify(oldPwd, newPwd, () => G2ViewMgr.inst().tip('二级密码修改成功'));
       },
       PASSWORDS,
     ),
     'second_pwd.cancel_reset': command(
       '取消强制重置二级密码',
       { pwd: text },
-      ({ pwd }) => G2SecondPwdMgr.inst().rpcCancelReset(pwd),
+      ({ pwd }) => G2SecondPwdMgr.inst().rpcCancelReset(pwd, () => G2ViewMgr.inst().tip('取消强制重置成功！')),
       PASSWORDS,
     ),
     'role_v.write': command('写入角色的本地数据', { key: text, val: text }, ({ key, val }) => {

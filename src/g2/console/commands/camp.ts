@@ -1,7 +1,7 @@
 import { Log } from 'g/common/Log';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2CampMgr } from 'g2/CampMgr';
-import { command, flag, inGame, numberOr, optional, text } from 'g2/console/command';
+import { bool, command, inGame, numberOr, optional, text } from 'g2/console/command';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2FurnMgr } from 'g2/FurnMgr';
@@ -41,7 +41,7 @@ export const camp = inGame({
   ),
   'camp.ignore_confirm': command(
     '当天使用营地物品时不再确认',
-    { ignore: flag },
+    { ignore: bool },
     ({ ignore }) => G2CampMgr.inst().setCissIgnoreConfirm(ignore),
     { missing: 'Invalid params' },
   ),

@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import { G2AffairMgr } from 'g2/AffairMgr';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
 import { G2CacheMgr } from 'g2/CacheMgr';
-import { type Commands, command, flag, inGame, number } from 'g2/console/command';
+import { bool, type Commands, command, flag, inGame, number } from 'g2/console/command';
 import type { GConsoleOutputInterface } from 'g2/console/GConsoleProcessor';
 import { G2NeiguaMgr } from 'g2/NeiguaMgr';
 
@@ -18,7 +18,7 @@ function setNeigua(_values: object, _done: () => void, output: GConsoleOutputInt
     output.print(`${key}:${from} -> ${to}`);
     Object.assign(settings, { [key]: to });
   };
-  if (FLAGS.includes(key as Flag)) return change(settings[key as Flag], flag.read(word));
+  if (FLAGS.includes(key as Flag)) return change(settings[key as Flag], bool.read(word));
   if (key !== 'engThreshold') return output.print(`invalid key:${key}`);
   const threshold = number.read(word);
   if (Number.isNaN(threshold)) output.print(`invalid engThreshold:${word}`);

@@ -1,5 +1,5 @@
 import { G2BagMgr } from 'g2/BagMgr';
-import { command, flag, inGame, number, text } from 'g2/console/command';
+import { bool, command, inGame, number, text } from 'g2/console/command';
 import { G2EquipMgr } from 'g2/EquipMgr';
 import { G2SkillMgr } from 'g2/SkillMgr';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
@@ -18,7 +18,7 @@ export const bag = inGame({
   ),
   'bag.use': command(
     '使用物品',
-    { itemID: text, batchUse: flag, selection: number },
+    { itemID: text, batchUse: bool, selection: number },
     ({ itemID, batchUse, selection }, done, output) => {
       output.print(`物品id:${itemID} batchUse:${batchUse} selection:${selection}`);
       G2BagMgr.inst().useItem(itemID, batchUse, selection, done);
@@ -53,7 +53,7 @@ export const gear = inGame({
   'equip.set_throw': command('设置投掷物', { configID: number }, ({ configID }, done) =>
     G2EquipMgr.inst().rpcSetThrowSlot(configID, done),
   ),
-  'equip.set_auto_throw': command('设置自动投掷', { auto: flag }, ({ auto }, done) =>
+  'equip.set_auto_throw': command('设置自动投掷', { auto: bool }, ({ auto }, done) =>
     G2EquipMgr.inst().rpcSetAutoThrow(auto, done),
   ),
   'equip.unlock_special_weapon': command(
@@ -70,7 +70,7 @@ export const gear = inGame({
   ),
   'equip.set_auto_special_weapon': command(
     '设置自动使用特殊武器',
-    { auto: flag },
+    { auto: bool },
     ({ auto }, done) => G2EquipMgr.inst().rpcSetAutoSpecialWeapon(auto, done),
     { ...INVALID, done: 'done' },
   ),
@@ -85,7 +85,7 @@ export const skills = inGame({
   ),
   'skill.set_auto': command(
     '设置自动释放技能',
-    { planIdx: number, slot: number, auto: flag },
+    { planIdx: number, slot: number, auto: bool },
     ({ planIdx, slot, auto }, done, output) => {
       output.print(`准备发起技能自动释放请求, 方案索引:${planIdx} 技能插槽:${slot} 是否自动:${auto}`);
       G2SkillMgr.inst().setAuto(planIdx, slot, auto, done);
