@@ -21,7 +21,7 @@ const INVALID = { missing: 'invalid params.' };
 export const npcs = inGame({
   'npc.report_visible': command('打印可见的NPC', {}, () => {
     const visible = G2NPCMgr.inst().getAllVisibleNPCS();
-    const lines = visible.map(({ npcID }, i) => `[${i}] ${G2DataMgr.inst().lookupNPC(npcID)?.Name}\n`);
+    const lines = visible.map(({ npcID }, i) => `[${i}] ${G2DataMgr.inst().lookupNPC(npcID)?.Name ?? npcID}\n`);
     return `一共有可见NPC${visible.length}个.\n${lines.join('')}`;
   }),
   'npc.give': command(
