@@ -40,8 +40,9 @@ export const maze: Area = {
       };
     },
     NET_RPC_MAZE_FETCH_REWARD({ role }, { endingIndex }) {
-      need(statusOf(role, endingIndex) === MAZE_ENDING_STATUS_WAIT_REWARD);
-      carryOut(role, MAZE.EndingRewards[endingIndex]);
+      const reward = MAZE.EndingRewards[endingIndex];
+      need(reward && statusOf(role, endingIndex) === MAZE_ENDING_STATUS_WAIT_REWARD);
+      carryOut(role, reward);
       mazeOf(role).fetched.add(endingIndex);
     },
   },

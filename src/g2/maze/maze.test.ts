@@ -39,7 +39,7 @@ it('names an ending when it is reached, and rewards it once', async () => {
     G2MazeMgr.inst().rpcFetchReward(index, () => told.push('paid'));
     await until(() => told.length > heard);
   }
-  expect(told).not.toContain('paid');
+  expect(told.slice(-4)).toEqual(Array(4).fill('请求有误，请稍后再试'));
 });
 
 it('opens the papers that have been found, and says of others that they are missing', async () => {
