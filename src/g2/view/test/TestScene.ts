@@ -48,7 +48,8 @@ export class TestScene extends TestSceneUI {
     content.optimizeScrollRect = !content.optimizeScrollRect;
   }
   loadTexture(): void {
-    loader.load([{ url: TEXTURE_URL, type: 'image' }], () => {
+    loader.load([{ url: TEXTURE_URL, type: 'image' }], (success: boolean) => {
+      if (!success) return this.addLog(`加载失败:${TEXTURE_URL}`);
       this.m_texture = TEXTURE_URL;
       this.addLog('加载纹理完成!');
     });

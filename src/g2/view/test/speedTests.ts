@@ -35,12 +35,12 @@ export const speedTests: Commands = {
     output.print(`测试3:${format('${}你好,我叫${}', '阿宁', '林远')}`);
     output.print(`测试4:${format('${}你好,我叫${},我今年${}岁了', '阿宁', '林远', 37)}`);
   }),
-  'test.preload_map': command(
-    '预加载1号地图的背景',
-    {},
-    (_values, done) => loader.load([{ url: 'region/bg/1/0_0.jpg', type: 'image' }], done),
-    { done: '加载完成!' },
-  ),
+  'test.preload_map': command('预加载1号地图的背景', {}, (_values, _done, output) => {
+    const url = 'region/bg/1/0_0.jpg';
+    loader.load([{ url, type: 'image' }], (success: boolean) =>
+      output.print(success ? '加载完成!' : `加载失败:${url}`),
+    );
+  }),
   'test.dijkstra_speed': command(
     '测试寻路速度，结果写入日志',
     { vNum: anyNumber, pathRatio: anyNumber },

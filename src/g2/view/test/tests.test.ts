@@ -1,12 +1,15 @@
 import { HtmlText, type Label, stage } from 'engine';
-import { pass } from 'engine/testing/time';
+import { pass, until } from 'engine/testing/time';
 import { MonitorMgr } from 'g2/console/MonitorMgr';
 import { MonitorView } from 'g2/console/view/MonitorView';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { expect, it, vi } from 'vitest';
+import { files } from '../../../engine/files';
+import { speedTests } from './speedTests';
 import type { TestDijkstraView } from './TestDijkstraView';
 import { TestGeo } from './TestGeo';
 import { TestNodeOnExit } from './TestNodeOnExit';
+import { TestScene } from './TestScene';
 
 it('lights the shortest way between two vertices that are tapped', () => {
   TestGeo.testDijkstraGraphics();
@@ -59,4 +62,21 @@ it('grows upwards from the foot of the screen, a line for each value', () => {
   const text = view.children.find(child => child instanceof HtmlText)!;
   expect(text.innerHTML).toMatch(/^none:.*--.*<br>msg:.*当前运行于h5.*<br>$/);
   monitor.hide();
+});
+
+it('says of a picture that it has come only if it has', async () => {
+  const scene = new TestScene();
+  const print = vi.fn();
+  const load = async () => {
+    scene.loadTexture();
+    speedTests['test.preload_map'].run({}, () => {}, { print, cls() {} }, []);
+    const count = print.mock.calls.length;
+    await until(() => print.mock.calls.length > count);
+  };
+  const image = vi.spyOn(files, 'image').mockRejectedValue(new Error('HTTP 404'));
+  await load();
+  image.mockResolvedValue({ width: 10, height: 10 });
+  await load();
+  expect(print.mock.calls.flat()).toEqual(['加载失败:region/bg/1/0_0.jpg', '加载完成!']);
+  expect(scene.ui_info.text).toBe('加载失败:avatar/nanshenti.png\n加载纹理完成!\n');
 });
