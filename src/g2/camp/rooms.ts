@@ -9,12 +9,13 @@ import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { checkName } from 'g2/game/checkName';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import type { CampNodePos } from 'g2/info/InfoCamp';
 import { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
 import { InfoCampNodeLog } from 'g2/info/InfoCampNodeLog';
 import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { ask } from 'g2/Manager';
-import { G2NetMgr } from 'g2/NetMgr';
+import { G2NetMgr, type Result } from 'g2/NetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
@@ -58,13 +59,20 @@ export function onNetPuchCampNodeLvUpdate({
 
 // Into another room
 
+const ENTERING = { overlay: false, silent: true };
+/** Who has gone on to another screen meanwhile isn't told of a refusal there. */
+function orRefusal<Reply extends Result | null>(step: (reply: Reply) => void): (reply: Reply) => void {
+  const tell = ifStillHere((reply: Reply) => G2NetMgr.detectError(reply));
+  return reply => (G2NetMgr.getErrorCode(reply) === GErrors.OK ? step(reply) : tell(reply));
+}
+
 /** Of the same camp. */
 export function enterCampNode(campNodeID: string): void {
   const onReply = () => {
     moveRole([Addr.FIELD_CAMP_NODE_ID, campNodeID]);
     loadEnteredRoom();
   };
-  ask(G2NetMgr.NET_RPC_CAMP_ENTER_NODE, { campNodeID }, onReply, { overlay: false });
+  ask(G2NetMgr.NET_RPC_CAMP_ENTER_NODE, { campNodeID }, orRefusal(onReply), ENTERING);
 }
 /** Of a camp elsewhere: a journey over these nodes. */
 export function enterCampNode1(campNodeID: string, path: Maybe<readonly number[]>, complete: Callback = null): void {
@@ -74,7 +82,7 @@ export function enterCampNode1(campNodeID: string, path: Maybe<readonly number[]
     G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(addr)?.getTable() ?? null);
     loadEnteredRoom(complete);
   };
-  ask(G2NetMgr.NET_RPC_CAMP_ENTER_NODE_1, { campNodeID, path: [...path] }, onReply, { overlay: false });
+  ask(G2NetMgr.NET_RPC_CAMP_ENTER_NODE_1, { campNodeID, path: [...path] }, orRefusal(onReply), ENTERING);
 }
 function loadEnteredRoom(complete: Callback = null): void {
   loadCampNode((error: number, room: InfoCampNodeDetail | null) => {
