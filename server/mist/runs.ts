@@ -67,9 +67,8 @@ export function runOf(role: Role): Run {
   return current;
 }
 export const completedIn = (role: Role, zone: number) => progressOf(role).completed.get(zone) ?? 0;
-export const difficultiesOf = (zone: number) => rows('MistDiffculty').filter(({ MistCfgID }) => MistCfgID === zone);
 export function difficultyRow(zone: number, difficulty: number) {
-  const row = difficultiesOf(zone).find(({ Diffculty }) => Diffculty === difficulty);
+  const row = rows('MistDiffculty').find(({ MistCfgID, Diffculty }) => MistCfgID === zone && Diffculty === difficulty);
   need(row);
   return row;
 }

@@ -24,12 +24,10 @@ export const rowRewards = (width: number) => box({ x: 14, y: 47, width, height: 
 
 export const rowButton = (width: number, label: string, kind: 'main' | 'other' = 'main') =>
   button({ x: width - 166, y: 66, ...plate(kind, 150, label, 60), visible: false });
-export const rowFetched = (width: number) =>
+/** Stands where the button to claim it was. */
+export const fetchedLabel = (place: { x: number; y: number; width: number; height: number }) =>
   label({
-    x: width - 166,
-    y: 66,
-    width: 150,
-    height: 60,
+    ...place,
     text: '已领取',
     fontSize: 24,
     bold: true,
@@ -38,3 +36,4 @@ export const rowFetched = (width: number) =>
     valign: 'middle',
     visible: false,
   });
+export const rowFetched = (width: number) => fetchedLabel({ x: width - 166, y: 66, width: 150, height: 60 });

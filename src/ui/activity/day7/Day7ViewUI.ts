@@ -1,7 +1,7 @@
-import { box, button, html, image, label, layout, panel, View } from 'engine';
+import { box, button, html, image, layout, panel, View } from 'engine';
+import { fetchedLabel } from 'ui/activity/rewardRow';
 import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
-import { textColor } from 'ui/textColor';
 
 const claim = { x: 466, y: 878, width: 200, height: 76 } as const;
 
@@ -20,15 +20,6 @@ export class Day7ViewUI extends layout(
     m_desHtml: html({ x: 54, y: 702, width: 610, height: 163 }),
     m_rewardPH: box({ x: 50, y: 862, width: 400, height: 111 }),
     m_fetchBtn: button({ ...claim, ...plate('main', 200, '领取奖励', 76), visible: false }),
-    m_fetchedLabel: label({
-      ...claim,
-      text: '已领取',
-      fontSize: 24,
-      bold: true,
-      color: textColor.done,
-      align: 'center',
-      valign: 'middle',
-      visible: false,
-    }),
+    m_fetchedLabel: fetchedLabel(claim),
   },
 ) {}
