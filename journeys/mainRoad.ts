@@ -1,4 +1,4 @@
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { codesOf } from '../server/areas/account';
 import { control, journey, type Player } from './harness';
 
@@ -37,7 +37,9 @@ journey('makes a role, and is led from the first step to a camp of its own', asy
   await travel(player, '旧城集市', { from: '公路收费站', region: '旧城', drag: -150 });
   await talk(player, '石根', 7, '斧子我收下');
 
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.5); // a better rank would be told in a dialog of its own
   await player.tapUntil('每一锤都不一样', HERE);
+  luck.mockRestore();
   await player.tap(HERE);
   await player.tap(control('ui_closeBtn'));
   await player.tap('取消');
