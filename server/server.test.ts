@@ -1,5 +1,10 @@
 import { COMMANDS } from 'g2/define/commands';
-import { ACCOUNT_LOGIN_TYPE_MOBILE, ACCOUNT_VALID_CODE_USAGE_REG_MOBILE } from 'g2/define/constants';
+import {
+  ACCOUNT_LOGIN_TYPE_MOBILE,
+  ACCOUNT_VALID_CODE_USAGE_REG_MOBILE,
+  PROPERTY_ENG,
+  PROPERTY_HP,
+} from 'g2/define/constants';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { codesOf } from './areas/account';
@@ -9,6 +14,7 @@ import { build } from './camp/building';
 import { roomOf } from './camp/camps';
 import type { CommandName } from './gateway';
 import { type Servers, startServers } from './index';
+import { carryOut } from './programs';
 import { packFrame, Schema, unpackFrame } from './wire';
 
 let servers: Servers;
@@ -226,6 +232,20 @@ test('finds who comes back in the same bed, with what the sleep has done so far'
     enterTime: since,
     changes: { commands: 'PROPERTY_UPDATE:11,2' },
   });
+});
+
+test.each([
+  ['heals faster after a good meal', 'SCRIPT:buff,1', [104, 51]],
+  ['is awake sooner after a rest', 'SCRIPT:buff,2', [102, 52]],
+  ['bleeds until the wound is dressed', 'SCRIPT:buff,3', [98, 51]],
+  ['recovers as usual with a dressed wound', 'SCRIPT:buff,3;SCRIPT:cure,3', [102, 51]],
+])('%s', async (_what, program, expected) => {
+  await play();
+  const [{ role }] = servers.world.players;
+  role.properties.set(PROPERTY_HP, 100).set(PROPERTY_ENG, 50);
+  for (const step of program.split(';')) carryOut(role, step);
+  servers.world.passTime();
+  expect([PROPERTY_HP, PROPERTY_ENG].map(id => role.properties.get(id))).toEqual(expected);
 });
 
 test('lets those who play hear of the next hour, and of their hunger', async () => {

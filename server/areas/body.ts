@@ -1,18 +1,12 @@
 // The numbers of a role, and what time does to them: it gets hungry, and it recovers.
-import {
-  PROPERTY_ENG,
-  PROPERTY_HP,
-  PROPERTY_HUG,
-  PROPERTY_MAX_ENG,
-  PROPERTY_MAX_HP,
-  PROPERTY_MAX_HUG,
-} from 'g2/define/constants';
+import { PROPERTY_ENG, PROPERTY_HP, PROPERTY_HUG, PROPERTY_MAX_HP, PROPERTY_MAX_HUG } from 'g2/define/constants';
 import type { Area } from '../area';
 import { changed } from '../programs';
 import type { Role } from '../role';
 import { lookup } from '../tables';
+import { recoveryByBuffs } from './buffs';
 
-/** Of its health, what hunger leaves a role. */
+/** Of its health, what hunger and wounds leave a role. */
 const SPARED = 0.1;
 
 /** Writes what differs and tells the player, with a line for each where `clientShowTip` is set. */
@@ -59,14 +53,15 @@ function missingProperty(id: number): string {
   return names[id] ? `ERR_INSUFFICIENT_${names[id]}` : 'ERR_INVALID_PARAMS';
 }
 
-function nextValues({ properties }: Role): [id: number, value: number][] {
-  const now = (id: number) => properties.get(id) ?? 0;
+function nextValues(role: Role): [id: number, value: number][] {
+  const now = (id: number) => role.properties.get(id) ?? 0;
   const [hp, food] = [now(PROPERTY_HP), now(PROPERTY_HUG)];
   const isFed = food * 2 > now(PROPERTY_MAX_HUG);
-  const starved = Math.min(hp, Math.max(hp - 2, Math.ceil(now(PROPERTY_MAX_HP) * SPARED)));
+  const healed = hp + (isFed ? 2 : food ? 0 : -2) + recoveryByBuffs(role, PROPERTY_HP);
+  const least = Math.min(hp, Math.ceil(now(PROPERTY_MAX_HP) * SPARED));
   return [
-    [PROPERTY_HP, isFed ? Math.min(hp + 2, now(PROPERTY_MAX_HP)) : food ? hp : starved],
+    [PROPERTY_HP, atMost(role, PROPERTY_HP, Math.max(healed, least))],
     [PROPERTY_HUG, Math.max(0, food - 1)],
-    [PROPERTY_ENG, Math.min(now(PROPERTY_ENG) + 1, now(PROPERTY_MAX_ENG))],
+    [PROPERTY_ENG, atMost(role, PROPERTY_ENG, now(PROPERTY_ENG) + 1 + recoveryByBuffs(role, PROPERTY_ENG))],
   ];
 }

@@ -1,6 +1,7 @@
 // Effects that last a while: good food, a wound, a cold.
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import { fromPairs } from '../pairs';
 import type { Role } from '../role';
 import { lookup } from '../tables';
 import { need, stateOf } from '../world';
@@ -8,6 +9,12 @@ import { need, stateOf } from '../world';
 type Buff = Messages['RoleBuff'];
 
 const buffsOf = stateOf((_role: Role) => new Map<number, Buff>());
+
+/** What the role's effects add to a property each time that roles recover. */
+export function recoveryByBuffs(role: Role, property: number): number {
+  const added = [...buffsOf(role).keys()].flatMap(configID => fromPairs(rowOf(configID)?.Recovery ?? []));
+  return added.reduce((sum, [id, value]) => (id === property ? sum + value : sum), 0);
+}
 
 export const buffs: Area = {
   roleInfo: role => ({ buffs: { buffs: [...buffsOf(role).values()] } }),

@@ -3,6 +3,7 @@ import {
   BATTLE_GROUP_1,
   BATTLE_GROUP_2,
   BATTLE_GROUP_NONE,
+  BATTLE_PROPERTY_MAX_HP,
   BATTLE_RESULT_LOSE,
   BATTLE_RESULT_WIN,
   BATTLE_TYPE_QC,
@@ -44,6 +45,9 @@ const ROLES_A_SIDE = 3;
 const JOIN_COST = 2;
 /** What takes no room in a bag: some caps, and a lesson in surviving. */
 const LESSON = 'UPDATE_WALLET:1,10;KNOWLEDGE_INC_EXP:1,30';
+/** Who comes out of a fight with less of its health than this bleeds. */
+const BADLY_HURT = 0.25;
+const BLEEDING = 'SCRIPT:buff,3';
 
 export interface Battle {
   fight: Fight;
@@ -291,6 +295,7 @@ function settle({ fight }: Battle, role: Role, fighter: Fighter) {
       [PROPERTY_HP, Math.round(fighter.hp)],
       [PROPERTY_HUG, fighter.hug],
     ]);
+    if (fighter.hp < fighter.property(BATTLE_PROPERTY_MAX_HP) * BADLY_HURT) carryOut(role, BLEEDING);
   }
   practise(role, fighter.skillUses);
   countFight(role, hasWon, beatenMonsters(fight, fighter.group));

@@ -29,6 +29,8 @@ export interface RoleCells {
     AddMsg?: Text;
     DeleteMsg?: Text;
     IsCritical: boolean;
+    /** The server's: what it adds each time that roles recover. */
+    Recovery?: Pairs;
   };
   /** `Property`: what it adds to those of the role. */
   RoleTalent: WithID & { Name: Text; Des: Text; Icon: Path; CapCost: number; Property: Pairs };
