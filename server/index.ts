@@ -3,6 +3,7 @@ import { AREAS } from './areas';
 import { account } from './areas/account';
 import { announcement } from './areas/announcement';
 import { clientInfo } from './areas/clientInfo';
+import { survey } from './areas/mail';
 import { marketQueries } from './areas/market';
 import { realName } from './areas/realName';
 import { payment } from './areas/recharge';
@@ -27,7 +28,7 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
   const accountServices = serve(world, { account, client: clientInfo, smrz: realName });
   const accountHosts = [new Host(accountServices), new Host(accountServices)];
   const game = new Host(
-    controlPage(world, accountHosts, serve(world, { anno: announcement, payment, bmart: marketQueries })),
+    controlPage(world, accountHosts, serve(world, { anno: announcement, payment, survey, bmart: marketQueries })),
     gateway(world),
   );
   const hosts = [...accountHosts, game];

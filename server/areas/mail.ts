@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
+import type { Service } from '../http';
 import { carryOut, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
 import { need, stateOf } from '../world';
@@ -25,7 +26,7 @@ const LETTERS = {
   survey: {
     title: '说说你这一路',
     content:
-      '我们想知道，旅途中什么让你开心，什么让你着急。<br/><br/>问卷只有几个问题，两分钟就能填完。|参与问卷调查,https://example.com/',
+      '我们想知道，旅途中什么让你开心，什么让你着急。<br/><br/>问卷只有几个问题，两分钟就能填完。|参与问卷调查,http://{server}/survey/page',
     senderName: OFFICE,
     expireSeconds: 14 * DAY,
   },
@@ -59,6 +60,7 @@ const stamped = ({ world }: Role, letter: Letter): Mail => ({
   attach: '',
   expireSeconds: 0,
   ...letter,
+  content: letter.content.replace('{server}', world.gameAddress),
   id: randomUUID(),
   isRead: false,
   isAttachFetch: false,
@@ -80,6 +82,21 @@ export const sendGoods = (role: Role, attach: string) =>
     attach,
     expireSeconds: 7 * DAY,
   });
+
+/** The page that the second letter asks players to open. */
+export const survey: Service = {
+  page: () => `<!doctype html><html lang=zh><meta name=viewport content="width=device-width"><title>说说你这一路</title>
+<form onsubmit="fetch('answer', { method: 'POST', body: JSON.stringify(Object.fromEntries(new FormData(this))) })
+    .then(() => (this.textContent = '收到了，谢谢你。路上小心。')); return false">
+  <p>什么让你开心？<br><textarea name=joy></textarea>
+  <p>什么让你着急？<br><textarea name=worry></textarea>
+  <p><button>寄出</button>
+</form>`,
+  answer(answers, world) {
+    world.tell(`a player answers the survey: ${JSON.stringify(answers)}`);
+    return {};
+  },
+};
 
 /** Mails that are gone already count as deleted, too. */
 function deleteMails(role: Role, isMeant: (mail: Mail) => boolean): void {
