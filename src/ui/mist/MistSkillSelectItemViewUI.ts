@@ -7,9 +7,9 @@ export class MistSkillSelectItemViewUI extends layout(
   { width: 588, height: 142 },
   {
     ui_ground: card(588, 142),
-    ui_icon: buffIcon(14, 20, 100),
-    ui_name: buffName(126, 14, 330),
-    ui_desHtml: buffText(126, 48, 330, 86),
-    ui_selectBtn: button({ x: 466, y: 42, ...plate('small', 112, '装备', 58) }),
+    ui_icon: buffIcon(8, 20, 100),
+    ui_name: buffName(116, 14, 352),
+    ui_desHtml: buffText(116, 48, 352, 86),
+    ui_selectBtn: button({ x: 470, y: 42, ...plate('small', 112, '装备', 58) }),
   },
 ) {}

@@ -12,6 +12,11 @@ export const mistFrame = (height: number, title: string) => ({
 });
 /** Closes a dialog that one only reads. */
 export const footButton = (height: number, text: string) => actionButton('other', 275, height - FOOT + 15, 200, text);
+/** Such a dialog with both its closers, at the head and at the foot. */
+export const readingFrame = (height: number, title: string) => {
+  const { ui_closeBtn: ui_closeBtn1, ...frame } = mistFrame(height, title);
+  return { ...frame, ui_closeBtn1, ui_closeBtn: footButton(height, '关 闭') };
+};
 
 /** Covers the stage, and takes every tap that isn't for what lies on it. */
 export const cover = (alpha: number) => ({ block: blocker(), ui_shade: shade(alpha) });
