@@ -24,7 +24,7 @@ const SECONDS = 90;
 const PLENTY = 99;
 const [ME, PET, FOES] = [1, 2, 3];
 /** By how many percent foes are stronger for each difficulty above the first, and each round. */
-const HARDER = { difficulty: { health: 22, attack: 11 }, round: { health: 2, attack: 1 } };
+const HARDER = { difficulty: { health: 28, attack: 14 }, round: { health: 2, attack: 1 } };
 
 const heldOf = (run: Run, type: number) => heldLevels(run).filter(({ BuffCfgID }) => buffRow(BuffCfgID).Type === type);
 
