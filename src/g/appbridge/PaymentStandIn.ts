@@ -3,11 +3,16 @@ import { Common } from 'g/common/Common';
 import { GDefine } from 'g/define/GDefine';
 import type { AppMsg } from './GAppBridge';
 
-/** Receipts are repeated until the game says that their transactions are done, also after a new start. */
-const RECEIPTS_KEY = 'shellStandIn.receipts';
-type Receipts = Record<string, string>;
+/**
+ * What is repeated until the other side has heard it, also after a new start: receipts, until the game says that their
+ * transactions are done, and paid orders with the address that waits for the news.
+ */
+const [RECEIPTS, PAID] = ['shellStandIn.receipts', 'shellStandIn.paid'];
 const REPEAT_AFTER = 1000;
-const receipts = () => storage.get<Receipts>(RECEIPTS_KEY) ?? {};
+const kept = (key: string) => storage.get<Record<string, string>>(key) ?? {};
+const keep = (key: string, id: string, text: string) => storage.set(key, { ...kept(key), [id]: text });
+const forget = (key: string, done: string[]) =>
+  storage.set(key, Object.fromEntries(Object.entries(kept(key)).filter(([id]) => !done.includes(id))));
 
 const CHANNELS = {
   ios: [{ c: GDefine.RECHARGE_C_I, name: '应用商店' }],
@@ -31,7 +36,7 @@ const RESULTS: Record<string, [paid: object, cancelled: object]> = {
 /** Asks the person at the browser, in place of a payment service, and has the money arrive. */
 function pay({ c, orderID, subject, price, wPayReq, iapID }: AppMsg): void {
   // Who has paid for a product and not got it yet doesn't pay for it again.
-  const unfinished = Object.values(receipts()).find(receipt => JSON.parse(receipt).iapID === iapID);
+  const unfinished = Object.values(kept(RECEIPTS)).find(receipt => JSON.parse(receipt).iapID === iapID);
   if (c === GDefine.RECHARGE_C_I && unfinished) return void handIn(unfinished);
 
   const [paid, cancelled] = RESULTS[c];
@@ -40,23 +45,26 @@ function pay({ c, orderID, subject, price, wPayReq, iapID }: AppMsg): void {
   if (c === GDefine.RECHARGE_C_I) {
     const transactionID = Common.uuid();
     const receipt = JSON.stringify({ orderID, transactionID, iapID });
-    storage.set(RECEIPTS_KEY, { ...receipts(), [transactionID]: receipt });
+    keep(RECEIPTS, transactionID, receipt);
     return void handIn(receipt);
   }
-  reportPaid(wPayReq, orderID);
+  keep(PAID, orderID, wPayReq);
+  reportPaid(orderID, wPayReq);
   answer(c, paid);
 }
 /** Who has taken money tells the game server until that has heard it. */
-function reportPaid(url: string, orderID: string): void {
+function reportPaid(orderID: string, url: string): void {
   Common.httpPostJson(url, { orderID }, undefined, (success: boolean) => {
-    if (!success) timer.once(REPEAT_AFTER, orderID, reportPaid, [url, orderID]);
+    if (success) forget(PAID, [orderID]);
+    else timer.once(REPEAT_AFTER, orderID, reportPaid, [orderID, url]);
   });
 }
 
 /** The part of the played shell that takes money. */
 export const paymentAnswers = {
   [GDefine.APP_MSG_RECHARGE_SUPPORTS]({ msgID }: AppMsg): AppMsg {
-    for (const receipt of Object.values(receipts())) timer.once(REPEAT_AFTER, receipt, handIn, [receipt]);
+    for (const receipt of Object.values(kept(RECEIPTS))) timer.once(REPEAT_AFTER, receipt, handIn, [receipt]);
+    for (const order of Object.entries(kept(PAID))) timer.once(REPEAT_AFTER, order[0], reportPaid, order);
     const isIOS = globalThis.nativeShell?.os === GDefine.PLATFORM_IOS;
     return { msgID, supports: CHANNELS[isIOS ? 'ios' : 'android'] };
   },
@@ -65,8 +73,7 @@ export const paymentAnswers = {
     return null;
   },
   [GDefine.APP_MSG_RECHARGE_IAP_FINISH_TRANSACTIONS_REQ]({ transactionIds }: AppMsg): null {
-    const done = transactionIds.split('#');
-    storage.set(RECEIPTS_KEY, Object.fromEntries(Object.entries(receipts()).filter(([id]) => !done.includes(id))));
+    forget(RECEIPTS, transactionIds.split('#'));
     return null;
   },
 };

@@ -91,17 +91,21 @@ it('brings nothing when the player thinks better of it', async () => {
   expect([told, caps() - before]).toEqual([['已取消支付', '用户取消支付', '发生错误,支付已取消.'], 0]);
 });
 
-it('hands a receipt in again until the server has answered it, and gets the goods once', async () => {
-  const { told, trials } = await openShop(onIOS);
+it.each([
+  ['a receipt', onIOS, GDefine.RECHARGE_C_I, 'NET_CMD_RECHARGE_IAP_PAY_COMPLETE', 'receipts'],
+  ['news of a payment', undefined, GDefine.RECHARGE_C_W, 'payment/paid', 'paid'],
+])('repeats %s after a new start until the server has heard it, and gets the goods once', async (...row) => {
+  const [, os, channel, request, key] = row;
+  const { told, trials } = await openShop(os);
   const before = caps();
-  trials.set('NET_CMD_RECHARGE_IAP_PAY_COMPLETE', { silent: true, times: 1 });
-  payment.recharge(SMALL);
-  await until(() => localStorage.getItem('shellStandIn.receipts')?.includes('orderID'));
+  trials.set(request, { silent: true, times: 1 });
+  payment.doRecharge(SMALL, channel);
+  await until(() => !trials.list().length);
   payment.deinit();
   await start();
   pass(1000);
   await until(() => told.includes('充值成功'));
-  await until(() => localStorage.getItem('shellStandIn.receipts') === '{}');
+  await until(() => localStorage.getItem(`shellStandIn.${key}`) === '{}');
   expect(caps() - before).toBe(60);
 });
 
