@@ -18,6 +18,7 @@ import {
   moraleOf,
   passTimeAtWar,
   ranking,
+  reportsSince,
   rowOf,
   scoreOf,
   settlePart,
@@ -173,8 +174,7 @@ export const territory: Area = {
       return { teams };
     },
     NET_RPC_TBATTLE_STRONGHOLD_LOGS({ role }, { versionCode }) {
-      const [{ log }] = ownSquad(role);
-      return { logsInfo: { versionCode: log.length, logs: log.slice(versionCode) } };
+      return { logsInfo: reportsSince(ownSquad(role)[0], versionCode) };
     },
   },
 

@@ -18,7 +18,7 @@ import { roleFighter } from '../battle/people';
 import type { Role } from '../role';
 import { need, stateOf } from '../world';
 import { isPlayed, nameOf, type Squad } from './squads';
-import { moraleOf, rowOf, secondsLeft, type War } from './wars';
+import { moraleOf, report, rowOf, secondsLeft, type War } from './wars';
 
 /** Seconds until the first strangers go in, until they take on others of their kind, and that such a fight takes. */
 const [ON_THE_WAY, LOOK_ROUND, SCUFFLE] = [6, 9, 10];
@@ -67,10 +67,10 @@ function decide(war: War, [first, second]: [Squad, Squad], winner: Squad | null)
     squad.restedAt = war.world.nowSec();
     setStatus(war, squad, TBATTLE_TEAM_STATUS_SH_REST);
   }
-  if (!winner) return void war.log.push(`${own(first)} 和 ${other(second)} 不分胜负`);
+  if (!winner) return report(war, `${own(first)} 和 ${other(second)} 不分胜负`);
   const row = winner.row > 1 ? `，${winner.row}连胜` : '';
   const gain = FOR_A_WIN + Math.min(MOST_FOR_A_ROW, winner.row - 1);
-  war.log.push(`${own(winner)} 击败了 ${other(winner === first ? second : first)}，积分+${gain}${row}`);
+  report(war, `${own(winner)} 击败了 ${other(winner === first ? second : first)}，积分+${gain}${row}`);
 }
 
 const isFree = (role: Role) => !partOf(role).battle;
@@ -166,6 +166,6 @@ export function fightInTheField(war: War, sides: [Squad, Squad]): void {
     if (!winner) return;
     winner.score += FOR_THE_FIELD;
     winner.morale++;
-    war.log.push(`${own(winner)} 在野外击退了 ${other(sides[winner === sides[0] ? 1 : 0])}，积分+${FOR_THE_FIELD}`);
+    report(war, `${own(winner)} 在野外击退了 ${other(sides[winner === sides[0] ? 1 : 0])}，积分+${FOR_THE_FIELD}`);
   });
 }

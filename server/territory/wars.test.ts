@@ -14,7 +14,7 @@ import { addressOfNode, Role } from '../role';
 import { World } from '../world';
 import { found } from './squads';
 import { isInField } from './stronghold';
-import { passTimeAtWar, type War, warsIn } from './wars';
+import { passTimeAtWar, reportsSince, type War, warsIn } from './wars';
 
 /** Gives back how many squads were outside at each second of it. */
 function goThrough(war: War, phase: number): number[] {
@@ -29,11 +29,19 @@ function goThrough(war: War, phase: number): number[] {
 
 it('is fought inside and outside the stronghold, and each war has a log of its own', () => {
   const [war] = warsIn(new World(AREAS));
+  let read = 0;
   for (let count = 1; count <= 2; count++) {
     while (war.phase !== TBATTLE_STATUS_FIGHTING) goThrough(war, war.phase);
     war.world.clockOffset++;
     passTimeAtWar(war);
     expect(war.log).toEqual([]);
+    while (war.log.length < 3) {
+      war.world.clockOffset++;
+      passTimeAtWar(war);
+    }
+    const news = reportsSince(war, read);
+    expect(news.logs).toEqual(war.log.map(({ line }) => line));
+    read = news.versionCode;
     const squads = war.squads.length;
     const outside = goThrough(war, TBATTLE_STATUS_FIGHTING).slice(60);
     expect(outside.filter(Boolean).length).toBeGreaterThan(outside.length / 4);

@@ -29,7 +29,7 @@ export interface War {
   /** Who looks on how a league prepares. */
   observers: Set<Role>;
   squads: Squad[];
-  log: string[];
+  log: { no: number; line: string }[];
 }
 
 /** Seconds between two battles for a place. */
@@ -83,6 +83,16 @@ export function giveUp(war: War, role: Role): void {
   war.observers.delete(role);
   withdraw(war, role);
   role.push('NET_PUSH_TBATTLE_ROLE_EXIT', null);
+}
+
+/** Numbers grow from war to war: a player comes to the next one with the last that was read. */
+const lastLine = stateOf((_world: World) => ({ no: 0 }));
+export function report(war: War, line: string): void {
+  war.log.push({ no: ++lastLine(war.world).no, line });
+}
+export function reportsSince({ log }: War, versionCode: number) {
+  const news = log.filter(({ no }) => no > versionCode);
+  return { versionCode: news.at(-1)?.no ?? versionCode, logs: news.map(({ line }) => line) };
 }
 
 // Phases
