@@ -71,9 +71,9 @@ export class G2ViewMgr extends Manager {
   static readonly DEFAULT_LOADING_TEXT = '请稍候...';
   static readonly AUTORELEASE_URLS_KEY = 'autoReleaseUrls';
 
-  // Floats rise out of the screen over the top banner, one below the other: above most dialogs, and between the title
-  // and the closing cross of the highest ones.
-  static readonly TIP_START_X = 460;
+  // Floats rise out of the screen over the left of the top banner, one below the other: above most dialogs, and clear
+  // of the bars that fill as food is eaten.
+  static readonly TIP_START_X = 236;
   static readonly TIP_START_Y = 160;
   static readonly FLOAT_END_Y = -32;
   static readonly FLOAT_DURATION = 2400;

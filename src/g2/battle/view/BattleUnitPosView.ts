@@ -12,6 +12,7 @@ import { colorOfSide } from './sides';
 
 const MAX_BUFFS = 5;
 const BUFF_CELL = 30;
+const NAME_GAP = 4;
 
 /** By side. */
 const ANCHOR_X = [1.0, 0.0];
@@ -137,11 +138,14 @@ export class BattleUnitPosView extends BattleUnitPosViewUI {
     this.m_nameLabel.text = this.m_unitInfo.getStaticDataInfo().getName();
     this.placeName(this.x);
   }
-  /** With the view at x. Long names stand out of the plate, to the outside as far as the screen goes. */
+  /**
+   * With the view at x. Long names stand out of the plate, to the outside as far as the screen goes; a gap stays to the
+   * name of who stands face to face.
+   */
   placeName(x: number): void {
     const [isLeft, name] = [this.side() === 0, this.m_nameLabel];
-    const beyond = Math.max(0, name.width - (isLeft ? x : stage.designWidth - x));
-    name.x = isLeft ? this.width + beyond : -beyond;
+    const beyond = Math.max(0, name.width + NAME_GAP - (isLeft ? x : stage.designWidth - x));
+    name.x = isLeft ? this.width - NAME_GAP + beyond : NAME_GAP - beyond;
   }
   private isMe(): boolean {
     const { base } = this.m_unitInfo!.getStaticDataInfo();
