@@ -11,6 +11,18 @@ journey('opens the client with what the account scene needs', async player => {
   expect(size).toBeLessThan(450_000);
 });
 
+journey('keeps its shape when the phone is turned', async player => {
+  await player.tap('同 意');
+  const button = player.page.locator('[data-name="m_regBtn"]');
+  const shape = async () => {
+    const { width, height } = (await button.boundingBox())!;
+    return width / height;
+  };
+  const upright = await shape();
+  await player.page.setViewportSize({ width: 667, height: 375 });
+  await expect.poll(shape).toBeCloseTo(upright, 1);
+});
+
 journey('starts without the list of its files', async player => {
   await player.page.route('**/version.json*', route => route.abort());
   await player.page.reload();

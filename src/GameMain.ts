@@ -21,9 +21,8 @@ import { G2SettingMgr } from 'g2/SettingMgr';
 /** Starts the client, up to the account loader, and hears when the player leaves it and comes back. */
 export class GameMain {
   constructor() {
-    const scaleMode = Base.autoDecideScaleMode(0.3);
-    Log.debug(`scaleMode:${scaleMode}`);
-    stage.scaleMode = scaleMode;
+    this.onResize();
+    stage.on('resize', this, this.onResize);
     if (G2Config.CONFIG_FRAME_RATE) stage.frameRate = G2Config.CONFIG_FRAME_RATE as 'fast' | 'slow';
     Button.clickSound = () => playSoundByAudioID(Const.SOUND_ID_UI_CLICK);
     host.onError = reportError;
@@ -37,6 +36,12 @@ export class GameMain {
 
     if (G2Config.CONFIG_VERSION_ENABLE) ResourceVersion.enable('version.json', () => this.onVersionJsonLoaded());
     else this.onVersionJsonLoaded();
+  }
+
+  private onResize(): void {
+    const scaleMode = Base.autoDecideScaleMode(0.3);
+    Log.debug(`scaleMode:${scaleMode}`);
+    stage.scaleMode = scaleMode;
   }
 
   onVersionJsonLoaded(): void {
