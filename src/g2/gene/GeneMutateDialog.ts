@@ -73,13 +73,16 @@ export class GeneMutateDialog extends GeneMutateDialogUI {
   }
   /** All lies below the present values; the dialog is as high as that. */
   refreshStatus(): void {
-    const isPending = !!this.slotInfo('refreshStatus')?.unsaveProperties.length;
+    const pending = this.slotInfo('refreshStatus')?.unsaveProperties ?? [];
+    const isPending = pending.length > 0;
     this.ui_unsaveView.visible = this.ui_saveBtn.visible = isPending;
     Object.assign(
       this.ui_mutateBtn,
       plate(isPending ? 'other' : 'main', 180, isPending ? '继续突变' : '突变', BUTTONS),
     );
     this.ui_mutateBtn.x = isPending ? 63 : 222;
+    // The second of two quick taps was not meant for a result that nobody has read yet.
+    this.ui_mutateBtn.means = pending.map(({ configID, value }) => `${configID}:${value}`).join();
 
     this.ui_unsaveView.y = this.ui_propertiesPH.y + this.ui_propertiesPH.height;
     this.ui_costPH.y = this.ui_unsaveView.y + (isPending ? PENDING : 0) + GAP;

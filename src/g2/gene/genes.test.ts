@@ -1,13 +1,16 @@
 import { until } from 'engine/testing/time';
+import { tapOn } from 'engine/testing/touch';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { InfoGeneProperty } from 'g2/info/InfoGeneProperty';
+import { openDialog } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { expect, test, vi } from 'vitest';
 import { carryOut } from '../../../server/programs';
 import { G2GeneMgr } from './GeneMgr';
 import { GeneMutateDialog } from './GeneMutateDialog';
 import { GenePropertiesView } from './GenePropertiesView';
+import { GeneUpgradeDialog } from './GeneUpgradeDialog';
 
 const MIND = 1;
 const property = (configID: number, value: number) => Object.assign(new InfoGeneProperty(), { configID, value });
@@ -43,6 +46,32 @@ test('a gene is unlocked by level, activated, raised and mutated; what is locked
   expect([slot.properties, slot.unsaveProperties]).toEqual([pending, []]);
   if (pending[1].configID !== before[1].configID) expect(own(pending[1].configID) - change).toBe(pending[1].value);
   expect(events.mock.calls).toEqual([[MIND], [MIND]]);
+});
+
+test('two quick taps pay for one level, and for one mutation', async () => {
+  const { role } = (await enterGame()).server;
+  const genes = G2GeneMgr.inst();
+  carryOut(role, 'KNOWLEDGE_INC_EXP:1,100;BAG_UPDATE:40304,20,40305,20,40010,20');
+  await until(() => genes.isSlotUnlock(MIND));
+  await done(then => genes.rpcActiveSlot(MIND, then));
+  genes.showGeneUpgradeDialog(MIND);
+  const { ui_upgradeBtn } = openDialog(GeneUpgradeDialog);
+  tapOn(ui_upgradeBtn);
+  await until(() => genes.getGeneSlotLv(MIND) === 2);
+  tapOn(ui_upgradeBtn, 100);
+  await done(then => genes.rpcMutateSlot(MIND, [], then));
+  expect(genes.getGeneSlotLv(MIND)).toBe(2);
+
+  const slot = genes.geneSlotInfo(MIND)!;
+  slot.unsaveProperties = [property(12, 1)]; // no pity to lose
+  genes.showGeneMutateDialog(MIND);
+  const { ui_mutateBtn } = openDialog(GeneMutateDialog);
+  tapOn(ui_mutateBtn);
+  await until(() => slot.unsaveProperties.length > 1);
+  const result = slot.unsaveProperties;
+  tapOn(ui_mutateBtn, 100);
+  await done(then => genes.rpcSaveGeneMutateSlot(MIND, then));
+  expect(slot.properties).toBe(result);
 });
 
 const SAVED = [property(12, 5), property(33, 50), property(62, 1)];

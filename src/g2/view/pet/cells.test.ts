@@ -1,5 +1,6 @@
 import { stage } from 'engine';
 import { until } from 'engine/testing/time';
+import { tapOn } from 'engine/testing/touch';
 import { Const } from 'g2/define/Const';
 import { G2PetMgr } from 'g2/PetMgr';
 import { enterGame } from 'g2/testing/game';
@@ -70,9 +71,12 @@ it('shows in a nest who has moved up into the place of the one that was taken ou
   view.onPetIconClick(1);
   const [, second, third] = names();
   expect(view.ui_name.text).toBe(second);
-  view.ui_takeBtn.event('click');
+  tapOn(view.ui_takeBtn);
   await until(() => view.getPetCount() === 2);
   expect(view.ui_name.text).toBe(third);
+  tapOn(view.ui_takeBtn, 100); // the second of two quick taps
+  await answer(done => mgr().active('', done));
+  expect(mgr().countMyPets()).toBe(2);
   view.ui_takeBtn.event('click');
   await until(() => view.getPetCount() === 1);
   expect(view.ui_name.text).toBe('阿黄');

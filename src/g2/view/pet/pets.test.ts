@@ -146,6 +146,23 @@ it('evolves a pet with what lies in the boxes of the camp, and tells of its new 
   expect(openDialog(PetUnlockOutlookTipDialog).userData).toBe(12);
 });
 
+it('evolves a pet once for two quick taps, also where no new look is shown in between', async () => {
+  const { server } = await enterGame();
+  const [dog] = petsOf(server.role).pets;
+  for (const look of [12, 13]) petsOf(server.role).looks.add(look);
+  train(server.role, dog, 2000);
+  carryOut(server.role, 'BAG_UPDATE:40006,16,40005,2,40002,20,40016,3,40003,6,40004,3');
+  const pet = mgr.getActivePet()!;
+  await until(() => pet.lv >= game().PetEvoLvLimit);
+  showPage().ui_evoBtn.event('click');
+  const { ui_evoBtn } = openDialog(PetEvoDialog);
+  tapOn(ui_evoBtn);
+  await until(() => pet.evoLV === 1);
+  tapOn(ui_evoBtn, 100);
+  await new Promise<void>(done => mgr.petSetLock(pet.id, true, done));
+  expect(pet.evoLV).toBe(1);
+});
+
 it.each([
   ['a place where its owner has not been', 1, '你还没去过那里，它不认路'],
   ['a place, without food for the way', 0, '食槽里的口粮不够它走这一趟'],
