@@ -7,6 +7,7 @@ import { camp } from './pictures/camp';
 import { campCells, campGrounds, campMarks } from './pictures/campMap';
 import { EFFECT_SCALE, healFrames, hitFrames } from './pictures/effects';
 import { explore } from './pictures/explore';
+import { flags } from './pictures/flags';
 import { furniture, furnitureSkins, plantPictures } from './pictures/furniture';
 import { gear } from './pictures/gear';
 import { geneJars, genes } from './pictures/genes';
@@ -73,6 +74,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
     ...genes,
     ...trial,
     ...territory,
+    ...flags,
   ]),
   'res/atlas/camp.atlas': [...pictures('ui', [...camp, ...campMarks]), ...pictures('camp', campCells)],
   'res/atlas/battle_buff.atlas': pictures('ui', [...battle, ...outcome, ...skills]),

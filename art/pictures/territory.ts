@@ -1,6 +1,6 @@
 import { icon } from '../draw/icons';
 import { one, type Picture, picture, type Row } from '../draw/picture';
-import { cut, faded, group, line, path, rect, use } from '../draw/svg';
+import { circle, cut, faded, group, line, path, radial, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { monsters } from '../monsters/monsters';
 import { hall, mine } from '../territory/battlefields';
@@ -62,7 +62,24 @@ const lines = one(({ w, h }) => {
   );
 });
 
+/** Behind a stronghold that has been won. */
+const rays = one(({ w, h }) => {
+  const [x, y] = [w / 2, h / 2];
+  const ray = (i: number) => {
+    const [angle, length] = [((i + 0.5) / 8) * Math.PI, i % 2 ? y : y * 0.76];
+    const end = (turn: number) => `${x + Math.cos(angle + turn) * length},${y + Math.sin(angle + turn) * length}`;
+    return `M${x},${y}L${end(-0.06)}L${end(0.06)}Z`;
+  };
+  const light = radial('rays', [
+    [0, '#ffd87e', 0.6],
+    [1, '#f2a900', 0],
+  ]);
+  const all = Array.from({ length: 16 }, (_, i) => ray(i)).join('');
+  return light + path(all, use('rays')) + circle(x, y, y * 0.75, use('lamp'), 'fill-opacity=".6"');
+});
+
 export const territory: Row[] = [
+  ['tbattle_won', 640, 640, rays],
   ['squad_place', 648, 175, squadPlace],
   ['tbattle_lines', 690, 150, lines],
 ];

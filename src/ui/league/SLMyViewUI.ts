@@ -13,8 +13,8 @@ const RULES = [
   '盟成员无法领取奖励',
 ];
 
-const fact = (y: number, text: string, color: string = textColor.title) =>
-  label({ x: 18, y, height: 36, text, fontSize: 24, bold: true, color, valign: 'middle' });
+const fact = (x: number, y: number, text: string, color: string = textColor.title) =>
+  label({ x, y, height: 36, text, fontSize: 24, bold: true, color, valign: 'middle' });
 
 export class SLMyViewUI extends layout(
   View,
@@ -22,13 +22,14 @@ export class SLMyViewUI extends layout(
   {
     ui_waves: image({ x: -4, skin: 'ui/league_trial.png' }),
     ui_weekField: inset(-4, 214, 728, 140),
-    ui_leagueRank: fact(226, '联盟当前排名'),
-    ui_leaguePoints: fact(266, '联盟当前积分'),
-    ui_personPoints: fact(306, '个人当前积分', '#ffd064'),
+    ui_flag: image({ x: 12, y: 218, width: 96, height: 128 }),
+    ui_leagueRank: fact(130, 226, '联盟当前排名'),
+    ui_leaguePoints: fact(130, 266, '联盟当前积分'),
+    ui_personPoints: fact(130, 306, '个人当前积分', '#ffd064'),
     ui_rankRewardBtn: actionButton('other', 406, 250, 144, '排名奖励'),
     ui_checkRankBtn: actionButton('other', 562, 250, 144, '查看详情'),
     ui_rewardField: inset(-4, 362, 728, 186),
-    ui_lastweekRank: fact(372, '联盟上周排名'),
+    ui_lastweekRank: fact(18, 372, '联盟上周排名'),
     ui_rewardTitle: label({ x: 18, y: 436, text: '排名奖励', fontSize: 22, color: textColor.label }),
     ui_rewardPH: view({ x: 240, y: 382, width: 100, height: 100 }),
     ui_noneRewardLabel: label({ x: 150, y: 434, text: '无奖励可以领取', fontSize: 24, color: textColor.quiet }),

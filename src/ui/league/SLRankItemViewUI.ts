@@ -1,4 +1,8 @@
-import { layout, View } from 'engine';
-import { trialRow } from './trialRow';
+import { image, layout, View } from 'engine';
+import { NAME_X, trialRow } from './trialRow';
 
-export class SLRankItemViewUI extends layout(View, { width: 690, height: 70 }, trialRow(690, 70)) {}
+export class SLRankItemViewUI extends layout(
+  View,
+  { width: 690, height: 70 },
+  { ...trialRow(690, 70, NAME_X.league), ui_flag: image({ x: 132, y: 7, width: 48, height: 56 }) },
+) {}

@@ -1,11 +1,15 @@
-import { box, label } from 'engine';
+import { box, image, label } from 'engine';
 import { textColor } from 'ui/textColor';
 
 /** A place in a ranking of the trial: number, name, score. The titles above it stand at the same places. */
-const PLACES = { order: { x: 20, width: 80 }, name: { x: 150 }, points: { width: 150 } };
+const PLACES = { order: { x: 20, width: 80 }, points: { width: 150 } };
+/** Names of leagues leave room for their flag. */
+export const NAME_X = { role: 150, league: 196 };
 
-export const trialRow = (width: number, height: number) => ({
+export const trialRow = (width: number, height: number, nameX: number) => ({
   ui_bg: box({ width, height }),
+  /** The first three have one. */
+  ui_medal: image({ x: 35, y: (height - 56) / 2 }),
   ui_order: label({
     ...PLACES.order,
     height,
@@ -16,8 +20,8 @@ export const trialRow = (width: number, height: number) => ({
     valign: 'middle',
   }),
   ui_name: label({
-    ...PLACES.name,
-    width: 340,
+    x: nameX,
+    width: 300,
     height,
     fontSize: 24,
     bold: true,
@@ -39,8 +43,8 @@ export const trialRow = (width: number, height: number) => ({
 
 const title = (x: number, y: number, text: string, width?: number, align?: 'center' | 'right') =>
   label({ x, y, width, text, fontSize: 22, color: textColor.quiet, align });
-export const trialTitles = (x: number, y: number, rowWidth: number, name: string, points: string) => ({
+export const trialTitles = (x: number, y: number, rowWidth: number, nameX: number, name: string, points: string) => ({
   ui_rank: title(x + PLACES.order.x, y, '排名', PLACES.order.width, 'center'),
-  ui_leagueName: title(x + PLACES.name.x, y, name),
+  ui_leagueName: title(x + nameX, y, name),
   ui_points: title(x + rowWidth - 180, y, points, PLACES.points.width, 'right'),
 });

@@ -13,6 +13,8 @@ export class TBattleEnrollDialogUI extends layout(
     ui_upperField: inset(14, 77, 722, 280),
     ui_middleField: inset(14, 371, 722, 366),
     ui_strongHold: image({ x: 370, y: 400, width: 340, height: 320 }),
+    /** Of who holds the place. */
+    ui_flag: image({ x: 606, y: 80, width: 120, height: 160 }),
     ui_occupiedTitle: say(266, 94, '当前归属:'),
     ui_occupiedLeague: say(388, 94, '--', { color: '#ffffff' }),
     ui_rewardTitle: say(266, 138, '产出:'),

@@ -8,18 +8,20 @@ export class TBattleResultDialogUI extends layout(
   Dialog,
   { width: 750, height: 510 },
   {
+    ui_rays: image({ x: 55, y: -415, skin: 'ui/tbattle_won.png' }),
     /** The place that was fought for stands on the frame. */
     ui_strongHold: image({ x: 225, y: -250, width: 300, height: 310 }),
     ...dialogFrame(750, 510, '领地战结束', { ui_confirmBtn: '确 定' }),
     ui_brief: label({
       x: 36,
       y: 92,
-      width: 678,
+      width: 570,
       text: '经过一番激烈的争夺,XXXX大杀四方,最终成功夺取了YYYY的控制权',
       fontSize: 28,
       color: '#ffffff',
       wordWrap: true,
     }),
+    ui_flag: image({ x: 626, y: 76, width: 90, height: 120 }),
     ui_band: inset(14, 196, 722, 206),
     ui_teamTitle: say(36, 218, '你的队伍数据:'),
     ui_score: value(36, '队伍获得分数:XX'),

@@ -1,12 +1,12 @@
-import { box, layout, View } from 'engine';
+import { box, image, layout, View } from 'engine';
 import { say } from './parts';
 
 export const TEAM_COLUMNS = {
   ui_teamName: { x: 12, width: 210, align: 'left' },
-  ui_leagueName: { x: 228, width: 150, align: 'left' },
-  ui_highestConsWin: { x: 384, width: 90, align: 'center' },
-  ui_consWin: { x: 480, width: 90, align: 'center' },
-  ui_score: { x: 576, width: 80, align: 'center' },
+  ui_leagueName: { x: 256, width: 162, align: 'left' },
+  ui_highestConsWin: { x: 420, width: 84, align: 'center' },
+  ui_consWin: { x: 508, width: 84, align: 'center' },
+  ui_score: { x: 596, width: 64, align: 'center' },
 } as const;
 const cell = (column: keyof typeof TEAM_COLUMNS) =>
   say(0, 0, '-', { ...TEAM_COLUMNS[column], height: 30, fontSize: 20, valign: 'middle', overflow: 'hidden' });
@@ -17,6 +17,7 @@ export class TBattleSHTeamViewUI extends layout(
   {
     ui_bg: box({ width: 678, height: 30 }),
     ui_teamName: cell('ui_teamName'),
+    ui_flag: image({ x: 227, y: 1, width: 24, height: 28 }),
     ui_leagueName: cell('ui_leagueName'),
     ui_highestConsWin: cell('ui_highestConsWin'),
     ui_consWin: cell('ui_consWin'),

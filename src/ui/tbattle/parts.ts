@@ -12,3 +12,8 @@ export const whisper = (x: number, y: number, text: string, more: Partial<Parame
 
 /** The ground of a squad's or team's card. */
 export const card = (width: number, height: number) => image({ ...stretched('p_117'), width, height });
+
+/** What a squad does, before its name. */
+export const squadMark = () => image({ x: 14, y: 6, width: 46, height: 54, skin: 'ui/squad_1.png' });
+/** Behind the faces of a squad. */
+export const memberPlaces = (x: number, y: number) => image({ x, y, skin: 'ui/member_places.png' });

@@ -11,6 +11,7 @@ import { confirm } from 'g2/view/common/confirm';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { SLMyViewUI } from 'ui/league/SLMyViewUI';
+import { leagueFlag } from './leagueFlag';
 import { rankText } from './trialRanks';
 
 /** How the player and the league stand this week, and what last week has earned. */
@@ -44,6 +45,7 @@ export class SLMyView extends SLMyViewUI {
     this.ui_personPoints.text = TEXT_F('@C_SLMYVIEW_MYRANK', mine.slMyScore);
     this.ui_leagueRank.text = TEXT_F('@C_SLMYVIEW_LEAGEGUERANK2', rankText(mine.rank));
     this.ui_lastweekRank.text = TEXT_F('@C_SLMYVIEW_LEAGEGUERANKLAST', rankText(mine.prevRank));
+    this.ui_flag.skin = leagueFlag(G2LeagueMgr.inst().getRoleLeagueInfo()?.leagueName ?? '');
     this.refreshReward(mine);
   }
   private refreshReward({ prevRank, rewardStatus }: InfoLeagueSLMyData): void {

@@ -2,6 +2,7 @@ import type { InfoLeagueSLRecord } from 'g2/info/InfoLeagueSLRecord';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { SLRankItemViewUI } from 'ui/league/SLRankItemViewUI';
 import { SLRankViewUI } from 'ui/league/SLRankViewUI';
+import { leaguePennon } from './leagueFlag';
 import { showRanks } from './trialRanks';
 
 /** This week's ranking of the leagues. */
@@ -19,6 +20,8 @@ export class SLRankView extends SLRankViewUI {
       score: slWeekScore,
       isOwn: leagueID === own,
     }));
-    showRanks(this.ui_rankListView, SLRankItemViewUI, places);
+    showRanks(this.ui_rankListView, SLRankItemViewUI, places, (row, name) => {
+      row.ui_flag.skin = leaguePennon(name);
+    });
   }
 }

@@ -15,6 +15,7 @@ import { DlgPicView } from 'g2/view/common/DlgPicView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { LeagueMatrialsView } from 'g2/view/league/LeagueMatrialsView';
+import { leagueFlag } from 'g2/view/league/leagueFlag';
 import { TBattleEnrollDialogUI } from 'ui/tbattle/TBattleEnrollDialogUI';
 import { addCountdown } from './countdown';
 
@@ -68,6 +69,8 @@ export class TBattleEnrollDialog extends TBattleEnrollDialogUI {
     this.ui_enrolled.visible = info.enrolled;
     this.m_remainTimeView.setToTime(G2TBattleMgr.inst().getStatusEndTime(nodeID));
     this.ui_occupiedLeague.text = info.occupiedLeagueName || TEXT('@C_TBATTLEENROLL_REFRESH3');
+    this.ui_flag.visible = !!info.occupiedLeagueName;
+    this.ui_flag.skin = leagueFlag(info.occupiedLeagueName);
   }
   sync(): void {
     G2TBattleMgr.inst().enrollInfo((info: InfoTBattleEnroll) => this.setUserData(info));

@@ -9,6 +9,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2Theme } from 'g2/Theme';
+import { leaguePennon } from 'g2/view/league/leagueFlag';
 import { markOwn } from 'g2/view/league/markOwn';
 import { TBattleFightingInfoViewUI } from 'ui/tbattle/TBattleFightingInfoViewUI';
 import { TBattleFightingLeagueItemUI } from 'ui/tbattle/TBattleFightingLeagueItemUI';
@@ -29,18 +30,20 @@ export class TBattleFightingInfoView extends TBattleFightingInfoViewUI {
     this.m_remainTimeView.setToTime(G2TBattleMgr.inst().getStatusEndTime(G2RoleMgr.inst().getMyRoleNodeID()));
     this.ui_des.innerHTML = TEXT(G2DataMgr.inst().lookupGame('TBattleFightingDes')) ?? '';
     const leagues = fighting.getLeagueList().sort((a, b) => b.score - a.score);
-    fillList(this.ui_listView, {}, leagues, (league, i) => makeRow(league, i % 2 === 0));
+    fillList(this.ui_listView, {}, leagues, makeRow);
   }
 }
 
-function makeRow(league: InfoTBattleLeagueFighting, isBanded: boolean): TBattleFightingLeagueItemUI {
+function makeRow(league: InfoTBattleLeagueFighting, i: number): TBattleFightingLeagueItemUI {
   const row = new TBattleFightingLeagueItemUI();
-  if (isBanded) row.ui_bg.graphics.drawRect(0, 0, row.width, row.height, '#000000');
+  if (i % 2 === 0) row.ui_bg.graphics.drawRect(0, 0, row.width, row.height, '#000000');
   row.ui_bg.alpha = 0.3;
   if (league.leagueID === G2LeagueMgr.inst().getRoleLeagueInfo()?.leagueID) markOwn(row);
+  row.ui_flag.skin = leaguePennon(league.leagueName);
   row.ui_name.text = league.leagueName;
   row.ui_roleCount.text = String(league.roleCount);
   row.ui_score.text = String(league.score);
+  if (!i) row.ui_score.color = '#ffd064';
   const nodeID = G2RoleMgr.inst().getMyRoleNodeID();
   const place = G2DataMgr.inst().lookupNodeTBattle(nodeID);
   if (place) {

@@ -30,6 +30,7 @@ function makeCard({ members, status, score, morale, totalLC }: InfoTBattleTeamFi
   const card = new TBattleFightingTeamViewUI();
   if (members.some(({ id }) => id === G2RoleMgr.inst().getMyID())) markOwn(card);
   card.ui_name.text = TEXT_F('@C_TBATTLEFIGHTLEAGUE_REFRESH1', members[0]?.name ?? '???');
+  card.ui_mark.skin = `ui/squad_${status}.png`;
   const isInField = Const.isTBattleTeamInWild(status);
   card.ui_status.text = TEXT(isInField ? '@C_TBATTLEFIGHTLEAGUE_REFRESH2' : '@C_TBATTLEFIGHTLEAGUE_REFRESH3');
   card.ui_membersPH.addChild(new RoleMembersView()).setUserData(members);

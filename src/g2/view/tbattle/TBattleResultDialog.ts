@@ -2,7 +2,9 @@ import { registerView } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoTBattleEndResult } from 'g2/info/InfoTBattleEndResult';
+import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT_F } from 'g2/lang/LangMgr';
+import { leagueFlag } from 'g2/view/league/leagueFlag';
 import { TBattleResultDialogUI } from 'ui/tbattle/TBattleResultDialogUI';
 
 /** Who has won a place, and what the own team did for it. */
@@ -16,6 +18,9 @@ export class TBattleResultDialog extends TBattleResultDialogUI {
     const place = G2DataMgr.inst().lookupNodeName(nodeID);
     const picture = G2DataMgr.inst().lookupNodeTBattle(nodeID)?.StrongHoldPic;
     if (picture) this.ui_strongHold.skin = Const.TBATTLE_PIC_DIR + picture;
+    this.ui_rays.visible = winnerLeagueName === G2LeagueMgr.inst().getRoleLeagueInfo()?.leagueName;
+    this.ui_flag.visible = !!winnerLeagueName;
+    this.ui_flag.skin = leagueFlag(winnerLeagueName);
     this.ui_brief.text = TEXT_F('@C_TBATTLERESULT_REFRESH1', winnerLeagueName, place);
     this.ui_score.text = TEXT_F('@C_TBATTLERESULT_REFRESH2', result.teamScore);
     this.ui_morale.text = TEXT_F('@C_TBATTLERESULT_REFRESH3', result.teamMorale);
