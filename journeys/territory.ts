@@ -1,9 +1,10 @@
-import { BATTLE_GROUP_2 } from 'g2/define/constants';
+import { BATTLE_GROUP_2, TBATTLE_STATUS_ENROLL } from 'g2/define/constants';
 import { stockOf } from '../server/areas/leagueGoods';
 import { leagueOf, takeTheChair } from '../server/areas/leagues';
 import { arrive } from '../server/areas/node';
 import { battleOf } from '../server/battle/battles';
 import { addressOfNode } from '../server/role';
+import { warsIn } from '../server/territory/wars';
 import type { Player } from './harness';
 import { control, journey } from './harness';
 
@@ -20,6 +21,9 @@ journey('leads a league into the battle for a place, and sees who holds it after
   takeTheChair(role);
   for (const id of [1, 4]) stockOf(leagueOf(role)!).set(id, 200);
   arrive(role, addressOfNode(204));
+  // It may have taken so long to come here that others have declared war already.
+  const [war] = warsIn(role.world);
+  Object.assign(war, { phase: TBATTLE_STATUS_ENROLL, since: role.world.nowSec(), enrolled: new Set(), squads: [] });
   await player.page.reload();
   await player.startGame();
   await player.picture('territory declared');
