@@ -1,7 +1,7 @@
 // Death, and rebirth at home. Who dies loses a little of what lies loose in the bag.
 import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Area } from '../area';
-import { tryToCarryOut } from '../programs';
+import { carryOut, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
 import { need, stateOf } from '../world';
 import { setProperties } from './body';
@@ -20,9 +20,10 @@ export function die(role: Role): void {
   role.push('NET_PUSH_ROLE_DEAD', { drop });
 }
 
-/** Whoever comes back is still weak. */
+/** Whoever comes back is still weak, but bleeds no more. */
 export function comeBack(role: Role): void {
   deathOf(role).isDead = false;
+  carryOut(role, 'SCRIPT:cure,3');
   setProperties(role, [[PROPERTY_HP, Math.round((role.properties.get(PROPERTY_MAX_HP) ?? 2) / 2)]]);
 }
 
