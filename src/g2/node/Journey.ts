@@ -49,10 +49,8 @@ export class Journey {
     if (wasArriving) this.showPlace();
   }
 
-  /** After a refused arrival the server still has the role on its way: it arrives first. */
   ask(path: readonly number[]): void {
-    if (this.m_state !== 'none') return;
-    if (G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_NONE) return this.arrive();
+    if (this.m_state !== 'none' || this.resume()) return;
     G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_GOTO_REQ, 'NetPack_GotoNode_REQ', { path: [...path] });
     this.turn('asked');
   }
@@ -80,6 +78,12 @@ export class Journey {
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MOVE_PATH, G2WorldMgr.inst().worldFindPath(start, nodeID));
   }
 
+  /** After a refused arrival the server still has the role on its way, and refuses all else: it arrives first. */
+  resume(): boolean {
+    const isStranded = this.m_state === 'none' && G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_NONE;
+    if (isStranded) this.arrive();
+    return isStranded;
+  }
   arrive(): void {
     moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]); // a login may tell where the role set out
     this.turn('arriving');

@@ -3,13 +3,17 @@ import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2HomeMgr } from 'g2/HomeMgr';
+import { G2NodeMgr } from 'g2/NodeMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
 import { enterGame } from 'g2/testing/game';
+import { G2WorldMgr } from 'g2/WorldMgr';
 import { afterEach, expect, it } from 'vitest';
 import { MapPanel } from './MapPanel';
 import { MapRegionView } from './MapRegionView';
 import { RegionNodeMapView } from './RegionNodeMapView';
 
 const [SUBURBS, CITY] = [1, 2];
+const [STATION, SCHOOL] = [101, 102];
 
 afterEach(() => stage.destroyChildren());
 
@@ -37,6 +41,16 @@ it('leads from the region of the role up to its world, and down into any region 
   ]);
   regions[1].event('click');
   expect([find(MapRegionView, panel)[0].getUserData(), bar()]).toEqual([CITY, ['旧城', '苍垣', 343]]);
+});
+
+it('leaves nobody on the way whose arrival was refused', async () => {
+  const { trials, told } = await enterGame();
+  G2WorldMgr.inst().initWorldGraphics();
+  trials.set('NET_RPC_NODE_ENTER', { error: -5, times: 1 });
+  G2NodeMgr.inst().reqGotoNode([STATION, SCHOOL]); // no map is open: it arrives at once
+  await until(() => told.includes('error_code:-5'));
+  stage.addChild(new MapPanel()).m_closeBtn.event('click');
+  await until(() => G2RoleMgr.inst().getMyRoleNodeID() === SCHOOL);
 });
 
 it('closes when the role has come to a node, or home while another tab was on show', async () => {

@@ -3,6 +3,7 @@ import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { TEXT } from 'g2/lang/LangMgr';
+import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { MapPanelUI } from 'ui/map/MapPanelUI';
 import { MapRegionView } from './MapRegionView';
@@ -101,5 +102,6 @@ export class MapPanel extends MapPanelUI {
   }
   private onCloseBtnClick(): void {
     this.removeSelf();
+    G2NodeMgr.inst().journey.resume();
   }
 }
