@@ -1,4 +1,4 @@
-import { Button, host, Image, type PointerInfo, Sprite, stage, timer, View } from 'engine';
+import { Button, host, Image, loop, type PointerInfo, Sprite, stage, timer, View } from 'engine';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { pass } from './testing/time';
 import { drag, record, tap } from './testing/touch';
@@ -175,6 +175,17 @@ test.each<[string, number, (row: Sprite, next: Sprite) => unknown]>([
   expect(taps).toHaveBeenCalledTimes(1 + counted);
   tap(50, 30);
   expect(taps).toHaveBeenCalledTimes(2 + counted);
+});
+
+test('a busy page hears late of the second of two quick taps, and leaves alone what has come since', () => {
+  const cover = () => record(log, 'cover', put(new Button(), 0, 0, 750, 1334), 'click');
+  put(new Button(), 0, 0, 100, 60).on('click', null, cover);
+  tap(50, 30);
+  const touched = loop.now + 100;
+  pass(800);
+  stage.pointer.down(50, 30, touched);
+  stage.pointer.up(50, 30);
+  expect(log).toEqual([]);
 });
 
 test('who taps on and on gets through', () => {

@@ -57,7 +57,8 @@ export class Pointer {
 
   constructor(private readonly stage: Sprite) {}
 
-  down(x: number, y: number): void {
+  /** `touched`: when the finger came down. A busy page hears of it later. */
+  down(x: number, y: number, touched = loop.now): void {
     this.cancel(); // the end of the last press got lost
     this.x = x;
     this.y = y;
@@ -65,7 +66,7 @@ export class Pointer {
     if (!this.target) return;
     const start = { x, y };
     const path = pathOf(this.target);
-    const tap = this.tapOn(path);
+    const tap = this.tapOn(path, touched);
     const givesClick = !tap || path.some(node => isSame(node._aim(), tap.aim));
     if (!givesClick) this.target = null;
     const answer = givesClick ? this.answer(path) : null;
@@ -138,13 +139,12 @@ export class Pointer {
   }
 
   /** Quick taps were all meant for what the first one hit, not for what lies in its place since. */
-  private tapOn(path: Sprite[]): Tap | null {
+  private tapOn(path: Sprite[], touched: number): Tap | null {
     const { x, y, lastTap: last } = this;
-    const { now } = loop;
-    const isQuick = now - last.ended < QUICK && now - last.counted < SEEN;
+    const isQuick = touched - last.ended < QUICK && touched - last.counted < SEEN;
     if (isQuick && Math.hypot(x - last.x, y - last.y) < NEAR) return last;
     const taker = takerOf(path);
-    return taker ? { x, y, aim: taker._aim(), counted: now, ended: now } : null;
+    return taker ? { x, y, aim: taker._aim(), counted: touched, ended: touched } : null;
   }
 
   /** The innermost node that takes the tap, or the cell that it is only the hit area of. */
