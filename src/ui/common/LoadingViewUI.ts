@@ -9,7 +9,7 @@ export class LoadingViewUI extends layout(
   { width: 750, height: 1334 },
   {
     ui_shade: shade(0.4),
-    ui_ground: image({ x: 215, y: 496, ...stretched('common_bg'), width: 320, height: 198, alpha: 0.85 }),
+    ui_ground: image({ x: 215, y: 496, ...stretched('common_bg'), width: 320, height: 198 }),
     ui_sign: custom(WaitingSign)({ x: 375, y: 565 }),
     m_textLabel: label({
       x: 375,
