@@ -39,7 +39,7 @@ journey('leaves a league, founds another and takes somebody in', async player =>
   await player.picture('league memo');
   await player.tap('保存');
   await player.see('八点在火车站');
-  await player.tap('小满');
+  await player.tap('小棠');
   await player.see('移出联盟');
   await player.picture('league member');
 });

@@ -35,7 +35,7 @@ interface Person {
 const PEOPLE: Person[] = [
   { name: '林晚', gender: GENDER_FEMAIL, past: 2, lv: 9, node: 101, clothes: [50020, 70020] },
   { name: '周野', gender: GENDER_MALE, past: 3, lv: 14, node: 101, clothes: [10020, 50030, 70010] },
-  { name: '小满', gender: GENDER_FEMAIL, past: 4, lv: 4, node: 101, clothes: [10050, 50060], isLoner: true },
+  { name: '小棠', gender: GENDER_FEMAIL, past: 4, lv: 4, node: 101, clothes: [10050, 50060], isLoner: true },
   {
     name: '季风',
     gender: GENDER_MALE,

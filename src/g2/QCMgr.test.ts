@@ -37,9 +37,9 @@ it('waits for who was challenged: one refuses, another one fights, which leaves 
   expect(told).toEqual(['对方不在线', '你不在对方所在的区域，无法切磋']);
   expect([status(), seen()]).toEqual([NONE, [false, false]]);
 
-  manager.request(other('小满'));
+  manager.request(other('小棠'));
   await until(() => status() === REQUESTING);
-  expect([manager.getInfo()!.qcRoleName, seen()]).toEqual(['小满', [true, false]]);
+  expect([manager.getInfo()!.qcRoleName, seen()]).toEqual(['小棠', [true, false]]);
   answer();
   await until(() => told.includes(REFUSED));
   expect([status(), seen()]).toEqual([NONE, [false, false]]);
@@ -83,7 +83,7 @@ it('tells the challenger that there is no fight when the other one has got into 
   const other = strangersOf(world).find(({ name }) => name === '周野')!;
   manager.request(other.id);
   await until(() => status() === REQUESTING);
-  fightPlayer(other, strangersOf(world).find(({ name }) => name === '小满')!);
+  fightPlayer(other, strangersOf(world).find(({ name }) => name === '小棠')!);
   world.clockOffset += THINKING;
   world.passTime();
   await until(() => told.length);

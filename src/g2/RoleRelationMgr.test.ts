@@ -40,14 +40,14 @@ it('lights the dot for who asks, lists them when first looked at, and leaves the
   askToBeFriends(zhou, server.role);
   askToBeFriends(man, server.role);
   await until(() => asking()?.length === 3);
-  expect(asking()).toEqual(['林晚', '周野', '小满']);
+  expect(asking()).toEqual(['林晚', '周野', '小棠']);
 
   const [first, second] = manager.getFriendRequestList()!;
   manager.friendRequestAgree(first.id);
   manager.friendRequestAgree(first.id); // a second tap
   manager.friendRequestReject(second.id);
   await until(() => asking()?.length === 1);
-  expect([names(FRIEND), asking()]).toEqual([['林晚'], ['小满']]);
+  expect([names(FRIEND), asking()]).toEqual([['林晚'], ['小棠']]);
 
   const [friendship] = relations().listByType(FRIEND);
   let gone: unknown;

@@ -156,7 +156,7 @@ it('answers applicants, the latest first, each row until the server agrees', asy
   await until(() => rows().length);
   const lines = rows().map(({ ui_name, ui_desHTML }) => ui_name.text + ui_desHTML.innerHTML.replaceAll(/<[^>]*>/g, ''));
   const [now, earlier] = [0, 9000].map(Common.formatSeconds2);
-  expect(lines).toEqual([`独眼${now}申请加入联盟`, `石生${now}申请加入联盟`, `小满${earlier}申请加入联盟`]);
+  expect(lines).toEqual([`独眼${now}申请加入联盟`, `石生${now}申请加入联盟`, `小棠${earlier}申请加入联盟`]);
 
   trials.set('NET_RPC_LEAGUE_REQUEST_DEAL', { error: -90604 });
   rows()[1].onAgreeBtnClick();
@@ -165,7 +165,7 @@ it('answers applicants, the latest first, each row until the server agrees', asy
   trials.clear();
   rows()[1].onAgreeBtnClick();
   await until(() => members().length === count + 1);
-  expect(rows().map(({ ui_name }) => ui_name.text)).toEqual(['独眼', '小满']);
+  expect(rows().map(({ ui_name }) => ui_name.text)).toEqual(['独眼', '小棠']);
 
   await rest();
   const ignore = (pause?: number) => tapOn(rows()[0].m_ignoreBtn.size(76, 76), pause); // no pictures here to give it a size

@@ -16,7 +16,7 @@ import { NearRolesDialog } from './NearRolesDialog';
 const nodes = G2NodeMgr.inst();
 const rows = () => openDialog(NearRolesDialog).ui_listView.children as NearRoleItemView[];
 const names = () => rows().map(({ ui_name }) => ui_name.text);
-const HERE = ['林晚', '周野', '小满'];
+const HERE = ['林晚', '周野', '小棠'];
 
 it('lists who is here, finds others by name, and keeps what it found for this place', async () => {
   const { told } = await enterGame();
