@@ -11,8 +11,10 @@ import { G2TeamMgr } from 'g2/TeamMgr';
 import { openDialog, openDialogs } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
+import { EnrollListDialog } from 'g2/view/tbattle/EnrollListDialog';
 import { TBattlePrepareDialog } from 'g2/view/tbattle/TBattlePrepareDialog';
 import 'g2/view/tbattle/TBattleResultDialog';
+import type { EnrollListItemUI } from 'ui/tbattle/EnrollListItemUI';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { stockOf } from '../../../server/areas/leagueGoods';
 import { leagueOf, takeTheChair } from '../../../server/areas/leagues';
@@ -96,6 +98,19 @@ test('who wants to give up may take so long that the battle begins', async () =>
   openDialog(ConfirmDialog).ui_yesBtn.event('click');
   await until(() => battles.getRoleStatus() === Const.TBATTLE_ROLE_STATUS_NONE);
   expect(battles.getMyTeamStatusInfo()).toBe(null);
+});
+
+test('lists the leagues that have declared war', async () => {
+  await passTo(Const.TBATTLE_STATUS_PREPARE);
+  battles.showEnrollListDialog(PLACE);
+  await until(() => openDialogs(EnrollListDialog).length);
+  const rows = openDialog(EnrollListDialog).ui_listView.children as EnrollListItemUI[];
+  const shown = rows.map(({ ui_name, ui_lv, ui_memberCount }) => [ui_name.text, ui_lv.text, ui_memberCount.text]);
+  expect(shown).toEqual([
+    ['夜行人', 'Lv.3', '7'],
+    ['盐湖车队', 'Lv.4', '5'],
+    ['麦田以北', 'Lv.2', '2'],
+  ]);
 });
 
 test('only a leader asks the stronghold', async () => {
