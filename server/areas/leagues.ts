@@ -41,7 +41,7 @@ const HOME: [id: string, name: string, lv: number, memo: string] = [
   STRANGERS_LEAGUE,
   '夜行人',
   3,
-  '天黑以后才是我们的时间。\n仓库缺钢材，每天捐一点。晚上八点在火车站集合。',
+  '天黑以后才是我们的时间。\n仓库缺钢材，每天捐一点。晚上八点在收费站集合。',
 ];
 /** Those that nobody meets; the first of their people leads. */
 const OTHERS: [id: string, name: string, lv: number, people: string[]][] = [
