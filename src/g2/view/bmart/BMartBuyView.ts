@@ -69,6 +69,7 @@ export class BMartBuyView extends BMartBuyViewUI {
       return row;
     });
     this.ui_noneText.visible = !listings.length;
+    this.ui_listPanel.visible = !!listings.length;
     this.ui_pageNum.text = TEXT_F('@C_BMARTBUYVIEW_RENDER', this.m_filter.pageNum + 1);
     const shown = JSON.stringify(this.m_filter);
     if (shown !== this.m_shown) this.ui_listPanel.scrollTo(0, 0);
