@@ -2,10 +2,14 @@ import { getItemCfgIDBase } from 'g2/define/constants';
 import { expect } from 'vitest';
 import { itemsOf } from '../server/areas/bag';
 import { reachNextEnding } from '../server/areas/maze';
+import { formTeam } from '../server/areas/teams';
+import { homeOf } from '../server/camp/camps';
+import { petsOf } from '../server/pets/pets';
 import { carryOut } from '../server/programs';
+import { strangersOf } from '../server/strangers';
 import { control, journey, type Player } from './harness';
 
-const [GUN, PLANK, LANTERN] = [10001, 40001, 60007];
+const [GUN, REVOLVER, PLANK, LANTERN] = [10001, 10004, 40001, 60007];
 
 async function hasConsole(player: Player): Promise<boolean> {
   const files = await player.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
@@ -61,6 +65,36 @@ journey('plays by typed commands, with the values of the monitor in sight', asyn
   await type(player, 'mist.enter 1 1');
   await type(player, 'mist.show_boss_warning 雾里的老人');
   await player.see('雾里的老人');
+});
+
+journey('changes team, market, quests, camp and pets by typed commands, each on its own screen', async player => {
+  await openConsole(player);
+  const { role } = player;
+  const [friend] = strangersOf(role.world);
+  formTeam([role, friend]);
+  await player.tap(control('m_tabBtn3'));
+  await player.see('解散队伍');
+  await type(player, `team.set_leader ${friend.id}`);
+  await player.miss('解散队伍');
+
+  carryOut(role, `BAG_UPDATE:2000${REVOLVER},1`);
+  await type(player, `bmart.launch ${stack(player, REVOLVER)} 60`);
+  await player.see('物品已上架');
+  await type(player, 'quest.accept 3');
+  await player.tap(control('m_tabBtn0'));
+  await player.tap(control('m_questBtn'));
+  await player.see('认认路');
+  await player.tap('关 闭');
+  await type(player, `camp.enter ${homeOf(role).camp.id}`);
+  await player.see(control('m_createFurnBtn'));
+
+  const [dog] = petsOf(role).pets;
+  dog.lv = 10;
+  carryOut(role, 'BAG_UPDATE:40002,20,40005,2,40006,6');
+  await player.tap(control('m_tabBtn2'));
+  await player.tap('宠物');
+  await type(player, `pet.evolve ${dog.id}`);
+  await player.see('忠心耿耿·二');
 });
 
 journey('prays at the festival, reaches an ending of its maze, and finds both rewards claimed', async player => {

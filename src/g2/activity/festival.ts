@@ -1,5 +1,6 @@
 import { createView } from 'engine';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { ifStillHere } from 'g2/game/ifStillHere';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2QifuMgr } from 'g2/QifuMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -21,6 +22,6 @@ export function autoShowActivityInfoDialog(): void {
 export function showFestivalDialog(): void {
   const show = () => G2ViewMgr.inst().showDialog(createView('g2.activity.ActivityFestivalDialog'));
   const isPrayedFor = ActivityConst.FESTIVAL_TAB_CONFIG.some(tab => tab.type === ActivityConst.FESTIVAL_TAB_TYPE_QIFU);
-  if (isPrayedFor) G2QifuMgr.inst().load(show);
+  if (isPrayedFor) G2QifuMgr.inst().load(ifStillHere(show));
   else show();
 }

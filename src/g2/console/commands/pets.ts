@@ -26,7 +26,7 @@ export const pets = inGame({
     INVALID,
   ),
   'pet.set_outlook': command('设置宠物外观', { petID: text, petOutlook: number }, ({ petID, petOutlook }, done) =>
-    G2PetMgr.inst().rpcSetOutlook(petID, petOutlook, done),
+    G2PetMgr.inst().setOutlook(petID, petOutlook, done),
   ),
-  'pet.evolve': command('宠物进化', { petID: text }, ({ petID }, done) => G2PetMgr.inst().rpcEvolve(petID, done)),
+  'pet.evolve': command('宠物进化', { petID: text }, ({ petID }, done) => G2PetMgr.inst().evoLv(petID, done)),
 });
