@@ -30,9 +30,8 @@ it('takes a lantern for each prayer, and rewards so many of them once', async ()
   carryOut(server.role, `BAG_UPDATE:${LANTERN},35`);
   await until(() => lanterns() === 35);
 
-  G2ActivityMgr.inst().showFestivalDialog();
+  for (let tap = 0; tap < 2; tap++) G2ActivityMgr.inst().showFestivalDialog();
   await until(() => openDialog(ActivityFestivalDialog));
-  expect(openDialogs(ActivityFestivalDialog)).toHaveLength(1);
   const page = openDialog(ActivityFestivalDialog).ui_stacksPH.children[0].children[0] as Qifu1BView;
   const rows = page.ui_listView.children as TotalPrayItemView[];
   const looks = () => rows.map(row => (row.ui_fetched.visible ? 2 : row.ui_fetchBtn.disabled ? 0 : 1));
@@ -41,6 +40,7 @@ it('takes a lantern for each prayer, and rewards so many of them once', async ()
   page.onPrayTenthBtnClick();
   page.onPrayOnceBtnClick();
   await until(() => prayed() === 11);
+  expect(openDialogs(ActivityFestivalDialog)).toHaveLength(1);
   expect([page.ui_remainLanternLabel.text, looks()]).toEqual(['24', [1, 0, 0, 0]]);
   expect(rows.map(row => row.ui_progress.text).slice(0, 2)).toEqual(['进度: 10/10', '进度: 11/30']);
   rows[0].onFetchBtnClick();
