@@ -71,9 +71,10 @@ export class G2ViewMgr extends Manager {
   static readonly DEFAULT_LOADING_TEXT = '请稍候...';
   static readonly AUTORELEASE_URLS_KEY = 'autoReleaseUrls';
 
-  // Floats rise out of the screen over the left of the top banner, one below the other: above most dialogs, and clear
-  // of the bars that fill as food is eaten.
+  // Floats rise out of the screen over the top banner, one below the other: above most dialogs, and clear of the bars
+  // that fill as food is eaten. Over a dialog they keep between its title and its closing cross.
   static readonly TIP_START_X = 236;
+  static readonly TIP_START_X_DIALOG = 460;
   static readonly TIP_START_Y = 160;
   static readonly FLOAT_END_Y = -32;
   static readonly FLOAT_DURATION = 2400;
@@ -342,7 +343,8 @@ export class G2ViewMgr extends Manager {
     view.m_html.style.align = icon ? 'left' : 'center';
     view.m_html.innerHTML = float.getHtml();
     view.ui_bg.height = Math.max(56, view.m_html.height + 12);
-    view.pos(G2ViewMgr.TIP_START_X, G2ViewMgr.TIP_START_Y);
+    const hasDialog = this.m_dialogManager.children.length > 0;
+    view.pos(hasDialog ? G2ViewMgr.TIP_START_X_DIALOG : G2ViewMgr.TIP_START_X, G2ViewMgr.TIP_START_Y);
     this.showNode(view, G2ViewMgr.LAYER_TIP);
     const end = () => this.__floatEnd(view);
     Tween.to(view, { y: G2ViewMgr.FLOAT_END_Y }, G2ViewMgr.FLOAT_DURATION, null, end);
