@@ -67,9 +67,14 @@ journey('plays by typed commands, with the values of the monitor in sight', asyn
   await player.see('雾里的老人');
 });
 
-journey('changes team, market, quests, camp and pets by typed commands, each on its own screen', async player => {
+journey('changes by typed commands what the screens of many areas show', async player => {
   await openConsole(player);
   const { role } = player;
+  await player.tap(control('m_engCostLabel'));
+  await player.see('离开');
+  await type(player, 'affair.interact 1 0');
+  await player.miss('离开');
+
   const [friend] = strangersOf(role.world);
   formTeam([role, friend]);
   await player.tap(control('m_tabBtn3'));

@@ -28,7 +28,10 @@ function setNeigua(_values: object, _done: () => void, output: GConsoleOutputInt
 export const explore: Commands = {
   ...inGame({
     'affair.interact': command('与事件交互', { affairID: number, index: number }, ({ affairID, index }, done) =>
-      G2AffairMgr.inst().interact(affairID, index, done),
+      G2AffairMgr.inst().interact(affairID, index, (_code: number, clearAffair: boolean) => {
+        if (clearAffair) G2AffairMgr.inst().closeAffairView(affairID);
+        done();
+      }),
     ),
     'affair.interact_wait': command(
       '开始需要等待的事件交互',
