@@ -8,6 +8,8 @@ export const textColor = {
   /** What can't be used now. */
   off: '#726c62',
   accent: '#f2a900',
+  /** What players watch: the time left, their own points, who leads. */
+  lit: '#ffd064',
   /** What the player lacks. */
   missing: '#d8482e',
   /** What has been claimed or achieved. */

@@ -25,7 +25,7 @@ export class SLMyViewUI extends layout(
     ui_flag: image({ x: 12, y: 218, width: 96, height: 128 }),
     ui_leagueRank: fact(130, 226, '联盟当前排名'),
     ui_leaguePoints: fact(130, 266, '联盟当前积分'),
-    ui_personPoints: fact(130, 306, '个人当前积分', '#ffd064'),
+    ui_personPoints: fact(130, 306, '个人当前积分', textColor.lit),
     ui_rankRewardBtn: actionButton('other', 406, 250, 144, '排名奖励'),
     ui_checkRankBtn: actionButton('other', 562, 250, 144, '查看详情'),
     ui_rewardField: inset(-4, 362, 728, 186),

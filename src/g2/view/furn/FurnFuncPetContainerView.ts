@@ -10,7 +10,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2PetMgr } from 'g2/PetMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { OutlookView } from 'g2/view/common/OutlookView';
-import { growthChart } from 'g2/view/pet/growthChart';
+import { growthChart, LAMP_LIGHT } from 'g2/view/pet/growthChart';
 import { PetIconView } from 'g2/view/pet/PetIconView';
 import { showPetOutlook } from 'g2/view/pet/petFigure';
 import { FurnFuncPetContainerViewUI } from 'ui/furn/FurnFuncPetContainerViewUI';
@@ -19,7 +19,6 @@ import { PetFurnPutIconUI } from 'ui/pet/PetFurnPutIconUI';
 const PLACES = { width: 110, height: 110, columns: 2, gapX: 15, gapY: 15, left: 10, top: 10 };
 /** A face is a little smaller than its place. */
 const INSET = 5;
-const LAMP_LIGHT = { baseColor: '#85775f', dataFillColor: '#f2a900', dataLineColor: '#ffd064' };
 
 /** A nest: pets move in from the role and back again. What it holds is the server's word, read anew after each move. */
 export class FurnFuncPetContainerView extends FurnFuncPetContainerViewUI {

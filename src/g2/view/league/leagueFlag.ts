@@ -1,8 +1,11 @@
 const FLAGS = 12;
 
+/** Keeps the flags of the leagues apart that players meet first. */
+const START = 33;
+
 /** Which flag a league flies: its name decides, so everybody sees the same. */
 const flagOf = (leagueName: string): number =>
-  1 + ([...leagueName].reduce((sum, sign) => (sum * 33 + sign.codePointAt(0)!) % 9973, 22) % FLAGS);
+  1 + ([...leagueName].reduce((sum, sign) => (sum * 33 + sign.codePointAt(0)!) % 9973, START) % FLAGS);
 
 /** It hangs from a rod, 120 x 160. */
 export const leagueFlag = (leagueName: string): string => `ui/flag_${flagOf(leagueName)}.png`;

@@ -1,6 +1,7 @@
 import type { Image, Label, Sprite } from 'engine';
 import { fillList } from 'g/ui/fillList';
 import { TEXT } from 'g2/lang/LangMgr';
+import { textColor } from 'ui/textColor';
 import { markOwn } from './markOwn';
 
 /** 0: the league is on no list. */
@@ -8,7 +9,7 @@ export const rankText = (rank: number): string => (rank ? String(rank) : TEXT('@
 
 /** How many have a medal. */
 const MEDALS = 3;
-const [ON_MEDAL, FIRST] = ['#2e1a08', '#ffd064'];
+const ON_MEDAL = '#2e1a08';
 
 interface RankRow extends Sprite {
   ui_bg: Sprite;
@@ -31,7 +32,7 @@ export function showRanks<Row extends RankRow>(
     row.ui_order.text = String(i + 1);
     row.ui_name.text = name;
     row.ui_rank.text = String(score);
-    if (!i) row.ui_rank.color = FIRST;
+    if (!i) row.ui_rank.color = textColor.lit;
     if (i < MEDALS) {
       row.ui_medal.skin = `ui/medal_${i + 1}.png`;
       row.ui_order.color = ON_MEDAL;

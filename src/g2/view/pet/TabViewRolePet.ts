@@ -17,7 +17,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { OutlookView } from 'g2/view/common/OutlookView';
 import { TabViewRolePetUI } from 'ui/pet/TabViewRolePetUI';
-import { growthChart } from './growthChart';
+import { growthChart, LAMP_LIGHT } from './growthChart';
 import { PetPropertiesView } from './PetPropertiesView';
 import { PetRoleSlotView } from './PetRoleSlotView';
 import { PetSkillSlotView } from './PetSkillSlotView';
@@ -25,7 +25,6 @@ import { PetTalentSlotView } from './PetTalentSlotView';
 import { showPetOutlook } from './petFigure';
 import { fightStatus, petStatus } from './petStatus';
 
-const LAMP_LIGHT = { baseColor: '#85775f', dataFillColor: '#f2a900', dataLineColor: '#ffd064' };
 const SKILL_CELLS = { width: 100, height: 100, columns: 4, gapX: 13, top: 8 };
 
 /**

@@ -4,6 +4,8 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { type GraphScheme, MGraphView } from 'g2/view/common/MGraphView';
 
 const KINDS = [Const.PET_GROWTH_LIFE, Const.PET_GROWTH_DEF, Const.PET_GROWTH_ATK];
+/** Colours for a chart on a page full of other things. */
+export const LAMP_LIGHT = { baseColor: '#85775f', dataFillColor: '#f2a900', dataLineColor: '#ffd064' };
 
 /** How a pet grows, against what any pet can reach. The first axis points up. */
 export function growthChart(radius: number, nameSize: number, colours: Partial<GraphScheme> = {}): MGraphView {

@@ -4,6 +4,7 @@ import { Const } from 'g2/define/Const';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { TBattleBannerViewUI } from 'ui/tbattle/TBattleBannerViewUI';
+import { textColor } from 'ui/textColor';
 
 /** The phase of the battle for this place, and the way to what can be done in it. */
 export class TBattleBannerView extends TBattleBannerViewUI {
@@ -13,7 +14,7 @@ export class TBattleBannerView extends TBattleBannerViewUI {
   constructor() {
     super();
     Object.assign(this.m_timeView, { x: 229, width: 127, height: 44, valign: 'middle' });
-    Object.assign(this.m_timeView, { fontSize: 20, bold: true, stroke: 2, color: '#ffd064' });
+    Object.assign(this.m_timeView, { fontSize: 20, bold: true, stroke: 2, color: textColor.lit });
     this.on('click', this, this.onClick);
   }
   setUserData(nodeID: number): void {

@@ -13,6 +13,7 @@ import { leaguePennon } from 'g2/view/league/leagueFlag';
 import { markOwn } from 'g2/view/league/markOwn';
 import { TBattleFightingInfoViewUI } from 'ui/tbattle/TBattleFightingInfoViewUI';
 import { TBattleFightingLeagueItemUI } from 'ui/tbattle/TBattleFightingLeagueItemUI';
+import { textColor } from 'ui/textColor';
 import { addCountdown } from './countdown';
 
 /** All leagues in the battle, the best first. */
@@ -43,7 +44,7 @@ function makeRow(league: InfoTBattleLeagueFighting, i: number): TBattleFightingL
   row.ui_name.text = league.leagueName;
   row.ui_roleCount.text = String(league.roleCount);
   row.ui_score.text = String(league.score);
-  if (!i) row.ui_score.color = '#ffd064';
+  if (!i) row.ui_score.color = textColor.lit;
   const nodeID = G2RoleMgr.inst().getMyRoleNodeID();
   const place = G2DataMgr.inst().lookupNodeTBattle(nodeID);
   if (place) {
