@@ -86,11 +86,7 @@ export class G2CampMgr extends Manager {
         [Addr.FIELD_CAMP_ID, reply.campId],
         [Addr.FIELD_CAMP_NODE_ID, reply.campNodeId],
       );
-      G2ViewMgr.inst().showLoading(); // until there is a room to see
-      this.loadCampNode(() => {
-        G2ViewMgr.inst().hideLoading();
-        G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_ENTERED);
-      });
+      G2NodeMgr.inst().journey.loadRoom(() => G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_ENTERED));
     };
     this.ask(G2NetMgr.NET_RPC_CAMP_ENTER, { campId }, onReply);
   }

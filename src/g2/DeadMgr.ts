@@ -1,6 +1,7 @@
 import { createView, timer } from 'engine';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2CacheMgr } from './CacheMgr';
+import { moveRoleTo } from './camp/moveRole';
 import type { Messages } from './define/messages.gen';
 import { G2GameMgr } from './GameMgr';
 import { InfoRoleProgram } from './info/InfoRoleProgram';
@@ -46,11 +47,10 @@ export class G2DeadMgr extends Manager {
       null,
       reply => {
         if (G2NetMgr.detectError(reply)) return this.showDeadView();
-        const role = G2RoleMgr.inst().getMyRoleInfo()!;
-        role.setDeadStatus(false);
-        if (reply?.addr) role.getAddr().initFromString(reply.addr);
-        // Nobody who was dead on entering has seen the main scene.
-        if (!G2ViewMgr.inst().getCurScene()) G2GameMgr.inst().showNodeSceneOnEnterNode();
+        G2RoleMgr.inst().getMyRoleInfo()!.setDeadStatus(false);
+        moveRoleTo(reply.addr);
+        G2ViewMgr.inst().removeCurScene(); // it shows where the role has died
+        G2GameMgr.inst().showNodeSceneOnEnterNode();
         G2GameMgr.inst().enterGame();
       },
       { silent: true },

@@ -130,29 +130,32 @@ describe('entry', () => {
   });
 
   const isCovered = () => G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_LOADING).children.length > 0;
-  const fail = (command: 'NET_RPC_NODE_ENTER' | 'NETCMD_NODE_LOAD_RSP') => () => {
-    const [id, , message] = COMMANDS[command];
-    const body = GProtobuf.encode(PROTO_FILE, `game.${message}`, { error: -5 });
+  const answerLoad = (error: number) => () => {
+    const [id, , message] = COMMANDS.NETCMD_NODE_LOAD_RSP;
+    const body = GProtobuf.encode(PROTO_FILE, `game.${message}`, { error });
     G2EventMgr.inst().netDataEvent(G2NetMgr.SOCKETID_GATE, id, new Pack(id, body, 0));
   };
-  const ends: [end: string, () => void, scene: boolean][] = [
-    ['the node is there', () => G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE), true],
-    ['the arrival is refused', fail('NET_RPC_NODE_ENTER'), false],
-    ['the node is refused', fail('NETCMD_NODE_LOAD_RSP'), false],
-    ['the server stays silent', () => pass(5000), false],
-  ];
-  it.each(ends)('lets nobody enter a second time until %s', (_end, end, scene) => {
+  it.each<[end: string, () => void, told: number]>([
+    ['the node is there', answerLoad(0), 0],
+    ['the node is refused', answerLoad(-5), 1],
+    ['the server stays silent', () => pass(5000), 1],
+  ])('keeps the player from entering a second time until %s, and leads into the game', (_end, end, told) => {
     useShippedMessages();
-    vi.spyOn(G2ViewMgr.inst(), 'getCurScene').mockReturnValue(new View());
-    games.init();
+    vi.mocked(G2NodeMgr.inst().netNodeLoad).mockRestore();
+    vi.spyOn(G2NetMgr.inst(), 'send2gate').mockReturnValue();
+    G2NodeMgr.inst().init();
     games.showNodeSceneOnEnterNode();
     enter(places[0][1]);
-    games.enter('r1');
-    expect([went, isCovered()]).toEqual([['node'], true]);
+    expect([went, isCovered()]).toEqual([[], true]);
     end();
-    expect([went, isCovered()]).toEqual([scene ? ['node', 'scene'] : ['node'], false]);
-    if (!scene) games.enter('r1');
-    expect(isCovered()).toBe(!scene);
+    expect([went, isCovered(), tips.length]).toEqual([['scene', 'battle'], false, told]);
+  });
+
+  it('goes back to the servers when neither a scene nor the room is there', () => {
+    const leave = vi.spyOn(games, 'logoutAndGotoGameList').mockReturnValue();
+    vi.mocked(G2CampMgr.inst().loadCampNode).mockImplementation(callback => call(callback, -5, null));
+    enter(places[1][1]);
+    expect([went, isCovered(), tips.length, leave.mock.calls.length]).toEqual([[], false, 1, 1]);
   });
 
   it('forgets a player who left while the shell was still thinking about payment', () => {

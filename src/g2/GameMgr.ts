@@ -1,4 +1,4 @@
-import { createView, Dictionary, timer } from 'engine';
+import { createView, Dictionary } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
@@ -29,13 +29,12 @@ import { RechargeMgr } from 'g2/recharge/RechargeMgr';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { UMeng } from 'g2/track/UMeng';
 import { G2CacheMgr } from './CacheMgr';
-import { G2CampMgr } from './CampMgr';
 import { G2DataMgr } from './DataMgr';
 import { G2DeadMgr } from './DeadMgr';
 import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
 import { G2MsgMgr } from './MsgMgr';
-import { G2NetMgr, type Result } from './NetMgr';
+import { G2NetMgr } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
 import { G2RoleBuffMgr } from './RoleBuffMgr';
 import { G2RoleMgr } from './RoleMgr';
@@ -43,16 +42,11 @@ import { G2SecondPwdMgr } from './SecondPwdMgr';
 import { G2ViewMgr } from './ViewMgr';
 import { G2WorldMgr } from './WorldMgr';
 
-/** Milliseconds that the server has for the place where the role is. */
-const LOAD_PATIENCE = 5000;
-
 /**
  * The game session, in order: `init`, `login`, `createRoleReq` for those without a role, `enter`, `logout`.
  * What it says of changes to the role stands in `game/notices.ts`.
  */
 export class G2GameMgr extends Manager {
-  private m_isEntering = false;
-
   init(): void {
     this.regResponseHandler(
       Const.RESPONSE_TYPE_TIP,
@@ -61,16 +55,12 @@ export class G2GameMgr extends Manager {
       this.__tipResponse_ResCollect,
     );
     this.installFloatListener();
-    this.onPush(G2NetMgr.NET_RPC_NODE_ENTER, this.onNodeAnswer);
-    this.onPush(G2NetMgr.NETCMD_NODE_LOAD_RSP, this.onNodeAnswer);
     this.onPush(G2NetMgr.NET_PUSH_ERROR, this.netpushError);
     this.onPush(G2NetMgr.NET_PUSH_KILL, this.netpushKill);
   }
   override deinit(): void {
     super.deinit();
     forgetResponseHandlers();
-    this.m_isEntering = false;
-    timer.clear(this, this.onLoadTimeout);
     G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
   }
 
@@ -146,8 +136,8 @@ export class G2GameMgr extends Manager {
 
   // Entry
 
+  /** Under the overlay, which stays until there is a place to see, nobody can enter a second time. */
   enter(roleID: string): void {
-    if (this.m_isEntering) return;
     const request = {
       id: roleID,
       deviceInfo: GDevice.getDeviceInfo()?.toNetOBJ(),
@@ -155,8 +145,6 @@ export class G2GameMgr extends Manager {
       aplTest: this.isAplTest(),
     };
     ClientTrace.inst().trace('enter_game_req');
-    this.m_isEntering = true;
-    G2ViewMgr.inst().showLoading();
     const onReply = (msg: Messages['NetPack_EnterGame_RSP']) => {
       if (G2NetMgr.getErrorCode(msg) !== GErrors.OK) {
         this.failEntry();
@@ -167,27 +155,11 @@ export class G2GameMgr extends Manager {
       this.waitForPayment();
       UMeng.logEvent(UMeng.EVENT_GAME_ENTER);
     };
-    this.ask(G2NetMgr.NET_RPC_ENTER_GAME, request, onReply, { overlay: false, silent: true });
+    this.ask(G2NetMgr.NET_RPC_ENTER_GAME, request, onReply, { silent: true });
   }
-  /** There is a scene, or the player may try again. Until then the overlay kept a second entry from starting all twice. */
-  private endEntry(): void {
-    if (!this.m_isEntering) return;
-    this.m_isEntering = false;
-    timer.clear(this, this.onLoadTimeout);
-    G2ViewMgr.inst().hideLoading();
-  }
-  /** The role list lets the player try again. But after a story nothing is on screen any more. */
+  /** The role list lets the player try again. But after a story or a death nothing is on screen any more. */
   private failEntry(): void {
-    this.endEntry();
     if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
-  }
-  private onNodeAnswer(msg: Result): void {
-    if (this.m_isEntering && G2NetMgr.getErrorCode(msg) !== GErrors.OK) this.failEntry();
-  }
-  /** Should the answer still come, it leads into the game. */
-  private onLoadTimeout(): void {
-    this.failEntry();
-    G2ViewMgr.inst().tip('服务器没有响应，请重试。');
   }
   installGameData(gameData: Messages['GameData']): void {
     installGameData(gameData);
@@ -196,8 +168,11 @@ export class G2GameMgr extends Manager {
   /** The shell may take seconds to say how one can pay here. */
   private waitForPayment(): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
+    G2ViewMgr.inst().showLoading();
     RechargeMgr.inst().init(() => {
-      if (G2RoleMgr.inst().getMyRoleInfo() === role) this.start(); // else logged out meanwhile
+      if (G2RoleMgr.inst().getMyRoleInfo() !== role) return; // logged out meanwhile
+      G2ViewMgr.inst().hideLoading();
+      this.start();
     });
   }
   private start(): void {
@@ -206,11 +181,7 @@ export class G2GameMgr extends Manager {
     if (G2DeadMgr.inst().getDeadStatus()) {
       G2ViewMgr.inst().removeCurScene();
       G2DeadMgr.inst().showDeadView();
-      this.endEntry();
-    } else {
-      timer.once(LOAD_PATIENCE, this, this.onLoadTimeout);
-      this.enterGame();
-    }
+    } else this.enterGame();
     G2MsgMgr.inst().loadCache(() => this.welcome());
     if (G2SecondPwdMgr.inst().getRoleSecondPwdInfo()?.resetStatus === Const.SECOND_PWD_RESET_STATUS_RESETTING) {
       const [title, content, button] = ['@C_CONFIRM_TITLE', '@C_SECOND_PWD_RESETSTATUS_TIP', '@C_CONFIRM_SURE'];
@@ -235,7 +206,7 @@ export class G2GameMgr extends Manager {
     if (role.getMovingStatus()) G2NodeMgr.inst().enter();
     else if (posType === Const.POS_TYPE_NODE) G2NodeMgr.inst().netNodeLoad();
     else if (posType === Const.POS_TYPE_CAMP || posType === Const.POS_TYPE_FURN) {
-      G2CampMgr.inst().loadCampNode((error: number) => {
+      G2NodeMgr.inst().journey.loadRoom((error: number) => {
         if (error !== GErrors.OK) {
           G2ViewMgr.inst().tip(TEXT('@C_GAMEMGR_LOADCAPMFAIL'));
           return this.failEntry();
@@ -252,7 +223,6 @@ export class G2GameMgr extends Manager {
   private showNodeScene(): void {
     G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
     G2ViewMgr.inst().showScene(createView('g2.view.node.NodeScene'));
-    this.endEntry();
   }
 
   /** Number of the players' group; "" when there is none. */

@@ -1,5 +1,5 @@
 import { call } from 'engine';
-import { until } from 'engine/testing/time';
+import { pass, until } from 'engine/testing/time';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { G2CampMgr } from './CampMgr';
 import { Const } from './define/Const';
@@ -20,6 +20,7 @@ it('goes home in one step: the address first, then the room', async () => {
   let error = 0;
   vi.spyOn(G2CampMgr.inst(), 'loadCampNode').mockImplementation(complete => {
     steps.push(addr());
+    home.back(); // the room takes its time
     call(complete, error);
   });
   const arrive = () => steps.push('home');
@@ -40,6 +41,17 @@ it('goes home in one step: the address first, then the room', async () => {
   answer();
   await until(() => told.length);
   expect([steps, told]).toEqual([[ROOM, 'home', ROOM], ['加载营地节点失败']]);
+});
+
+it('says so when the way home stays without an answer, and takes it all the same', async () => {
+  const { server, trials, told } = await enterGame();
+  trials.set('NETCMD_HOME_BACK_REQ', { silent: true });
+  home.back();
+  expect(G2ViewMgr.inst().isLoading).toBe(true);
+  pass(5000);
+  expect([told, G2ViewMgr.inst().isLoading]).toEqual([['服务器没有响应，请重试。'], false]);
+  server.push('NETCMD_HOME_BACK_RSP', { error: 0, addr: ROOM });
+  await until(() => addr() === ROOM);
 });
 
 it('asks before it leaves a battle for territory', async () => {

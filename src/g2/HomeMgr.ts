@@ -1,14 +1,13 @@
-import { untilAnswer } from 'engine';
 import { GErrors } from 'g/define/GErrors';
-import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { commonResponse } from 'g2/game/responses';
 import { playSoundByAudioID } from 'g2/game/sounds';
-import { G2CampMgr } from './CampMgr';
+import { moveRoleTo } from './camp/moveRole';
 import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
+import { G2NodeMgr } from './NodeMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2TBattleMgr } from './TBattleMgr';
 import { G2ViewMgr } from './ViewMgr';
@@ -17,14 +16,6 @@ const LEAVES_TBATTLE = '您当前处于领地战状态,现在回家,将退出领
 
 /** The camp where the player comes back to life, and the way there, which takes one step from anywhere. */
 export class G2HomeMgr extends Manager {
-  /** Ends the signs on the buttons that were tapped for the way home. */
-  private m_answered: (() => void)[] = [];
-
-  override deinit(): void {
-    super.deinit();
-    for (const answered of this.m_answered.splice(0)) answered();
-  }
-
   /** Null for none. */
   getHomeCampID(): string | null {
     return G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID() || null;
@@ -38,8 +29,7 @@ export class G2HomeMgr extends Manager {
     });
   }
   private setOut(): void {
-    const answered = untilAnswer();
-    this.m_answered.push(() => answered(() => {}));
+    if (!G2NodeMgr.inst().journey.begin()) return;
     this.onPush(G2NetMgr.NETCMD_HOME_BACK_RSP, this.netHomeBackRsp);
     this.netHomeBackReq();
   }
@@ -51,9 +41,10 @@ export class G2HomeMgr extends Manager {
     command: typeof G2NetMgr.NETCMD_HOME_BACK_RSP,
   ): void {
     this.deinit(); // one request, one answer
-    if (commonResponse(command, reply)) return;
-    G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(reply.addr)?.getTable() ?? null);
-    G2CampMgr.inst().loadCampNode((error: number) => {
+    const { journey } = G2NodeMgr.inst();
+    if (commonResponse(command, reply)) return journey.end();
+    moveRoleTo(reply.addr);
+    journey.loadRoom((error: number) => {
       if (error !== GErrors.OK) return G2ViewMgr.inst().tip('加载营地节点失败');
       G2ViewMgr.inst().closeAllDialog(); // they are about the place that the role has left
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_BACK);

@@ -5,10 +5,12 @@ import type { Trial } from '../../server/trials';
 import { G2AffairMgr } from './AffairMgr';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2CacheMgr } from './CacheMgr';
+import { moveRoleTo } from './camp/moveRole';
 import { Const } from './define/Const';
 import { G2Errors } from './define/Errors';
 import { G2EventMgr } from './EventMgr';
 import { G2GameMgr } from './GameMgr';
+import { G2NetMgr } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
 import { G2NPCMgr } from './NPCMgr';
 import { G2PropertyMgr } from './PropertyMgr';
@@ -194,6 +196,24 @@ it('looks around: waits, pays, and shows what was met, also nothing', async () =
   wait();
   G2GameMgr.inst().logoutUnload();
   expect(isBusy()).toEqual([false, false]);
+});
+
+it('looks around no longer when it has to fight, or is elsewhere', async () => {
+  const { server, trials, told } = await start();
+  const show = vi.spyOn(G2AffairMgr.inst(), 'showAffairView').mockReturnValue();
+  const isBusy = () => nodes().isExploring || isCovered(G2ViewMgr.LAYER_LOADING);
+  nodes().exploreWait();
+  server.push('NET_PUSH_BATTLE_START', { newBattleStatus: Const.ROLE_BATTLE_STATUS_IDEL });
+  await until(() => !isBusy());
+
+  server.world.clockOffset += 3;
+  trials.set('NET_RPC_NODE_EXPLORE', { delay: 50 });
+  nodes().explore();
+  moveRoleTo(`${Const.POS_TYPE_CAMP}:${STATION}.camp.room`);
+  expect(isBusy()).toBe(false);
+  await until(() => told.length); // what it has cost
+  await new Promise<void>(resolve => G2NetMgr.inst().sendHeartbeatToGate(resolve));
+  expect(show).not.toHaveBeenCalled();
 });
 
 it('knows what stands in a node, but for people who hide', async () => {

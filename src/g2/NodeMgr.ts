@@ -34,8 +34,8 @@ export interface NodeObj {
 }
 
 /**
- * What the role can do in and between nodes. `reqGotoNode` begins a journey, which ends with EVENT_ID_ENTER_NODE; login
- * and leaving a camp join it at its end.
+ * What the role can do in and between nodes. `reqGotoNode` begins a journey, which ends with EVENT_ID_ENTER_NODE. Login,
+ * rebirth, and the ways home, into a camp and out of it join it: the role is on one way at a time.
  */
 export class G2NodeMgr extends Manager {
   readonly journey = new Journey();
@@ -48,6 +48,10 @@ export class G2NodeMgr extends Manager {
     this.onPush(G2NetMgr.NETCMD_ROLE_NODE_STATUS_UPDATE_PUSH, this.netRoleNodeStatusUpdatePush);
     this.onPush(G2NetMgr.NET_PUSH_NODE_EXPLORE, this.netpushNodeExplore);
     this.onPush(G2NetMgr.NET_PUSH_NODE_SA_COMPLETE, this.netpushNodeSAComplete);
+    const { EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START } = G2EventMgr;
+    for (const event of [EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START]) {
+      this.listen(event, () => this.setIsExploring(false));
+    }
   }
   override deinit(): void {
     super.deinit();
@@ -73,7 +77,7 @@ export class G2NodeMgr extends Manager {
   }
   /** Loads the node where the role is. */
   netNodeLoad(): void {
-    this.journey.load();
+    this.journey.loadNode();
   }
 
   // What the role knows of nodes
@@ -159,7 +163,10 @@ export class G2NodeMgr extends Manager {
 
   // Exploring: `exploreWait`, then the button turns, then `explore`. Without a waiting time `explore` alone.
 
-  /** From the wait on until the explore has been answered. A logout ends it: whoever waits asks before going on. */
+  /**
+   * From the wait on until the explore has been answered. A fight, another place, and a logout end it: whoever waits asks
+   * before going on.
+   */
   get isExploring(): boolean {
     return this.m_isExploring;
   }
@@ -213,7 +220,8 @@ export class G2NodeMgr extends Manager {
     this.m_isExploring = true; // also when nothing had to be waited for
     const onReply = (reply: Messages['NetPack_NodeExplore_RSP']) => {
       this.setIsExploring(false);
-      if (G2NetMgr.detectError(reply)) return;
+      const hasGone = G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE;
+      if (hasGone || G2NetMgr.detectError(reply)) return;
       this.installExploreResult(reply);
       call(complete);
     };

@@ -16,10 +16,9 @@ import { InfoCampNodeLog } from 'g2/info/InfoCampNodeLog';
 import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { ask } from 'g2/Manager';
 import { G2NetMgr, type Result } from 'g2/NetMgr';
-import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
-import { moveRole } from './moveRole';
+import { moveRole, moveRoleTo } from './moveRole';
 
 // The room where the role is
 
@@ -79,7 +78,7 @@ export function enterCampNode1(campNodeID: string, path: Maybe<readonly number[]
   if (!path) return Log.error('CampMgr.enterCampNode1():null _path');
   if (!G2WorldMgr.inst().checkPath(path).check) return Log.error(`CampMgr.enterCampNode1():invalid _path:${path}`);
   const onReply = ({ addr }: Messages['NetPack_CampEnterNode1_RSP']) => {
-    G2RoleMgr.inst().updateRoleAddr(Addr.valueOfString(addr)?.getTable() ?? null);
+    moveRoleTo(addr);
     loadEnteredRoom(complete);
   };
   ask(G2NetMgr.NET_RPC_CAMP_ENTER_NODE_1, { campNodeID, path: [...path] }, orRefusal(onReply), ENTERING);

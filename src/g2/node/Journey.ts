@@ -1,7 +1,8 @@
-import { timer } from 'engine';
+import { type Callback, call, timer } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
 import { G2CacheMgr } from 'g2/CacheMgr';
+import { G2CampMgr } from 'g2/CampMgr';
 import { moveRole } from 'g2/camp/moveRole';
 import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
@@ -20,13 +21,17 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 /** Milliseconds that the server has for an answer. */
 const PATIENCE = 5000;
 
+type State = 'none' | 'asked' | 'shown' | 'arriving';
+/** The player waits, and can touch nothing. */
+const isWaiting = (state: State) => state === 'asked' || state === 'arriving';
+
 /**
- * The role's way from node to node, in four states: none; asked, until the server lets the role go; shown, while the map
- * plays the way; arriving, until the place is there. Each one ends: with its answer, with a refusal, or when the server
- * has been silent for too long.
+ * The role's way to another place, whatever leads there, in four states: none; asked, until the server lets the role go;
+ * shown, while the map plays the way; arriving, until the place is there. Each one ends: with its answer, with a refusal,
+ * or when the server has been silent for too long.
  */
 export class Journey {
-  private m_state: 'none' | 'asked' | 'shown' | 'arriving' = 'none';
+  private m_state: State = 'none';
 
   get isShown(): boolean {
     return this.m_state === 'shown';
@@ -34,12 +39,18 @@ export class Journey {
   end(): void {
     this.turn('none');
   }
-  private turn(state: Journey['m_state']): void {
+  private turn(state: State): void {
+    const views = G2ViewMgr.inst();
+    const wasWaiting = isWaiting(this.m_state) && views.isLoading; // a lost connection has uncovered the screen
     this.m_state = state;
     timer.clear(this, this.onTimeout);
-    if (state === 'asked' || state === 'arriving') timer.once(PATIENCE, this, this.onTimeout);
-    if (state === 'asked' || state === 'shown') G2ViewMgr.inst().showMapRegionMovingMask();
-    if (state === 'none') G2ViewMgr.inst().hideMapRegionMovingMask();
+    if (isWaiting(state)) {
+      views.showLoading();
+      timer.once(PATIENCE, this, this.onTimeout);
+    }
+    if (wasWaiting) views.hideLoading();
+    if (state === 'shown') views.showMapRegionMovingMask();
+    if (state === 'none') views.hideMapRegionMovingMask();
   }
   /** Should the answer still come, the journey goes on. */
   private onTimeout(): void {
@@ -49,10 +60,16 @@ export class Journey {
     if (wasArriving) this.showPlace();
   }
 
-  ask(path: readonly number[]): void {
-    if (this.m_state !== 'none' || this.resume()) return;
-    G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_GOTO_REQ, 'NetPack_GotoNode_REQ', { path: [...path] });
+  /** For who asks the server to let the role go. False: it is on its way already. */
+  begin(): boolean {
+    if (this.m_state !== 'none') return false;
     this.turn('asked');
+    return true;
+  }
+  ask(path: readonly number[]): void {
+    if (this.resume() || !this.begin()) return;
+    G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_GOTO_REQ, 'NetPack_GotoNode_REQ', { path: [...path] });
+    G2ViewMgr.inst().showMapRegionMovingMask();
   }
   onAnswer(reply: Messages['NetPack_GotoNode_RSP']): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
@@ -93,21 +110,29 @@ export class Journey {
       moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, role.getMovingDestNodeID()]);
       role.setMovingStatus(false);
       role.setMovingDestNodeID(0);
-      this.turn('arriving'); // the server has its time anew
-      this.load();
+      this.loadNode();
     };
     ask(G2NetMgr.NET_RPC_NODE_ENTER, null, onReply, { overlay: false, silent: true });
   }
-  /** Loads the node where the role is: also after a login, and out of a camp. */
-  load(): void {
+  /** The node where the role is: also after a login, and out of a camp. */
+  loadNode(): void {
+    this.turn('arriving');
     G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_LOAD_REQ, 'NetPack_Node_Load_REQ', {});
   }
   onLoaded(reply: Messages['NetPack_Node_Load_RSP']): void {
     const isRefused = G2NetMgr.detectError(reply);
     if (!isRefused) this.installCurNodePb(reply.node);
-    const wasArriving = this.m_state === 'arriving';
-    if (wasArriving) this.end();
-    if (wasArriving || !isRefused) this.showPlace();
+    if (this.m_state !== 'arriving') return; // after so long the role is there, or has gone on
+    this.end();
+    this.showPlace();
+  }
+  /** The room where the role is. The callback gets what `loadCampNode` tells. */
+  loadRoom(complete: Callback): void {
+    this.turn('arriving');
+    G2CampMgr.inst().loadCampNode((...answer: unknown[]) => {
+      this.end();
+      call(complete, ...answer);
+    });
   }
   installCurNodePb(message: Messages['NetPack_Node_Load_RSP']['node']): void {
     const node = new InfoNode();
