@@ -15,5 +15,11 @@ export default defineConfig({
   appType: 'mpa',
   resolve: { alias },
   esbuild: { target: 'es2021' },
-  build: { target: 'es2021', outDir: 'dist', chunkSizeWarningLimit: 2000 },
+  build: {
+    target: 'es2021',
+    outDir: 'dist',
+    chunkSizeWarningLimit: 2000,
+    // It compiles code as it loads, which a strict policy forbids. `protobufjs` does without.
+    commonjsOptions: { ignore: ['long'] },
+  },
 });

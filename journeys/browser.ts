@@ -21,13 +21,21 @@ const FLAGS = [
   '--disable-sync',
 ];
 
+/** As the README gives it to installations. A journey fails where the client would need more. */
+const POLICY = [
+  "default-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob:",
+  "connect-src 'self' http://127.0.0.1:* ws://127.0.0.1:*", // the servers
+].join('; ');
+
 export async function setup(project: TestProject): Promise<() => Promise<void>> {
   if (!isBuilt()) await buildClient();
   // Below a path, as it may lie on any server.
   const web = await preview({
     root: fileURLToPath(new URL('..', import.meta.url)),
     base: '/some/place/',
-    preview: { host: '127.0.0.1', port: 0 }, // any free one
+    preview: { host: '127.0.0.1', port: 0, headers: { 'content-security-policy': POLICY } }, // any free port
     logLevel: 'error',
   });
   const browser = await chromium.launchServer({ executablePath: findBrowser(), args: FLAGS });

@@ -38,6 +38,12 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
     const page = await context.newPage();
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', error => errors.push(error.stack ?? error.message));
+    // Libraries may catch the errors that come of it.
+    await page.addInitScript(() =>
+      addEventListener('securitypolicyviolation', ({ violatedDirective, blockedURI, sourceFile }) => {
+        throw new Error(`${violatedDirective} forbids ${blockedURI} in ${sourceFile}`);
+      }),
+    );
     try {
       await page.goto(inject('address'));
       const player = new Player(page, await context.newCDPSession(page), servers);

@@ -6,7 +6,7 @@ journey('opens the client with what the account scene needs', async player => {
   await player.see('手机注册');
   const size = await player.page.evaluate(() => {
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    return files.find(({ initiatorType }) => initiatorType === 'script')!.decodedBodySize;
+    return files.find(({ name }) => name.includes('/assets/'))!.decodedBodySize;
   });
   expect(size).toBeLessThan(450_000);
 });

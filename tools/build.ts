@@ -68,13 +68,11 @@ function preload(manifest: Record<string, string>): void {
   const links = FIRST_FILES.map(
     path => `<link rel="preload" as="fetch" crossorigin href="./${manifest[path] ?? path}">`,
   );
-  // The page has chosen how sharp it comes.
-  const atlases = DENSITIES.map(density => [density, manifest[atDensity(FIRST_ATLAS, density)]]);
-  links.push(`<script>
-    const link = { rel: 'preload', as: 'fetch', crossOrigin: '', href: new Map(${JSON.stringify(atlases)}).get(pictureDensity) };
-    document.head.append(Object.assign(document.createElement('link'), link));
-  </script>`);
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `  ${links.join('\n    ')}\n  </head>`));
+  // The page's own script chooses how sharp it comes.
+  const atlases = Object.fromEntries(DENSITIES.map(density => [density, manifest[atDensity(FIRST_ATLAS, density)]]));
+  const script = `"./${manifest['density.js']}" data-atlases='${JSON.stringify(atlases)}'`;
+  const html = readFileSync(page, 'utf8').replace('"./density.js"', script);
+  writeFileSync(page, html.replace('</head>', `  ${links.join('\n    ')}\n  </head>`));
 }
 
 /** Everything that the client loads while it runs. */

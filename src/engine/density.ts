@@ -1,5 +1,5 @@
 declare global {
-  /** How many pixels of the screen one of the stage takes, as one of `DENSITIES`: `index.html` looks before it loads. */
+  /** How many pixels of the screen one of the stage takes, as one of `DENSITIES`. `density.js` has looked. */
   var pictureDensity: number | undefined;
 }
 

@@ -4,9 +4,7 @@ import { Log } from 'g/common/Log';
 import { loadNeeded } from 'g/common/loadNeeded';
 import protobuf from 'protobufjs';
 import { codec } from './codec';
-
-/** As the game reads messages: plain records, every list and plain field present, numbers only. */
-const PLAIN: protobuf.IConversionOptions = { defaults: true, longs: Number };
+import { MessageFormat } from './MessageFormat';
 
 /** Encodes and decodes messages by their names in schema files that are loaded at run time. */
 export class GProtobuf {
@@ -49,7 +47,7 @@ export class GProtobuf {
     for (const key in record) {
       if (!type.fields[key]) Log.error(`GProtobuf.encode():${name} has no field:${key}`);
     }
-    return type.encode(record!).finish();
+    return MessageFormat.of(type).encode(record!);
   }
 
   static decode(file: string, name: string, bytes: Uint8Array | ArrayBuffer | null): Record<string, any> | null {
@@ -58,7 +56,7 @@ export class GProtobuf {
     const input = bytes instanceof ArrayBuffer ? new Uint8Array(bytes) : bytes;
     if (!(input instanceof Uint8Array)) Log.fatal('invalid _buffer');
     try {
-      return type.toObject(type.decode(input), PLAIN);
+      return MessageFormat.of(type).decode(input);
     } catch (error) {
       const lines = [
         '----- protobuf error ------',

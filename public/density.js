@@ -1,0 +1,10 @@
+// Pictures of the interface come with about as many pixels as one of the stage takes on this screen.
+globalThis.pictureDensity =
+  [1, 1.5].find(density => density > 0.95 * devicePixelRatio * Math.min(innerWidth / 750, innerHeight / 1334)) || 2;
+
+// The build tells where the first ones lie, so that they cross the network together with the client.
+if (document.currentScript.dataset.atlases) {
+  const href = JSON.parse(document.currentScript.dataset.atlases)[pictureDensity];
+  const link = { rel: 'preload', as: 'fetch', crossOrigin: '', href };
+  document.head.append(Object.assign(document.createElement('link'), link));
+}
