@@ -43,3 +43,15 @@ journey('gets the game at a later try, also where the browser remembers a failed
   await player.tapUntil(control('m_btnCloseAnno'), '重 试');
   await player.startGame();
 });
+
+journey('starts anew when the server has a newer game and no longer this one', async player => {
+  const script = /\/game-[\w-]+\.js$/;
+  await player.page.route(script, route => route.fulfill({ status: 404 }));
+  await player.tap('同 意');
+  await player.see('游戏版本过旧');
+  await player.picture('newer version');
+  await player.page.unroute(script);
+  await player.tap('重新启动');
+  await player.login();
+  await player.startGame();
+});

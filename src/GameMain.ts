@@ -17,6 +17,7 @@ import { LangMgr } from 'g2/lang/LangMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2SettingMgr } from 'g2/SettingMgr';
+import { onOutdated } from './newVersion';
 
 /** Starts the client, up to the account loader, and hears when the player leaves it and comes back. */
 export class GameMain {
@@ -26,6 +27,7 @@ export class GameMain {
     if (G2Config.CONFIG_FRAME_RATE) stage.frameRate = G2Config.CONFIG_FRAME_RATE as 'fast' | 'slow';
     Button.clickSound = () => playSoundByAudioID(Const.SOUND_ID_UI_CLICK);
     host.onError = reportError;
+    host.onOutdated = onOutdated;
 
     LocalStorageMgr.inst().init();
     GAppBridge.init();

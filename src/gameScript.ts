@@ -1,6 +1,7 @@
 import { loader, timer } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { shell } from 'g/shell';
+import { isOutdated, offerRestart } from './newVersion';
 
 /** Of all that lies behind the account scene. The build puts the address of the built file here. */
 const SCRIPT = '/src/game.ts';
@@ -25,6 +26,7 @@ export function withGame(then: () => void): void {
     },
     () => {
       shell.hideLoading();
+      if (isOutdated()) return offerRestart();
       shell.showInfoDialog('提示', '游戏加载失败，请检查网络后重试。', '重 试', null, () => withGame(then));
     },
   );

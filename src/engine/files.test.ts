@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { host } from './host';
 import { loader } from './loader';
 import { pass, settle } from './testing/time';
 
@@ -22,12 +23,14 @@ async function seconds(count: number): Promise<void> {
   pass(0);
 }
 
-it('waits for a slow file, gives up a silent one, and tells it from one that is missing', async () => {
+it('waits while anything comes, gives up on silence, and tells that from a file that is missing', async () => {
   const complete = vi.fn();
   const load = async (url: string) => {
     loader.load([{ url, type: 'json' }], complete);
     await settle();
   };
+  serve();
+  await load('queued.json');
   const send = serve();
   await load('slow.json');
   for (let i = 0; i < 3; i++) {
@@ -38,8 +41,12 @@ it('waits for a slow file, gives up a silent one, and tells it from one that is 
   await seconds(9);
   expect(complete).not.toHaveBeenCalled();
   await seconds(2);
-  expect([complete.mock.calls, loader.isLost('slow.json')]).toEqual([[[false]], true]);
+  expect([complete.mock.calls, loader.isLost('slow.json')]).toEqual([[[false], [false]], true]);
   serve(404);
+  host.onOutdated = vi.fn();
   await load('gone.json');
   expect([loader.get('gone.json'), loader.isLost('gone.json')]).toEqual([null, false]);
+  expect(host.onOutdated).not.toHaveBeenCalled();
+  await load('ours.0a1b2c3d.json');
+  expect(host.onOutdated).toHaveBeenCalledOnce();
 });

@@ -1,9 +1,12 @@
+import { host } from './host';
 import { timer } from './Timer';
 
-/** Seconds without a byte after which nothing more is expected. */
+/** Seconds in which nothing comes, after which nothing more is expected. */
 const PATIENCE = 10;
-/** Seconds for a whole picture: the page doesn't tell how much of it has come. */
+/** The same for a picture: the page tells only when all of it has come. */
 const PICTURE_PATIENCE = 30;
+/** Files with a version in their names: `ui/logo.0a1b2c3d.png`, `assets/game-aB1_cD2e.js`. */
+const VERSIONED = /(\.[\da-f]{8}\.\w+|-[\w-]{8}\.js)$/;
 
 /** The network failed or fell silent, or the server can't serve now: another try may help. */
 export class LostFile extends Error {}
@@ -23,17 +26,29 @@ export const files = {
     } finally {
       silence.end();
     }
+    if (status === 404 && VERSIONED.test(url)) host.onOutdated?.();
     throw new (status < 500 ? Error : LostFile)(`${url}: HTTP ${status}`);
   },
   /** Resolves with the picture's size. */
   async image(url: string): Promise<{ width: number; height: number }> {
-    const image = document.createElement('img');
-    image.src = url;
-    const silence = new Silence(PICTURE_PATIENCE, () => image.removeAttribute('src'));
-    await image.decode().finally(() => silence.end());
+    const image = await picture(url).catch(async () => {
+      await files.text(url); // tells why it didn't come, or brings it after all
+      return picture(url);
+    });
     return { width: image.naturalWidth, height: image.naturalHeight };
   },
 };
+
+async function picture(url: string): Promise<HTMLImageElement> {
+  const image = document.createElement('img');
+  image.src = url;
+  const silence = new Silence(PICTURE_PATIENCE, () => {
+    image.src = 'data:,'; // without any address `decode` would never end
+  });
+  await image.decode().finally(() => silence.end());
+  silence.broken();
+  return image;
+}
 
 async function read(answer: Response, silence: Silence): Promise<string> {
   const reader = answer.body!.getReader();
@@ -47,7 +62,10 @@ async function read(answer: Response, silence: Silence): Promise<string> {
   }
 }
 
-/** Counts seconds in which nothing comes. Those without frames don't count: the phone was asleep. */
+/** Of all that is on its way: a browser fetches six files at a time, and the others queue. */
+const silences = new Set<Silence>();
+
+/** Counts seconds in which nothing comes, of any file. Those without frames don't count: the phone was asleep. */
 class Silence {
   private _seconds = 0;
 
@@ -55,12 +73,14 @@ class Silence {
     private readonly _patience: number,
     private readonly _giveUp: () => void,
   ) {
+    silences.add(this);
     timer.loop(1000, this, this._tick);
   }
   broken(): void {
-    this._seconds = 0;
+    for (const silence of silences) silence._seconds = 0;
   }
   end(): void {
+    silences.delete(this);
     timer.clear(this, this._tick);
   }
   private _tick(): void {

@@ -33,6 +33,8 @@ const isTablet = () => /Macintosh/.test(agent()) && navigator.maxTouchPoints > 1
 export const host = {
   /** Gets every error that no caller caught, those of promises included. */
   onError: null as ErrorHook | null,
+  /** Called when the server no longer has a file of this client: it has a newer one. */
+  onOutdated: null as (() => void) | null,
 
   get isWeChat(): boolean {
     return /MicroMessenger/i.test(agent());
@@ -83,6 +85,11 @@ export const host = {
   /** The system's own message box: it works when nothing else does. */
   alert(text: string): void {
     globalThis.alert(text);
+  },
+
+  /** Loads the client anew, as the server has it now. */
+  restart(): void {
+    globalThis.location.reload();
   },
 
   /** Brings an error to the hook. Without a hook it is the page's: the console shows it, a test fails by it. */

@@ -4,8 +4,6 @@ import { files, LostFile } from './files';
 import { host } from './host';
 import { loop } from './loop';
 import { ResourceVersion } from './ResourceVersion';
-import { sound } from './sound';
-import { timer } from './Timer';
 import { textures } from './textures';
 
 /** An "atlas" gives the paths of its frames, in order. A "joined" file holds others by their paths: they are loaded, too. */
@@ -14,9 +12,6 @@ export interface FileEntry {
   url: string;
   type: FileType;
 }
-
-/** Nobody can see how much of a sound has come. */
-const SOUND_MS = 30_000;
 
 /** What was loaded, by logical path. Pictures lie with the textures. */
 const cache = new Map<string, unknown>();
@@ -42,14 +37,12 @@ async function atlas(path: string): Promise<string[]> {
     throw error;
   }
 }
-const playable = (path: string) =>
-  Promise.race([sound.load(path), new Promise<never>((_, reject) => timer.once(SOUND_MS, path, reject))]);
 const readers: Record<Exclude<FileType, 'image'>, (path: string) => Promise<unknown>> = {
   text,
   json,
   joined,
   atlas,
-  sound: playable,
+  sound: async path => !!(await text(path)), // the browser keeps it
 };
 
 /** One fetch for a path, however many ask. */

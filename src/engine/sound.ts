@@ -1,5 +1,4 @@
-import { Howl, Howler } from 'howler';
-import { files } from './files';
+import { Howl } from 'howler';
 import { ResourceVersion } from './ResourceVersion';
 
 const sounds = new Map<string, Howl>();
@@ -65,17 +64,6 @@ export const sound = {
   set musicVolume(value: number) {
     musicVolume = value;
     music?.howl.volume(value, music.id);
-  },
-
-  /** Resolves when the sound can start at once; before the first tap, when the browser has its file. */
-  load(path: string): Promise<unknown> {
-    if (!awake) return files.text(ResourceVersion.addVersionPrefix(path));
-    return new Promise((resolve, reject) => {
-      const howl = find(path);
-      if (howl.state() === 'loaded' || !Howler.usingWebAudio) return resolve(howl);
-      howl.once('load', () => resolve(howl));
-      howl.once('loaderror', (_id, error) => reject(new Error(`${path}: ${error}`)));
-    });
   },
 
   /** Replaces the music that plays. 0 loops repeat it without end. */

@@ -47,15 +47,15 @@ export class GAppBridge {
 
   /**
    * Sends a message and runs the handler for the first answer only. With `patience`, in milliseconds, an empty answer
-   * takes the place of one that stays out; without it the player has all the time to give one.
+   * comes before one that is late, so that the game goes on; without it the player has all the time to give one.
    */
   static request(msg: AppMsg, handler: Callback, answerID = msg.msgID, patience = 0): void {
     GAppBridge.setHandler(answerID, (answer: AppMsg) => {
-      timer.clear(answerID, GAppBridge.notifyMsg);
+      timer.clear(answerID, call);
       GAppBridge.setHandler(answerID, null);
       call(handler, answer);
     });
-    if (patience) timer.once(patience, answerID, GAppBridge.notifyMsg, [{ msgID: answerID }]);
+    if (patience) timer.once(patience, answerID, call, [handler, { msgID: answerID }]);
     GAppBridge.send(msg);
   }
 

@@ -39,3 +39,13 @@ it('the music of the last request wins over one put off and one that loads late'
   pass(5000);
   expect([loads[0][0], started]).toEqual(['battle.mp3', ['node.mp3']]);
 });
+
+it('music that could not be loaded starts when it is asked for again', () => {
+  loaded.mockReturnValue(null);
+  GAudioMgr.playMusic('lost.mp3', 0, 0);
+  loads[0][1]();
+  expect(started).toEqual([]);
+  loaded.mockReturnValue({});
+  GAudioMgr.playMusic('lost.mp3', 0, 0);
+  expect(started).toEqual(['lost.mp3']);
+});

@@ -23,7 +23,9 @@ export class GAudioMgr {
   static music(url: string, loops: number): void {
     GAudioMgr.s_currentMusic = url;
     GAudioMgr.loadAudio(url, () => {
-      if (GAudioMgr.s_currentMusic === url) sound.playMusic(url, loops);
+      if (GAudioMgr.s_currentMusic !== url) return;
+      if (loader.get(url)) sound.playMusic(url, loops);
+      else GAudioMgr.s_currentMusic = ''; // who asks for it next tries again
     });
   }
 

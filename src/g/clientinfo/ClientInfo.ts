@@ -23,10 +23,10 @@ export class ClientInfo {
     if (host) ClientInfo.post(host + ClientInfo.API_SEND, { msg });
   }
 
-  /** An error that nobody caught. */
+  /** An error that nobody caught. It waits for no other report: the alert with its number stops all script. */
   static exception(reportID: string, reportData: string): void {
     const host = ClientInfo.host('ClientInfo.exception():null urlHandler', 'ClientInfo.exception():null host');
-    if (host) ClientInfo.post(host + ClientInfo.API_EXCEPTION, { reportID, reportData });
+    if (host) Common.httpPostJson(host + ClientInfo.API_EXCEPTION, { reportID, reportData });
   }
 
   /** A row of an analytics table. */

@@ -5,10 +5,10 @@ import { fillShell } from 'g/shell';
 import { expect, it, vi } from 'vitest';
 import { ClientTrace } from './ClientTrace';
 
-it('reports the steps of a first start one by one, with the time since the last one', () => {
+it('reports the steps of a first start one by one, with the time since the last one, and errors at once', () => {
   const post = vi.spyOn(Common, 'httpPostJson').mockImplementation(() => {});
   const clock = vi.spyOn(Common, 'getTimestampMS');
-  const hosts = ['http://one/', 'http://two/'];
+  const hosts = ['http://one/', 'http://two/', 'http://two/'];
   ClientInfo.init(() => hosts.shift() ?? null);
 
   clock.mockReturnValue(1000);
@@ -26,6 +26,9 @@ it('reports the steps of a first start one by one, with the time since the last 
   const posted = () => post.mock.calls.map(([url, report]) => [url, report]);
   const first = ['http://one/bigdata', row('start', 0)];
   expect(posted()).toEqual([first]);
+  ClientInfo.exception('7', 'broken');
+  const error = ['http://two/exception', { reportID: '7', reportData: 'broken' }];
+  expect(posted()).toEqual([first, error]);
   call(post.mock.calls[0][3], false, 'timeout', null);
-  expect(posted()).toEqual([first, ['http://two/bigdata', row('version_json', 250)]]);
+  expect(posted()).toEqual([first, error, ['http://two/bigdata', row('version_json', 250)]]);
 });

@@ -16,7 +16,7 @@ export class GDevice {
     return GDevice.s_deviceInfo;
   }
 
-  /** In a browser it completes at once, in the native shell when the shell has answered. */
+  /** In a browser it completes at once, in the native shell when that has answered. A slow one completes it twice. */
   static init(completeHandler: Callback): void {
     GDevice.s_completeHandler = completeHandler;
     const runtime = GDevice.getRuntime();

@@ -1,4 +1,5 @@
 import { loader, loop, type Sprite, stage } from 'engine';
+import { pass } from 'engine/testing/time';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
 import { installShellStandIn, shellAnswers } from 'g/appbridge/ShellStandIn';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
@@ -11,6 +12,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AccountLoader } from './AccountLoader';
 import { G2AccountMgr } from './AccountMgr';
 import { InfoAccountServer } from './InfoAccountServer';
+import { OtherLoginBtnsView } from './OtherLoginBtnsView';
 import { PrivacyView } from './PrivacyView';
 import 'g2/view/common/LoadingView';
 
@@ -71,6 +73,23 @@ it('in the native shell the player may refuse; agreement starts its services fir
   expect(device).not.toHaveBeenCalled();
   loop.frame(loop.now);
   expect(device).toHaveBeenCalledOnce();
+});
+
+it('goes on without a slow shell, and shows what that offers when it tells', () => {
+  LocalStorageMgr.inst().getModel()!.setPrivacyAgree(true);
+  installShellStandIn();
+  GAppBridge.init();
+  const answer = shellAnswers[GDefine.APP_MSG_DEVICE_INFO_REQ];
+  shellAnswers[GDefine.APP_MSG_DEVICE_INFO_REQ] = () => null;
+  stage.addChild(new AccountLoader());
+  pass(0);
+  pass(GAppBridge.PATIENCE);
+  shellAnswers[GDefine.APP_MSG_DEVICE_INFO_REQ] = answer;
+  const logins = stage.addChild(new OtherLoginBtnsView());
+  expect([scene.mock.calls.length, logins.children.length]).toEqual([1, 0]);
+  globalThis.nativeShell!.receive!(JSON.stringify(answer({ msgID: GDefine.APP_MSG_DEVICE_INFO_REQ })));
+  expect([scene.mock.calls.length, logins.children.length]).toEqual([1, 4]);
+  expect(GDevice.getDeviceInfo()!.deviceID).not.toBe('');
 });
 
 it.each([

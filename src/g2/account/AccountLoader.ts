@@ -6,10 +6,12 @@ import { Common } from 'g/common/Common';
 import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { Log } from 'g/common/Log';
 import { loadNeeded } from 'g/common/loadNeeded';
+import { once } from 'g/common/once';
 import { GDefine } from 'g/define/GDefine';
 import { GDevice } from 'g/device/GDevice';
 import { ACCOUNT_TABLES, G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
 import { PrivacyMgr } from 'g2/privacy/PrivacyMgr';
 import { UMeng } from 'g2/track/UMeng';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -57,14 +59,19 @@ export class AccountLoader extends AccountLoaderUI {
       G2ViewMgr.inst().showLoading();
       if (!PrivacyMgr.inst().supportDelaySdkInit()) return this.onPrivacyComplete();
       const msgID = GDefine.APP_MSG_INIT_SDK;
-      GAppBridge.request({ msgID }, () => this.onPrivacyComplete(), msgID, GAppBridge.PATIENCE);
+      const goOn = once(() => this.onPrivacyComplete());
+      GAppBridge.request({ msgID }, goOn, msgID, GAppBridge.PATIENCE);
     });
   }
   private onPrivacyComplete(): void {
-    GDevice.init(() => {
+    const goOn = once(() => {
       UMeng.logEvent(UMeng.EVENT_GAME_STARTUP);
       G2AccountMgr.inst().init();
       G2AccountMgr.inst().s(() => this.onShakeHand());
+    });
+    GDevice.init(() => {
+      goOn();
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_DEVICE_INFO);
     });
   }
   private onShakeHand(): void {

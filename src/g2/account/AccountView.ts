@@ -51,15 +51,19 @@ export class AccountView extends AccountViewUI {
     this.m_viewStack.follow(this.m_tab);
     this.m_tab.x = (this.ui_account.width - this.m_tab.width) / 2;
     this.ui_account.addChild(this.m_tab);
-    // Without outside logins the forms end above their strip.
-    if (GDevice.getOtherLogins().isEmpty()) this.ui_accountBg.height -= 80;
+    this.fitFrame();
 
     this.on('display', this, this.onEnter);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_DEVICE_INFO, this.fitFrame);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_OTHER_QR_LOGIN_BTN_CLICK, this.onEventOtherQRLoginBtnClick);
     this.ui_qrViewMaskBtn.on('click', this, this.onQRMaskClick);
     this.ui_qrwxLoginBtn.on('click', this, this.onQRWXBtnClick);
   }
 
+  /** Without outside logins the forms end above their strip. */
+  private fitFrame(): void {
+    this.ui_accountBg.height = GDevice.getOtherLogins().isEmpty() ? 382 : 462;
+  }
   private onEnter(): void {
     this.m_version.text = Base.getRVString(Const.RES_VERSION);
     const info = G2AccountMgr.inst().getAccountServerInfo();

@@ -21,6 +21,7 @@ export class OtherLoginBtnsView extends HBox {
     super();
     this.space = OtherLoginBtnsView.PADDING;
     this.on('display', this, this.refreshBtns);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_DEVICE_INFO, this.refreshBtns);
   }
 
   private refreshBtns(): void {

@@ -14,6 +14,8 @@ const args = <Args extends unknown[]>() => null as unknown as Args;
 const EVENTS = {
   // Account, safety and shell
   EVENT_ID_ACCOUNT_BIND_MOBILE: args<[accountID: string, mobile: string]>(),
+  /** A slow shell tells of its device when the account scene is there. */
+  EVENT_ID_DEVICE_INFO: args<[]>(),
   EVENT_ID_OTHER_QR_LOGIN_BTN_CLICK: args<[anchor: { x: number; y: number }]>(),
   EVENT_ID_SMRZ_OK: args<[]>(),
   EVENT_ID_SECOND_PWD_UPDATE: args<[push: Reply<typeof COMMAND_IDS.NET_PUSH_SECOND_PWD_UPDATE>]>(),

@@ -1,6 +1,6 @@
 import { pass, until } from 'engine/testing/time';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
-import { installShellStandIn } from 'g/appbridge/ShellStandIn';
+import { installShellStandIn, shellAnswers } from 'g/appbridge/ShellStandIn';
 import { GDefine } from 'g/define/GDefine';
 import { GDevice } from 'g/device/GDevice';
 import { InfoAccount } from 'g2/account/InfoAccount';
@@ -126,6 +126,22 @@ it('takes no money twice, and loses none, when the server has not heard of a pay
     return told.filter(line => line === '充值成功').length === 2;
   });
   expect([caps() - before, ask.mock.calls.length]).toEqual([120, 2]);
+});
+
+it('enters the game without a slow shell, and lets players pay when it has told how', async () => {
+  await openShop();
+  payment.deinit();
+  const answer = shellAnswers[GDefine.APP_MSG_RECHARGE_SUPPORTS];
+  shellAnswers[GDefine.APP_MSG_RECHARGE_SUPPORTS] = () => null;
+  const enter = vi.fn();
+  payment.init(enter);
+  pass(5000);
+  shellAnswers[GDefine.APP_MSG_RECHARGE_SUPPORTS] = answer;
+  expect(enter).toHaveBeenCalledOnce();
+  globalThis.nativeShell!.receive!(JSON.stringify(answer({ msgID: GDefine.APP_MSG_RECHARGE_SUPPORTS })));
+  payment.recharge(SMALL);
+  expect([enter.mock.calls.length, !!chooser()]).toEqual([1, true]);
+  chooser()!.onCloseBtnClick();
 });
 
 it('covers the screen no longer than its own payment, and takes no other overlay away', async () => {

@@ -2,6 +2,7 @@ import { type Callback, call, createView } from 'engine';
 import { type AppMsg, GAppBridge } from 'g/appbridge/GAppBridge';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Log } from 'g/common/Log';
+import { once } from 'g/common/once';
 import { GDefine } from 'g/define/GDefine';
 import { GErrors } from 'g/define/GErrors';
 import { GDevice } from 'g/device/GDevice';
@@ -56,9 +57,10 @@ export class RechargeMgr extends RechargeRecords {
     this.onPush(G2NetMgr.NET_PUSH_RECHARGE_IAP_COMPLETE_TRANSCTION, this.onNetRechargeIAPCompleteTransaction);
     this.onPush(G2NetMgr.NET_CMD_RECHARGE_START, this.netpushRechargeStartRsp);
     this.onPush(G2NetMgr.NET_PUSH_RECHARGE_TOTAL_UPDATE, this.netpushRechargeTotalUpdate);
+    const goOn = once(() => call(complete));
     this.fetchSupports((channels: InfoRechargeC[]) => {
       this.m_channels = channels;
-      call(complete);
+      goOn();
     });
   }
   override deinit(): void {
@@ -69,7 +71,7 @@ export class RechargeMgr extends RechargeRecords {
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_RECHARGE_INFO);
   }
 
-  /** The callback gets the channels, in the shell's order. */
+  /** The callback gets the channels, in the shell's order; from a slow shell first none, then those. */
   fetchSupports(complete: Callback): void {
     if (GDevice.getDeviceInfo()?.runtime !== GDefine.RUNTIME_NATIVE) return call(complete, []);
     const onAnswer = ({ supports }: AppMsg) => {
