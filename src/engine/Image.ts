@@ -151,7 +151,8 @@ export class Image extends Sprite {
     if (!borders.some(side => side > 0)) return `background:${url} 0 0/100% 100% no-repeat`;
     // Too large for the box, the borders shrink together: the page's own rule.
     const slices = borders.map(border => border * texture.density);
-    return `border:0 solid transparent;border-image:${url} ${slices.join(' ')} fill/${borders.join('px ')}px`;
+    // WebKit leaves a layer empty that has nothing but this; a radius makes it look again. Pictures have no corners to round.
+    return `border:0 solid transparent;border-radius:.01px;border-image:${url} ${slices.join(' ')} fill/${borders.join('px ')}px`;
   }
 
   protected override _maskStyle(): string {
