@@ -14,7 +14,7 @@ const stampFile = join(root, 'node_modules/.cache/art');
 /** What the output depends on: every source here, the tables that name icons, people and places, the packages that draw. */
 function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
-    .filter(name => /\.(ts|mp3)$/.test(name) && !name.endsWith('.test.ts'))
+    .filter(name => /\.(ts|mp3|png|jpg)$/.test(name) && !name.endsWith('.test.ts'))
     .map(name => join('art', name));
   const packages = ['@resvg/resvg-js', '@iconify-json/game-icons', 'jpeg-js'].map(
     name => `node_modules/${name}/package.json`,

@@ -5,6 +5,7 @@ import type { Picture } from './draw/picture';
 import { render } from './draw/render';
 import { drawPhoto, drawTiles } from './draw/tiles';
 import { maps } from './map/maps';
+import { ownPicture } from './own';
 
 /** Pieces of faces are files of their own and lie in atlases, too. */
 const drawn = new Map<string, Promise<Buffer>>();
@@ -21,10 +22,12 @@ type Write = (path: string, data: string | Buffer) => void;
 
 /** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
 export async function drawFiles(root: string, write: Write): Promise<void> {
-  const loose = files(root).map(({ path, bands: [svg] }): [string, Draw] => [
-    path,
-    density => (path.endsWith('.jpg') ? drawPhoto(svg) : drawOnce(svg, density)),
-  ]);
+  const loose = files(root)
+    .map(drawn => ownPicture(drawn.path, drawn.width, drawn.height) ?? drawn)
+    .map(({ path, bands: [svg] }): [string, Draw] => [
+      path,
+      density => (path.endsWith('.jpg') ? drawPhoto(svg) : drawOnce(svg, density)),
+    ]);
   const packed = Object.entries(atlases(root)).map(([path, pictures]): [string, Draw] => [
     path,
     density => pack(pictures, density),

@@ -62,12 +62,17 @@ const connectServers: Plugin = {
 const REACTIONS: [RegExp, () => unknown][] = [
   [/^(server|src\/g2\/define|public\/(proto|data))\//, restartServers],
   [/^content\/|\/Info\w+\.ts$|^src\/(g2|ui)\/.*(View|Dialog|Scene|UI)\.ts$/, () => run('tools/content.ts')],
-  [/^(art|public\/data)\//, () => run('art/build.ts')],
+  // It writes a table itself.
+  [/^(art|public\/data)\/(?!avatar\.json$)/, () => run('art/build.ts')],
   [/^public\//, () => vite.ws.send({ type: 'full-reload' })],
 ];
 
-function run(script: string): Promise<unknown> {
-  return once(spawn(process.execPath, [...process.execArgv, script], { cwd: root, stdio: 'inherit' }), 'exit');
+let lastRun: Promise<unknown> = Promise.resolve();
+
+/** One after the other: they write the same files, and the second has nothing left to do. */
+function run(script: string): void {
+  const options = { cwd: root, stdio: 'inherit' } as const;
+  lastRun = lastRun.then(() => once(spawn(process.execPath, [...process.execArgv, script], options), 'exit'));
 }
 
 const vite = await createServer({

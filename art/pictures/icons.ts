@@ -4,6 +4,7 @@ import { icon } from '../draw/icons';
 import { type Picture, picture } from '../draw/picture';
 import { circle, cut, group, mix, path } from '../draw/svg';
 import { colour, type Ink, ink as inkColours } from '../draw/tokens';
+import { ownPicture } from '../own';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
@@ -55,7 +56,7 @@ export function tableIcons(root: string): Picture[] {
   return [...paths].sort().map(path => {
     const [folder, name] = [path.split('/')[0], path.slice(path.lastIndexOf('/') + 1, -'.png'.length)];
     const size = SIZES[folder];
-    return picture(path, size, size, (DRAW[folder] ?? thing)(size, name, inkOf(name)));
+    return ownPicture(path, size, size) ?? picture(path, size, size, (DRAW[folder] ?? thing)(size, name, inkOf(name)));
   });
 }
 
