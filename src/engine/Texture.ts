@@ -1,3 +1,5 @@
+import type { Stretched } from './stretch.worker';
+
 /** A loaded picture: one look, or several bands of the same size (normal, pressed, selected). */
 export class Texture {
   private readonly images: HTMLImageElement[] = [];
@@ -52,35 +54,28 @@ export class Texture {
     if (typeof known === 'string') return known;
     const drawn = known ?? this.stretch(band, height, top, bottom).then(url => this.stretched.set(key, url));
     this.stretched.set(key, drawn);
-    drawn.then(ready, () => {}); // without a canvas the page goes on slicing it
+    drawn.then(ready, () => {}); // without a worker the page goes on slicing it
     return '';
   }
 
-  private async stretch(band: number, newHeight: number, top: number, bottom: number): Promise<string> {
-    await leisure();
-    const picture = await decoded(this.url(band));
-    const { naturalWidth: width, naturalHeight } = picture;
-    const [height, above, below] = [newHeight, top, bottom].map(size => Math.round(size * this.density));
-    const canvas = Object.assign(document.createElement('canvas'), { width, height });
-    // Read back at once, it need not go through the graphics card.
-    const context = canvas.getContext('2d', { willReadFrequently: true })!;
-    const draw = (from: number, size: number, to: number, newSize: number) =>
-      context.drawImage(picture, 0, from, width, size, 0, to, width, newSize);
-    draw(0, above, 0, above);
-    draw(above, naturalHeight - above - below, above, height - above - below);
-    draw(naturalHeight - below, below, height - below, below);
-    const file = await new Promise<Blob | null>(done => canvas.toBlob(done));
-    const drawn = URL.createObjectURL(file!);
+  private async stretch(band: number, ...heights: number[]): Promise<string> {
+    const [height, top, bottom] = heights.map(size => Math.round(size * this.density));
+    const url = new URL(this.url(band), document.baseURI).href;
+    const drawn = await drawStretched({ url, height, top, bottom });
     await decoded(drawn); // else elements would blink when they take it
     return drawn;
   }
 }
 
-/** When the page has nothing else to do: a large picture takes a phone as long as a whole screen. */
-function leisure(): Promise<unknown> {
+let worker: Worker | undefined;
+
+/** Gives the address of the drawing. */
+function drawStretched(picture: Stretched): Promise<string> {
+  worker ??= new Worker(new URL('./stretch.worker.ts', import.meta.url), { type: 'module' });
+  const { port1, port2 } = new MessageChannel();
+  worker.postMessage(picture, [port2]);
   return new Promise(resolve => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: 1000 });
-    else setTimeout(resolve, 100);
+    port1.onmessage = ({ data }) => resolve(data);
   });
 }
 

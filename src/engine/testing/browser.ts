@@ -22,16 +22,18 @@ export class EngineBrowser {
   ) {}
 
   static async open(entry = 'src/engine/index.ts', flags: string[] = []): Promise<EngineBrowser> {
-    const [script, browser] = await Promise.all([
+    const [engine, worker, browser] = await Promise.all([
       bundle(entry),
+      bundle('src/engine/stretch.worker.ts'),
       chromium.launch({ executablePath: findBrowser(), args: [...FLAGS, ...flags] }),
     ]);
+    const scripts: Record<string, string> = { '/engine.js': engine, '/stretch.worker.ts': worker };
     const server = createServer(({ url }, response) => {
-      const isScript = url === '/engine.js';
-      response.writeHead(url === '/' || isScript ? 200 : 404, {
-        'content-type': isScript ? 'text/javascript' : 'text/html',
+      const script = scripts[url!];
+      response.writeHead(url === '/' || script ? 200 : 404, {
+        'content-type': script ? 'text/javascript' : 'text/html',
       });
-      response.end(isScript ? script : url === '/' ? PAGE : '');
+      response.end(script ?? (url === '/' ? PAGE : ''));
     });
     await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
     return new EngineBrowser(browser, server, `http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
@@ -114,6 +116,7 @@ async function bundle(entry: string): Promise<string> {
     absWorkingDir: fileURLToPath(new URL('../../..', import.meta.url)),
     entryPoints: [entry],
     globalName: 'engine',
+    define: { 'import.meta.url': 'location.href' },
     bundle: true,
     write: false,
   });
