@@ -1,4 +1,5 @@
 import type { Point } from './geometry';
+import { float } from './motion';
 import { CHILDREN, CONTENT, PLACE } from './render';
 import { ScrollBar } from './ScrollBar';
 import type { Sprite } from './Sprite';
@@ -16,6 +17,7 @@ export class Panel extends View {
   readonly barH = new ScrollBar(this, 'x');
   /** Scroll place for which the rows near it have elements. */
   private _builtAt: Point = { x: 0, y: 0 };
+  private _floating: HTMLElement | null = null;
 
   /** Scrolls as near to that place as the content allows, at once. */
   scrollTo(x: number, y: number): void {
@@ -99,7 +101,9 @@ export class Panel extends View {
     }
     // Once scrolled it moves as one picture. Else the page would draw everything in it anew at each step of the finger.
     const content = this.children[0]?._element;
-    if (content && (this.barV.value || this.barH.value)) content.style.willChange = 'transform';
+    if (!content || !(this.barV.value || this.barH.value)) return;
+    content.style.willChange = 'transform'; // also after its style was written anew
+    if (content !== this._floating) float((this._floating = content));
   }
   protected override _clips(): boolean {
     return true;

@@ -1,5 +1,6 @@
 import { EventDispatcher } from './events';
 import { Image } from './Image';
+import { float } from './motion';
 import type { Panel } from './Panel';
 import { CONTENT } from './render';
 
@@ -81,7 +82,10 @@ export class ScrollBar extends EventDispatcher<{ change: [value: number] }> {
       thumb.width = length;
       thumb.pos(at, panel.height - thumb.height - this.margin);
     }
-    if (!thumb._element) thumb._render();
+    if (!thumb._element) {
+      thumb._render();
+      float(thumb._element!);
+    }
     return thumb._element;
   }
 }

@@ -61,6 +61,14 @@ export function shrink(node: Sprite): () => void {
   };
 }
 
+/**
+ * For a layer that the game itself moves. Whenever one moves, the page sorts all of them anew, unless that one has an
+ * animation: this one never begins.
+ */
+export function float(layer: HTMLElement): void {
+  layer.animate?.({ transform: ['none', 'none'] }, { delay: 1e9, duration: 1 }).pause();
+}
+
 /** A dialog grows and fades in. */
 export function open(node: RenderedNode): void {
   const frames = [
