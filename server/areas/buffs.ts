@@ -8,13 +8,21 @@ import { need, stateOf } from '../world';
 
 type Buff = Messages['RoleBuff'];
 
+/** Points of resistance that halve an effect's time. */
+const HALF = 20;
+
 const buffsOf = stateOf((_role: Role) => new Map<number, Buff>());
+
+export const hasBuff = (role: Role, configID: number) => buffsOf(role).has(configID);
 
 /** What the role's effects add to a property each time that roles recover. */
 export function recoveryByBuffs(role: Role, property: number): number {
   const added = [...buffsOf(role).keys()].flatMap(configID => fromPairs(rowOf(configID)?.Recovery ?? []));
   return added.reduce((sum, [id, value]) => (id === property ? sum + value : sum), 0);
 }
+/** Pairs of what they add to its numbers. */
+export const givenByBuffs = (role: Role): number[] =>
+  [...buffsOf(role).keys()].flatMap(configID => rowOf(configID)?.Property ?? []);
 
 export const buffs: Area = {
   roleInfo: role => ({ buffs: { buffs: [...buffsOf(role).values()] } }),
@@ -48,7 +56,9 @@ const SCRIPTS: Record<string, (role: Role, effects: number[]) => void> = {
   buff(role, effects) {
     const has = buffsOf(role);
     for (const configID of effects) {
-      const lastTime = Math.max(0, rowOf(configID)!.LastTime);
+      const { LastTime, Resistance = 0 } = rowOf(configID)!;
+      const points = role.properties.get(Resistance) ?? 0;
+      const lastTime = Math.round((Math.max(0, LastTime) * HALF) / (HALF + points));
       const buff = { configID, createTime: role.world.nowSec(), lastTime };
       role.push('NET_PUSH_ROLEBUFF_UPDATE', { [has.has(configID) ? 'updateList' : 'addList']: [buff] });
       has.set(configID, buff);

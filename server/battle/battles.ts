@@ -45,9 +45,11 @@ const ROLES_A_SIDE = 3;
 const JOIN_COST = 2;
 /** What takes no room in a bag: some caps, and a lesson in surviving. */
 const LESSON = 'UPDATE_WALLET:1,10;KNOWLEDGE_INC_EXP:1,30';
-/** Who comes out of a fight with less of its health than this bleeds. */
-const BADLY_HURT = 0.25;
-const BLEEDING = 'SCRIPT:buff,3';
+/** What befalls those who come out of a fight with less than such a part of their health: they bleed, or break a bone. */
+const WOUNDS: [part: number, program: string][] = [
+  [0.25, 'SCRIPT:buff,3'],
+  [0.1, 'SCRIPT:buff,5'],
+];
 
 export interface Battle {
   fight: Fight;
@@ -295,7 +297,8 @@ function settle({ fight }: Battle, role: Role, fighter: Fighter) {
       [PROPERTY_HP, Math.round(fighter.hp)],
       [PROPERTY_HUG, fighter.hug],
     ]);
-    if (fighter.hp < fighter.property(BATTLE_PROPERTY_MAX_HP) * BADLY_HURT) carryOut(role, BLEEDING);
+    const left = fighter.hp / fighter.property(BATTLE_PROPERTY_MAX_HP);
+    for (const [part, wound] of WOUNDS) if (left < part) carryOut(role, wound);
   }
   practise(role, fighter.skillUses);
   countFight(role, hasWon, beatenMonsters(fight, fighter.group));

@@ -45,7 +45,7 @@ it('applies a whole push of the server before it tells of the changes', async ()
   expect(effects.hasCriticalBuff()).toBe(true);
 
   const change = { addList: [buff(RESTED)], updateList: [buff(FED, 60)], deleteList: [RESTED, BLEEDING, COLD] };
-  expect(await push(change)).toBe('+休息充足 1,~吃饱了 1,-休息充足 1,-出血 1,.');
+  expect(await push(change)).toBe('+有精神 1,~吃饱了 1,-有精神 1,-出血 1,.');
   expect([effects.getInfo()!.getBuff(FED) === fed, effects.hasCriticalBuff()]).toEqual([true, false]);
   expect(effects.report()).toBe('[0] 吃饱了(1) 创建时间:100 持续时间:60 剩余时间:0');
   expect(await push({})).toBe('.');

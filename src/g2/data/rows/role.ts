@@ -29,8 +29,11 @@ export interface RoleCells {
     AddMsg?: Text;
     DeleteMsg?: Text;
     IsCritical: boolean;
-    /** The server's: what it adds each time that roles recover. */
+    /** The server's: what it adds each time that roles recover, and to their numbers while it lasts. */
     Recovery?: Pairs;
+    Property?: Pairs;
+    /** The server's: the property that lets it end sooner. */
+    Resistance?: number;
   };
   /** `Property`: what it adds to those of the role. */
   RoleTalent: WithID & { Name: Text; Des: Text; Icon: Path; CapCost: number; Property: Pairs };
