@@ -18,8 +18,12 @@ import {
   EQUIP_SLOT_SUB_WEAPON,
   PROPERTY_CRIT_RES,
   PROPERTY_DEF,
+  PROPERTY_DISPLAY_ADD_ATK,
+  PROPERTY_DISPLAY_HER,
+  PROPERTY_DISPLAY_HID,
   PROPERTY_DISPLAY_MEL_RES,
   PROPERTY_DISPLAY_RAG_RES,
+  PROPERTY_DISPLAY_SIGHT,
   PROPERTY_MIS,
 } from 'g2/define/constants';
 import { need, Refusal } from '../world';
@@ -31,6 +35,12 @@ export interface FightEvent {
   EventType: string;
   [member: string]: unknown;
 }
+
+/** By how many percent more often a blow hits: sharp eyes aim farther, and who hides is hard to see; steps are heard. */
+const notice = (by: Fighter, target: Fighter): number =>
+  by.isShooter
+    ? by.property(PROPERTY_DISPLAY_SIGHT) - target.property(PROPERTY_DISPLAY_HID)
+    : -target.property(PROPERTY_DISPLAY_HER);
 
 /**
  * A battle on its line: who stands where, whose action is on its way, who is hit. It goes on with `pass`, and everything
@@ -181,13 +191,14 @@ export class Fight {
     this.strike(by, blows);
   }
   private blow(by: Fighter, target: Fighter, factor: number) {
-    const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000;
+    const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000 + notice(by, target) / 100;
     if (this.random() >= odds) return { damage: 0, flags: 0 };
     const isCritical = this.random() < (by.property(BATTLE_PROPERTY_CRIT) - target.property(PROPERTY_CRIT_RES)) / 10000;
     const resistance = target.property(by.isShooter ? PROPERTY_DISPLAY_RAG_RES : PROPERTY_DISPLAY_MEL_RES);
     const part = factor * (1 + (by.strength - resistance) / 10000);
     const force = by.property(BATTLE_PROPERTY_ATK) * part * (0.9 + this.random() * 0.2) * (isCritical ? 1.5 : 1);
-    const damage = Math.max(1, Math.round(force - target.property(PROPERTY_DEF)));
+    const added = by.property(PROPERTY_DISPLAY_ADD_ATK);
+    const damage = Math.max(1, Math.round(force + added - target.property(PROPERTY_DEF)));
     return { damage, flags: BATTLE_ATTACK_MASK_HIT | (isCritical ? BATTLE_ATTACK_MASK_CRIT : 0) };
   }
   private strike(by: Fighter, blows: { target: Fighter; damage: number; flags: number }[]): void {

@@ -5,7 +5,7 @@ import type { Fighter } from './Fighter';
 import { creaturesWithin, enemiesWithin, isWounded, type Needs } from './needs';
 
 /** Rows of BattleBuff, and of what lies on the ground. */
-export const [HARDER, TRAPPED, DAZED, WARM, SOFTER, NIMBLE] = [1, 2, 3, 4, 5, 6];
+export const [HARDER, TRAPPED, DAZED, WARM, SOFTER, NIMBLE, FIERCE] = [1, 2, 3, 4, 5, 6, 7];
 export const [FIRE, , TRAP] = [1, 2, 3];
 
 interface Skill {
@@ -73,7 +73,7 @@ export const SKILLS: Record<number, (lv: number) => Skill> = {
     run(fight, me, { farther }) {
       const [target] = enemiesWithin(fight, me, farther);
       fight.lay(me, TRAP, [target.pos], 3, 22 + 8 * lv);
-      fight.affect([target], TRAPPED, 3, 0.8);
+      fight.affect([target], TRAPPED, 3);
     },
   }),
   112: lv => heal(12, worst, () => 40 + 20 * lv),
@@ -110,7 +110,7 @@ export const SKILLS: Record<number, (lv: number) => Skill> = {
     ...blow(120 + 15 * lv, { with: (fight, target) => fight.affect([target], TRAPPED, 3, 0.5) }),
   }),
   152: lv => ({ cooldown: 16, run: (fight, me) => fight.affect([me.partner!], NIMBLE, 4 + lv) }),
-  153: lv => ({ cooldown: 20, run: (fight, me) => fight.affect(fight.friendsOf(me), HARDER, 4 + 2 * lv) }),
+  153: lv => ({ cooldown: 20, run: (fight, me) => fight.affect(fight.friendsOf(me), FIERCE, 4 + 2 * lv) }),
   154: lv => ({
     cooldown: 14,
     run: (fight, me, { farther }) => fight.affect(enemiesWithin(fight, me, farther).slice(0, 1), SOFTER, 4 + 2 * lv),
