@@ -58,6 +58,7 @@ const PEOPLE: Person[] = [
   { name: '石生', gender: GENDER_MALE, past: 3, lv: 7, node: 201, clothes: [10040, 50030], isLoner: true },
   { name: '阿绫', gender: GENDER_FEMAIL, past: 5, lv: 15, node: 301, clothes: [10030, 50040], isAway: true },
   { name: '独眼', gender: GENDER_MALE, past: 3, lv: 16, node: 203, clothes: [40020, 50050], isLoner: true, pk: 180 },
+  { name: '祁雨', gender: GENDER_FEMAIL, past: 2, lv: 6, node: 202, clothes: [10040, 50060, 70010], isLoner: true },
 ];
 /** Nobody has all of it on. */
 const GEAR = [10004, 10101, 10201, 10301, 10501, 10601, 10901];

@@ -8,6 +8,7 @@ import {
   BATTLE_UNIT_TYPE_ROLE,
   GENDER_FEMAIL,
   POS_TYPE_NODE,
+  PROPERTY_PK,
   ROLE_BATTLE_STATUS_OBSERVER,
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
@@ -23,10 +24,13 @@ import { faceOf, makeRole, placeOf, type Role } from '../role';
 import { isOnline, isStranger, roleWithID } from '../strangers';
 import { lookup } from '../tables';
 import { need, Refusal } from '../world';
+import { setProperties } from './body';
 import { showDress } from './dress';
 import { learnsToFight } from './guide';
 import { nodeOf } from './node';
 
+/** Of who attacks somebody that has done nobody any harm. */
+const GUILT = 40;
 const FOX = 4;
 /** Hood, raincoat, jeans, satchel. */
 const HELPED_CLOTHES = [10030, 50050, 70020, 80020];
@@ -152,6 +156,8 @@ export const battle: Area = {
       need(isOnline(other) && other.addr === role.addr, 'ERR_BATTLE_ATK_OTHER_TARGET_MISS');
       need(!partOf(other).battle, 'ERR_BATTLE_ATK_OTHER_TARGET_BUSY');
       fightPlayer(role, other);
+      const [own, theirs] = [role, other].map(({ properties }) => properties.get(PROPERTY_PK) ?? 0);
+      if (!theirs) setProperties(role, [[PROPERTY_PK, own + GUILT]], { clientShowTip: true });
     },
 
     NET_RPC_BATTLE_ENTER({ role }) {

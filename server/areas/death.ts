@@ -1,29 +1,33 @@
 // Death, and rebirth at home. Who dies loses a little of what lies loose in the bag.
-import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
+import { PROPERTY_HP, PROPERTY_MAX_HP, PROPERTY_PK } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
+import { rows } from '../tables';
 import { need, stateOf } from '../world';
 import { setProperties } from './body';
 import { goHome } from './camps';
 
 const DROPS = ['BAG_UPDATE:40001,-2;BAG_UPDATE:40002,-5', 'BAG_UPDATE:40001,-1', ''];
+/** Of those whose names are red. */
+const MORE = 'BAG_UPDATE:40001,-6;BAG_UPDATE:40002,-15';
 
 const deathOf = stateOf((_role: Role) => ({ isDead: false, drop: '' }));
 export const isDead = (role: Role) => deathOf(role).isDead;
 
 export function die(role: Role): void {
   setProperties(role, [[PROPERTY_HP, 0]]);
+  const isRed = (role.properties.get(PROPERTY_PK) ?? 0) > rows('Game')[0].PKYellow;
   // Those who have too little lose less.
-  const drop = DROPS.find(each => tryToCarryOut(role, each))!;
+  const drop = [...(isRed ? [MORE] : []), ...DROPS].find(each => tryToCarryOut(role, each))!;
   Object.assign(deathOf(role), { isDead: true, drop });
   role.push('NET_PUSH_ROLE_DEAD', { drop });
 }
 
-/** Whoever comes back is still weak, but bleeds no more. */
+/** Whoever comes back is still weak, but in one piece. */
 export function comeBack(role: Role): void {
   deathOf(role).isDead = false;
-  carryOut(role, 'SCRIPT:cure,3');
+  carryOut(role, 'SCRIPT:cure,3,5');
   setProperties(role, [[PROPERTY_HP, Math.round((role.properties.get(PROPERTY_MAX_HP) ?? 2) / 2)]]);
 }
 
