@@ -7,16 +7,13 @@ import { control, journey } from './harness';
 const MY_ENEMY = 2;
 
 journey(
-  'reads who is the fastest, fights a friend for the fun of it, and has no time for the next one',
+  'reads who has come farthest, fights a friend for the fun of it, and has no time for the next one',
   async player => {
     await player.enterGame();
     await player.tap('阿梨');
     await player.tap('排行');
-    await player.see('NO.1');
-    await player.picture('fastest teams');
-    await player.tap('百货高楼');
     await player.see('攻略到第');
-    await player.picture('highest climbers');
+    await player.picture('farthest in the trial');
     await player.tap(control('ui_closeBtn'));
     await player.tap('取消');
 

@@ -32,6 +32,11 @@ const DAMAGE = 20;
 const KINDS = [1, 2, 3];
 const MOST = 4;
 
+interface Run {
+  waves: number;
+  seconds: number;
+}
+
 /** They begin on Mondays. */
 const weekOf = ({ day }: World) => Math.floor((day - 4) / 7);
 
@@ -41,6 +46,8 @@ const runsOf = stateOf((_role: Role) => ({
   /** The best ones, by `stayIn`. */
   scores: new Map<string, number>(),
   rewardedWeek: -1,
+  /** The one that has come farthest, ever. */
+  best: null as Run | null,
 }));
 /** A role's stay in its league in one week: who leaves loses what was earned, also who comes back. */
 function stayIn(role: Role, week: number): string {
@@ -111,7 +118,7 @@ function wave(beaten: number) {
     monsterFighter(KINDS[(beaten + i) % KINDS.length], 100 + beaten * MOST + i, BATTLE_GROUP_2, i),
   );
 }
-function ended({ fighters, beatenWaves }: Fight): void {
+function ended({ fighters, beatenWaves, seconds }: Fight): void {
   const scores = rows('Game')[0].LeagueSLWaveScores;
   const forWaves = beatenWaves ? scores[Math.min(beatenWaves, scores.length) - 1] : 0;
   for (const { role, done } of fighters) {
@@ -119,7 +126,25 @@ function ended({ fighters, beatenWaves }: Fight): void {
     const key = stayIn(role, weekOf(role.world));
     const own = runsOf(role).scores;
     own.set(key, Math.max(own.get(key) ?? 0, forWaves + Math.round(done.cause / DAMAGE)));
+    const { best } = runsOf(role);
+    if (beatenWaves && (!best || beatenWaves > best.waves)) {
+      runsOf(role).best = { waves: beatenWaves, seconds: Math.round(seconds) };
+    }
   }
+}
+
+/** How far everybody has come who may take part. Those whom nobody plays have done what their level lets them. */
+export function bestRuns(world: World): { role: Role; run: Run }[] {
+  const leagues = [...leaguesIn(world).values()].filter(({ lv }) => lv >= LV);
+  return leagues
+    .flatMap(league => membersOf(league, world))
+    .flatMap(role => {
+      const isPlayed = ownerOf(role).accountID !== null;
+      const run = isPlayed
+        ? runsOf(role).best
+        : { waves: Math.ceil(roleLv(role) / 2), seconds: SECONDS - (Number(role.id) % 60) };
+      return run ? [{ role, run }] : [];
+    });
 }
 
 export const leagueTrial: Area = {
