@@ -80,7 +80,7 @@ export class G2NetMgr extends Commands {
     this.m_autoRecoverOnResume = false;
     G2RPC.inst().clearPendingReqs();
     shell.clearLoading();
-    GNet.close(G2NetMgr.SOCKETID_GATE);
+    if (GNet.lookupSocket(G2NetMgr.SOCKETID_GATE)) GNet.close(G2NetMgr.SOCKETID_GATE);
   }
 
   sendPack(socketID: string, pack: Pack): void {

@@ -43,6 +43,7 @@ export class BattleEngine extends BattleConditions {
         this.actionSpecialWeaponLimitByGlobalCDHandler,
         this.actionSpecialWeaponCheckHandler,
       ],
+      [Const.BATTLE_ACTION_SWITCH_WEAPON, () => false, () => OK],
     ];
     for (const [type, limiter, checker] of handlers) this.regActionHandler(type, limiter, checker.bind(this));
   }

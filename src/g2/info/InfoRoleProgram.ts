@@ -38,7 +38,7 @@ export class InfoRoleProgram {
   }
 
   initFromObj(message: { commands: string } | null): void {
-    this.pushString(message?.commands);
+    this.pushString(message?.commands || null); // a message that changes nothing has an empty text
   }
   pushString(text: string | null | undefined): void {
     this.pushPieces(text, () => {});

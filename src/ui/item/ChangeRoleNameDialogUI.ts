@@ -1,4 +1,4 @@
 import { Dialog, layout } from 'engine';
-import { NAME_CARD, nameCard } from './nameCard';
+import { NAME_CARD, nameCard } from 'ui/common/nameCard';
 
-export class ChangeRoleNameDialogUI extends layout(Dialog, NAME_CARD, nameCard('修改名字')) {}
+export class ChangeRoleNameDialogUI extends layout(Dialog, NAME_CARD, nameCard('修改名字', '确 认')) {}

@@ -33,7 +33,7 @@ export function showUnlockCondition(places: UnlockConditions, cost: RoleChangesV
   if (row.UnlockCost) cost.displayProgram(new InfoRoleProgram(row.UnlockCost));
   const recharge = G2DataMgr.inst().lookupTotalRecharge(row.UnlockTotalRecharge);
   places.ui_unlockTotalRecharge.text = recharge ? TEXT_F('@C_DRESSUNLOCK_REFRESH', recharge.TotalRecharge) : '';
-  places.ui_unlockCustom.text = TEXT(row.UnlockDes) ?? '';
+  places.ui_unlockCustom.text = row.UnlockDes ? TEXT(row.UnlockDes) : '';
 }
 
 /** Before a condition is shown: items in the camp may have changed. */
