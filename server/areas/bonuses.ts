@@ -1,5 +1,20 @@
 // What gear, parts, talents, genes, effects and the vehicle in use add to a role's own numbers, and radiation takes from them.
-import { POS_TYPE_NODE, PROPERTY_DEF, PROPERTY_MAX_HP, PROPERTY_RAD_RES } from 'g2/define/constants';
+import {
+  POS_TYPE_NODE,
+  PROPERTY_DEF,
+  PROPERTY_DISPLAY_AGI,
+  PROPERTY_DISPLAY_BOW_PRO,
+  PROPERTY_DISPLAY_CON,
+  PROPERTY_DISPLAY_HEV_PRO,
+  PROPERTY_DISPLAY_MEL_EN,
+  PROPERTY_DISPLAY_MEL_PRO,
+  PROPERTY_DISPLAY_PST_PRO,
+  PROPERTY_DISPLAY_RIF_PRO,
+  PROPERTY_DISPLAY_STR,
+  PROPERTY_MAX_HP,
+  PROPERTY_MIS,
+  PROPERTY_RAD_RES,
+} from 'g2/define/constants';
 import type { Area } from '../area';
 import { fromPairs } from '../pairs';
 import { placeOf, type Role } from '../role';
@@ -9,8 +24,21 @@ import { atMost, setProperties } from './body';
 import { givenByBuffs } from './buffs';
 import { gearInUse, givenBy, planOf, wornIn } from './equips';
 import { givenByGenes } from './genes';
+import { knowledgeOf } from './knowledge';
 import { givenByTalents } from './talents';
 import { givenByVehicle } from './vehicles';
+
+/** Who has learnt to shoot or to fight hits more often: a level is a point of these. */
+const PRACTICE = new Map([
+  [2, [PROPERTY_DISPLAY_BOW_PRO, PROPERTY_DISPLAY_PST_PRO, PROPERTY_DISPLAY_RIF_PRO, PROPERTY_DISPLAY_HEV_PRO]],
+  [3, [PROPERTY_DISPLAY_MEL_PRO]],
+]);
+/** What a point of an ability adds, and to what. */
+const ABILITIES = [
+  [PROPERTY_DISPLAY_CON, PROPERTY_MAX_HP, 3],
+  [PROPERTY_DISPLAY_STR, PROPERTY_DISPLAY_MEL_EN, 100],
+  [PROPERTY_DISPLAY_AGI, PROPERTY_MIS, 50],
+];
 
 /** Adds pairs to a map, or takes them out of it. */
 function add(sums: Map<number, number>, given: number[], sign = 1): Map<number, number> {
@@ -20,6 +48,11 @@ function add(sums: Map<number, number>, given: number[], sign = 1): Map<number, 
 
 /** What of a role's numbers comes from elsewhere at present. */
 const addedTo = stateOf((_role: Role) => ({ pairs: [] as number[] }));
+
+const givenByKnowledge = (role: Role): number[] =>
+  [...knowledgeOf(role)].flatMap(([id, { lv }]) => (PRACTICE.get(id) ?? []).flatMap(practice => [practice, lv]));
+const givenByAbilities = (_role: Role, numbers: Map<number, number>): number[] =>
+  ABILITIES.flatMap(([ability, id, worth]) => [id, (numbers.get(ability) ?? 0) * worth]);
 
 /** The client tells players the same: each point beyond what they bear takes its part. A roof keeps all of it off. */
 function takenByRadiation(role: Role, numbers: Map<number, number>): number[] {
@@ -37,15 +70,17 @@ export function refreshBonuses(role: Role): void {
     ...givenByGenes(role),
     ...givenByVehicle(role),
     ...givenByBuffs(role),
+    ...givenByKnowledge(role),
   ];
-  given.push(...takenByRadiation(role, add(add(new Map(role.properties), added.pairs, -1), given)));
-  const changes = add(add(new Map(), given), added.pairs, -1);
+  const numbers = add(add(new Map(role.properties), added.pairs, -1), given);
+  for (const follow of [givenByAbilities, takenByRadiation]) {
+    const more = follow(role, numbers);
+    given.push(...more);
+    add(numbers, more);
+  }
   added.pairs = given;
+  setProperties(role, [...numbers]);
   const now = (id: number) => role.properties.get(id) ?? 0;
-  setProperties(
-    role,
-    [...changes].map(([id, change]) => [id, now(id) + change]),
-  );
   setProperties(
     role,
     rows('Property').flatMap(({ ID, MaxProperty }) => (MaxProperty ? [[ID, atMost(role, ID, now(ID))]] : [])),

@@ -36,11 +36,11 @@ export interface FightEvent {
   [member: string]: unknown;
 }
 
-/** By how many percent more often a blow hits: sharp eyes aim farther, and who hides is hard to see; steps are heard. */
-const notice = (by: Fighter, target: Fighter): number =>
-  by.isShooter
-    ? by.property(PROPERTY_DISPLAY_SIGHT) - target.property(PROPERTY_DISPLAY_HID)
-    : -target.property(PROPERTY_DISPLAY_HER);
+/** By how many percent more often a blow hits. Sharp eyes aim farther, and who hides is hard to see; steps are heard. */
+function chances(by: Fighter, target: Fighter): number {
+  const seen = by.property(PROPERTY_DISPLAY_SIGHT) - target.property(PROPERTY_DISPLAY_HID);
+  return by.practice + (by.isShooter ? seen : -target.property(PROPERTY_DISPLAY_HER));
+}
 
 /**
  * A battle on its line: who stands where, whose action is on its way, who is hit. It goes on with `pass`, and everything
@@ -191,7 +191,7 @@ export class Fight {
     this.strike(by, blows);
   }
   private blow(by: Fighter, target: Fighter, factor: number) {
-    const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000 + notice(by, target) / 100;
+    const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000 + chances(by, target) / 100;
     if (this.random() >= odds) return { damage: 0, flags: 0 };
     const isCritical = this.random() < (by.property(BATTLE_PROPERTY_CRIT) - target.property(PROPERTY_CRIT_RES)) / 10000;
     const resistance = target.property(by.isShooter ? PROPERTY_DISPLAY_RAG_RES : PROPERTY_DISPLAY_MEL_RES);

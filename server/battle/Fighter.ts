@@ -11,6 +11,7 @@ import {
   PROPERTY_BOW_ADD_ATK,
   PROPERTY_BOW_ATK,
   PROPERTY_DISPLAY_MEL_EN,
+  PROPERTY_DISPLAY_MEL_PRO,
   PROPERTY_DISPLAY_RAG_EN,
   PROPERTY_HEV_ATK,
   PROPERTY_MEL_ATK,
@@ -112,6 +113,11 @@ export class Fighter {
   }
   get weaponType(): number {
     return this.weapon?.WeaponType ?? WEAPON_TYPE_BH;
+  }
+  /** How well it knows the type of weapon that it holds. */
+  get practice(): number {
+    const attack = ATTACK_OF[this.weaponType] ?? PROPERTY_BH_ATK;
+    return this.property(attack + PROPERTY_DISPLAY_MEL_PRO - PROPERTY_MEL_ATK);
   }
   get isShooter(): boolean {
     return this.weaponType in SHOOTERS_STRENGTH;
