@@ -238,6 +238,7 @@ test.each([
   ['heals faster after a good meal', 'SCRIPT:buff,1', [104, 51]],
   ['is awake sooner after a rest', 'SCRIPT:buff,2', [102, 52]],
   ['bleeds until the wound is dressed', 'SCRIPT:buff,3', [98, 51]],
+  ['tires sooner with a cold', 'SCRIPT:buff,4', [102, 50]],
   ['recovers as usual with a dressed wound', 'SCRIPT:buff,3;SCRIPT:cure,3', [102, 51]],
 ])('%s', async (_what, program, expected) => {
   await play();
