@@ -1,4 +1,5 @@
 // What all journeys share: the production build behind a web server, and one browser.
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { preview } from 'vite';
@@ -21,13 +22,10 @@ const FLAGS = [
   '--disable-sync',
 ];
 
-/** As the README gives it to installations. A journey fails where the client would need more. */
-const POLICY = [
-  "default-src 'self'",
-  "style-src 'self' 'unsafe-inline'",
-  "img-src 'self' data: blob:",
-  "connect-src 'self' http://127.0.0.1:* ws://127.0.0.1:*", // the servers
-].join('; ');
+/** What the README gives to installations, with the servers in it. A journey fails where the client would need more. */
+const POLICY = /^Content-Security-Policy: (.+)$/m
+  .exec(readFileSync(new URL('../README.md', import.meta.url), 'utf8'))![1]
+  .replace('...', 'http://127.0.0.1:* ws://127.0.0.1:*');
 
 export async function setup(project: TestProject): Promise<() => Promise<void>> {
   if (!isBuilt()) await buildClient();

@@ -15,8 +15,16 @@ export function styleClass(css: string): string {
 }
 
 export function addRule(rule: string): void {
-  sheet ??= document.head.appendChild(document.createElement('style')).sheet!;
+  sheet ??= addSheet();
   sheet.insertRule(rule, sheet.cssRules.length);
+}
+
+/** A strict policy allows no element for it. Older web views know nothing else. */
+function addSheet(): CSSStyleSheet {
+  if (!document.adoptedStyleSheets) return document.head.appendChild(document.createElement('style')).sheet!;
+  const sheet = new CSSStyleSheet();
+  document.adoptedStyleSheets = [sheet];
+  return sheet;
 }
 
 /** An address for CSS: nothing in it can end it. */
