@@ -234,12 +234,16 @@ function beatenMonsters({ fighters }: Fight, group: number): number[] {
   return beaten.flatMap(base => (base?.type === BATTLE_UNIT_TYPE_MONSTER ? [base.int32A ?? 0] : []));
 }
 
-/** What these had on them, or in them. */
-const spoilsOf = (units: number[]) =>
-  units
+/** What the beaten had on them, or in them. Creatures that were caught live on with it. */
+function spoilsFor({ fighters }: Fight, side: number, beaten: number[]): string {
+  const units = [...beaten];
+  const caught = fighters.filter(({ group }) => group === side).flatMap(({ petCaptures }) => petCaptures);
+  for (const unit of caught) units.splice(units.indexOf(unit), 1);
+  return units
     .map(unit => lookup('BattleUnit', unit)!.Spoils)
     .filter(Boolean)
     .join(';');
+}
 
 /** Ammunition and what was thrown are gone, and gear has suffered. Gives back what is gone as a program. */
 function spend(role: Role, { used }: Fighter): string {
@@ -301,10 +305,11 @@ function settle({ fight }: Battle, role: Role, fighter: Fighter) {
     for (const [part, wound] of WOUNDS) if (left < part) carryOut(role, wound);
   }
   practise(role, fighter.skillUses);
-  countFight(role, hasWon, beatenMonsters(fight, fighter.group));
+  const beaten = beatenMonsters(fight, fighter.group);
+  countFight(role, hasWon, beaten);
   if (hasWon) winFirstFight(role);
   const outgo = spend(role, fighter);
-  const spoils = hasWon ? spoilsOf(beatenMonsters(fight, fighter.group)) : '';
+  const spoils = hasWon ? spoilsFor(fight, fighter.group, beaten) : '';
   const gains = hasWon ? [LESSON, spoils].filter(gain => gain && tryToCarryOut(role, gain)) : [];
   gains.push(...settlePet(role, fighter, hasWon), ...(hasWon ? takeCaught(role, fighter) : []));
   if (spoils && !gains.includes(spoils)) sendGoods(role, spoils);
