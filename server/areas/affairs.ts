@@ -70,6 +70,12 @@ function pendingOf(role: Role, affairID: number | undefined, index = 0): Met {
   return pending;
 }
 
+/** What comes on top of what is always there, as luck has it. */
+function findIn(dropID: number): string | undefined {
+  const { RandomUpdates = [] } = lookup('Drop', dropID) ?? {};
+  return RandomUpdates[Math.floor(Math.random() * RandomUpdates.length)];
+}
+
 export const affairs: Area = {
   requests: {
     NET_RPC_AFFAIR_INTERACT_WAIT({ role }, { affairID, interactionIndex: index = 0 }) {
@@ -84,12 +90,14 @@ export const affairs: Area = {
         return { errorCode: 0, clearAffair: true };
       }
       const affair = pendingOf(role, affairID, index);
-      const { InteractionWaitSeconds, InteractionEngCosts, InteractionCosts, InteractionRewards } = rowOf(affair);
-      const seconds = InteractionWaitSeconds[index] ?? 0;
+      const row = rowOf(affair);
+      const seconds = row.InteractionWaitSeconds[index] ?? 0;
       const since = affair.begun?.index === index ? affair.begun.since : role.world.now();
       need(role.world.now() >= since + seconds * 1000, 'ERR_OPERATION_TOO_FAST');
-      const energy = `PROPERTY_UPDATE:${PROPERTY_ENG},${-(InteractionEngCosts[index] ?? 0)}`;
-      carryOut(role, [InteractionCosts[index], energy, InteractionRewards[index]].filter(Boolean).join(';'));
+      const energy = `PROPERTY_UPDATE:${PROPERTY_ENG},${-(row.InteractionEngCosts[index] ?? 0)}`;
+      const find = findIn(row.InteractionDrops[index]);
+      const steps = [row.InteractionCosts[index], energy, row.InteractionRewards[index], find];
+      carryOut(role, steps.filter(Boolean).join(';'));
       const affairs = affairsOf(role);
       if (affairs.pending === affair) affairs.pending = null; // one may have led to the next
       return { errorCode: 0, clearAffair: true };

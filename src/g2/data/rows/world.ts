@@ -121,7 +121,8 @@ export interface WorldCells {
   };
   /** For the servers alone. */
   Explore: WithID & { NodeID: number; AffairIDs: number[] };
-  Drop: WithID & { Update: Program };
+  /** What using an item does, or what can be found somewhere: one of several. */
+  Drop: WithID & { Update?: Program; RandomUpdates?: Program[] };
 }
 
 export interface WorldDerived {
