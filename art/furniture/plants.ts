@@ -127,7 +127,8 @@ export const plants: Record<number, [growing: string, ripe: string]> = {
       .join(''),
     STALKS.map(([x, h]) => stem(`M${x / 3},2Q${x / 3},${-h / 2} ${x},${-h}`, '#9a9a55') + slips(x, h, 3)).join('') +
       STALKS.map(([x, h]) => bit(oval(x, -h, 6.5, 6), '#7f9fd0', path(oval(x, -h, 2), '#f4e3a0'))).join(''),
-  ], // Tomatoes, tied to a stick
+  ],
+  // Tomatoes, tied to a stick
   5: [
     stem('M6,2V-44', '#8f6238') + stem('M0,2Q-3,-20 3,-38', '#6f8f45') + leaves(YOUNG.slice(0, 4), GREENS),
     stem('M6,2V-92', '#8f6238') +
@@ -162,5 +163,22 @@ export const plants: Record<number, [growing: string, ripe: string]> = {
           bit(oval(x, -2, 8, 11), '#e07b2a', ink(`M${x - 5},-4H${x + 1}M${x},2H${x + 6}`, 0.3)),
       )
       .join(''),
+  ],
+  // Coffee: a dark bush whose cherries sit close to the stem
+  8: [
+    stem('M0,2Q-2,-20 1,-40', '#7a6238') + leaves(YOUNG.slice(0, 5), ['#3f6b3a', '#56834a']),
+    stem('M0,2Q-4,-40 2,-78', '#6b5230') +
+      leaves(GROWN, ['#3a6236', '#4f7c45']) +
+      balls(
+        [
+          [-7, -22, 5],
+          [6, -27, 5],
+          [-6, -43, 5],
+          [7, -48, 5],
+          [-3, -61, 4.5],
+          [8, -65, 4.5],
+        ],
+        '#a8342a',
+      ),
   ],
 };

@@ -8,12 +8,13 @@ import { ownPicture } from '../own';
 
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
-  iron: 'syringe spell-book bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
-  wood: 'biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log cage barn saddle paw-print animal-hide tied-scroll',
+  iron: 'spyglass reload-gun-barrel razor-blade syringe spell-book bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
+  wood: 'coffee-beans biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log cage barn saddle paw-print animal-hide tied-scroll',
   cloth:
     'knapsack duffel-bag backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
   food: 'open-book stomach heart-beats shaking-hands bread potato molotov medicine-pills dog-bowl coffee-cup camp-cooking-pot steak',
-  plant: 'test-tubes book-aura night-sleep tortoise herbs-bundle sprout flax bandage-roll arm-bandage dead-eye',
+  plant:
+    'pestle-mortar test-tubes book-aura night-sleep tortoise herbs-bundle sprout flax bandage-roll arm-bandage dead-eye',
   water:
     'wingfoot checked-shield meditation sprint newspaper water-bottle book-pile mirror-mirror water-drop square-bottle',
   red: 'rule-book scooter headshot quick-slash fire-axe winter-hat crowbar shirt first-aid-kit jerrycan fangs dynamite shotgun-rounds book-cover meat ham-shank tomato',

@@ -225,6 +225,18 @@ it('lets players get all that can be worn, built in or thrown', () => {
   expect(kinds.filter(id => !sources.has(id))).toEqual([]);
 });
 
+it('gives something for each upgrade of furniture, and for each knowledge', () => {
+  const functionsOf = (row?: AnyRow) => Object.entries(row ?? {}).filter(([column]) => column.startsWith('FuncParam'));
+  const sizesOf = (row?: AnyRow) => `${functionsOf(row)}`.replace(/<=@Recipes@=>[\d;]*|@C_\w+/g, '');
+  const rows = TABLES.CampFurnLv;
+  const below = ({ FurnId, Lv }: AnyRow) => rows.find(row => row.FurnId === FurnId && row.Lv === Number(Lv) - 1);
+  const gives = (row: AnyRow) => /Recipes@=>\d/.test(`${functionsOf(row)}`) || sizesOf(row) !== sizesOf(below(row));
+  expect(rows.filter(row => !gives(row)).map(({ ID }) => ID)).toEqual([]);
+
+  const asked = [...texts()].flatMap(([, text]) => [...text.matchAll(/\bKNOWLEDGE_CHK_LV:(\d+)/g)].map(([, id]) => id));
+  expect(TABLES.Knowledge.filter(({ ID }) => !asked.includes(`${ID}`)).map(({ ID }) => ID)).toEqual([]);
+});
+
 it('numbers levels without gaps: they are found by position', () => {
   const wrong: string[] = [];
   for (const [table, owner, level, first] of LEVELS) {
