@@ -9,12 +9,14 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { codesOf } from './areas/account';
 import { goHome } from './areas/camps';
+import { knowledgeOf } from './areas/knowledge';
 import { lieDown } from './areas/stays';
 import { build } from './camp/building';
 import { roomOf } from './camp/camps';
 import type { CommandName } from './gateway';
 import { type Servers, startServers } from './index';
 import { carryOut } from './programs';
+import { rows, wordsOf } from './tables';
 import { packFrame, Schema, unpackFrame } from './wire';
 
 let servers: Servers;
@@ -29,6 +31,8 @@ async function post(path: string, body?: object, host = servers.settings.CONFIG_
 }
 
 const schema = new Schema();
+/** Furniture that trains who knows enough for it. */
+const MACHINES = 100;
 
 /** A client of the game server that knows nothing but the wire. */
 async function connect() {
@@ -232,6 +236,25 @@ test('finds who comes back in the same bed, with what the sleep has done so far'
     enterTime: since,
     changes: { commands: 'PROPERTY_UPDATE:11,2' },
   });
+});
+
+test('teaches on each piece of training furniture what its text says, and nobody who could not learn it', async () => {
+  await play();
+  const [{ role }] = servers.world.players;
+  const pieces = rows('CampFurnLv').filter(({ Lv, DesHTML }) => Lv === 1 && wordsOf(DesHTML).includes('增长'));
+  goHome(role);
+  const room = roomOf(role);
+  expect(() => lieDown(role, build(room, MACHINES))).toThrow('ERR_KNOWLEDGE_PRE_LIMIT');
+  carryOut(role, 'KNOWLEDGE_INC_EXP:1,100');
+  for (const { FurnId, DesHTML } of pieces) {
+    const before = new Map(knowledgeOf(role));
+    lieDown(role, build(room, FurnId));
+    servers.world.passTime();
+    goHome(role);
+    const taught = rows('Knowledge').filter(({ ID }) => knowledgeOf(role).get(ID) !== before.get(ID));
+    expect(wordsOf(DesHTML)).toContain(`增长${taught.map(({ Name }) => wordsOf(Name))}。`);
+  }
+  expect(pieces.length).toBe(4);
 });
 
 test.each([

@@ -19,7 +19,7 @@ export const roleLv = (role: Role) => knowledgeOf(role).get(mainKnowledge(role) 
 const maxExp = (id: number, lv: number) =>
   rows('KnowledgeLv').find(row => row.KnowledgeId === id && row.Lv === lv)?.MaxExp ?? 0;
 
-function canLearn(role: Role, id: number): boolean {
+export function canLearn(role: Role, id: number): boolean {
   const known = knowledgeOf(role);
   const { PreKnowledge = 0, PreKnowledgeLv = 0 } = lookup('Knowledge', id) ?? {};
   return known.has(id) || !PreKnowledge || (known.get(PreKnowledge)?.lv ?? 0) >= PreKnowledgeLv;

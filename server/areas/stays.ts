@@ -7,11 +7,13 @@ import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
 import { need, stateOf } from '../world';
 import { atMost, setProperties } from './body';
-import { knowledgeOf } from './knowledge';
+import { canLearn } from './knowledge';
 
 const BED = 10;
 const GAIN_A_LEVEL = { [PROPERTY_HP]: 6, [PROPERTY_ENG]: 2 };
-const TRAINING_EXP = 5;
+/** The knowledge that each of the others teaches: breath steadies a gun, strong hands turn rusty screws. */
+const TAUGHT: Record<number, number> = { 90: 2, 100: 5, 110: 1, 120: 3 };
+const TRAINING_EXP = 2;
 
 /** Since when a role is in its furniture, and how much it has gained there, by commands like `PROPERTY_UPDATE:7`. */
 const stayOf = stateOf((_role: Role) => ({ since: 0, gains: new Map<string, number>() }));
@@ -23,6 +25,7 @@ function gain(role: Role, command: string, amount: number): void {
 export function lieDown(role: Role, furn: Furniture): number {
   if (placeOf(role).furnID === furn.id) return stayOf(role).since; // the second of two quick taps
   need(rolesIn(furn).length < numberOf(furn, 'FuncParamEnter', 'Space'));
+  need(furn.kind === BED || canLearn(role, TAUGHT[furn.kind]), 'ERR_KNOWLEDGE_PRE_LIMIT');
   role.addr = addressOf(furn.room, furn);
   Object.assign(stayOf(role), { since: role.world.nowSec(), gains: new Map() });
   return stayOf(role).since;
@@ -44,11 +47,8 @@ function benefit(role: Role): void {
   });
   setProperties(role, values, { reason: REASON_FURN_ENTER });
 }
-/** What the role knows best already. */
-function train(role: Role, { lv }: Furniture): void {
-  const [knowledge] = knowledgeOf(role).keys();
-  if (!knowledge) return;
-  const [command, exp] = [`KNOWLEDGE_INC_EXP:${knowledge}`, TRAINING_EXP * lv];
+function train(role: Role, { kind, lv }: Furniture): void {
+  const [command, exp] = [`KNOWLEDGE_INC_EXP:${TAUGHT[kind]}`, TRAINING_EXP * lv];
   gain(role, command, exp);
   carryOut(role, `${command},${exp}`, { reason: REASON_FURN_ENTER });
 }
