@@ -11,6 +11,7 @@ import { codesOf } from './areas/account';
 import { goHome } from './areas/camps';
 import { knowledgeOf } from './areas/knowledge';
 import { lieDown } from './areas/stays';
+import { weatherAt } from './areas/timeWeather';
 import { build } from './camp/building';
 import { roomOf } from './camp/camps';
 import type { CommandName } from './gateway';
@@ -18,6 +19,7 @@ import { type Servers, startServers } from './index';
 import { carryOut } from './programs';
 import { rows, wordsOf } from './tables';
 import { packFrame, Schema, unpackFrame } from './wire';
+import { needRow } from './world';
 
 let servers: Servers;
 beforeEach(async () => {
@@ -270,6 +272,12 @@ test.each([
   for (const step of program.split(';')) carryOut(role, step);
   servers.world.passTime();
   expect([PROPERTY_HP, PROPERTY_ENG].map(id => role.properties.get(id))).toEqual(expected);
+});
+
+test('warms and cools the world by degrees', () => {
+  const temperatures = Array.from({ length: 24 * 7 }, (_, hour) => needRow('Weather', weatherAt(hour)).Temp);
+  const steps = temperatures.slice(1).map((now, i) => Math.abs(now - temperatures[i]));
+  expect(Math.max(...steps)).toBeLessThanOrEqual(6);
 });
 
 test('lets those who play hear of the next hour, and of their hunger', async () => {

@@ -5,8 +5,15 @@ import { stateOf, type World } from '../world';
 /** An hour of this world: short, so that one sees the days pass. */
 const HOUR = 60_000;
 const HOURS_OF_A_WEATHER = 3;
-/** Rows of Weather as they follow each other. It rains (2) often enough for who waits for water. */
-const COURSE = [1, 4, 2, 1, 3, 2, 6, 4, 5, 2, 3, 7, 4, 2];
+/**
+ * Rows of Weather as they follow each other, a day in each line. Nights are colder than noons, and warmth comes and goes
+ * by degrees: clouds lie before the sun (1), fog before snow (7). It rains (2) often enough for who waits for water.
+ */
+const COURSE = [
+  [6, 2, 4, 1, 4, 2, 5, 3],
+  [6, 3, 2, 4, 1, 4, 2, 6],
+  [7, 6, 7, 6, 2, 4, 2, 3],
+].flat();
 
 /** Hours since the beginning of time. */
 export const hourOf = (world: World) => Math.floor(world.now() / HOUR);
