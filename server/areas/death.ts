@@ -7,6 +7,7 @@ import { rows } from '../tables';
 import { need, stateOf } from '../world';
 import { setProperties } from './body';
 import { goHome } from './camps';
+import { endJourney } from './node';
 
 const DROPS = ['BAG_UPDATE:40001,-2;BAG_UPDATE:40002,-5', 'BAG_UPDATE:40001,-1', ''];
 /** Of those whose names are red. */
@@ -36,6 +37,7 @@ export const death: Area = {
     NET_RPC_ROLE_REBORN({ role }) {
       need(isDead(role));
       comeBack(role);
+      endJourney(role);
       return { addr: goHome(role) };
     },
   },

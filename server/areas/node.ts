@@ -47,6 +47,9 @@ function setStatus(role: Role, nodeId: number, newStatus: number): void {
 /** Where a role is on its way to; 0 for nowhere. */
 const journeyOf = stateOf((_role: Role) => ({ to: 0 }));
 export const isTravelling = (role: Role) => journeyOf(role).to > 0;
+export function endJourney(role: Role): void {
+  journeyOf(role).to = 0;
+}
 
 const roadBetween = (from: number, to: number) =>
   rows('Path').find(({ Node1, Node2 }) => (Node1 === from && Node2 === to) || (Node1 === to && Node2 === from));
@@ -83,10 +86,9 @@ export const node: Area = {
     },
 
     NET_RPC_NODE_ENTER({ role }) {
-      const journey = journeyOf(role);
-      need(journey.to);
-      arrive(role, addressOfNode(journey.to));
-      journey.to = 0;
+      need(isTravelling(role));
+      arrive(role, addressOfNode(journeyOf(role).to));
+      endJourney(role);
     },
 
     NETCMD_NODE_LOAD_REQ: ({ role }) => ({ node: { nodeID: nodeOf(role) } }),

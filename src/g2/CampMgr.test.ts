@@ -62,18 +62,6 @@ it('forgets the room that it has left when the next one cannot be loaded', async
   expect([camps.curCampNodeInfo(), told.length]).toEqual([null, 1]);
 });
 
-it('tells of a refused room only who is still there', async () => {
-  const { trials, told } = await enterHome();
-  trials.set('NET_RPC_CAMP_ENTER_NODE', { error: -5 });
-  const enter = () => camps.enterCampNode(camps.curCampNodeInfo()!.getID());
-  enter();
-  await until(() => told.length);
-  enter();
-  G2ViewMgr.inst().showDialog(new Dialog());
-  await answer(done => camps.listOwn(done)); // comes behind the refusal
-  expect(told.length).toBe(1);
-});
-
 it('founds one camp at a place', async () => {
   const { server, told } = await enterGame();
   server.role.addr = `${Const.POS_TYPE_NODE}:${NODE}`;

@@ -88,12 +88,11 @@ export class G2CampMgr extends Manager {
       );
       G2NodeMgr.inst().journey.loadRoom(() => G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_ENTERED));
     };
-    this.ask(G2NetMgr.NET_RPC_CAMP_ENTER, { campId }, onReply);
+    G2NodeMgr.inst().journey.go(G2NetMgr.NET_RPC_CAMP_ENTER, { campId }, onReply);
   }
 
   campExit(complete: Callback = null): void {
     const onReply = (reply: Messages['NetPack_CampExit_RSP']) => {
-      if (commonResponse(G2NetMgr.NET_RPC_CAMP_EXIT, reply)) return;
       moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, reply.nodeId]);
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_EXIT);
       G2NodeMgr.inst().netNodeLoad();
@@ -104,7 +103,7 @@ export class G2CampMgr extends Manager {
       });
       call(complete);
     };
-    this.ask(G2NetMgr.NET_RPC_CAMP_EXIT, null, onReply, { silent: true });
+    G2NodeMgr.inst().journey.go(G2NetMgr.NET_RPC_CAMP_EXIT, null, onReply);
   }
   private onNetPushCampKick(): void {
     moveRole(

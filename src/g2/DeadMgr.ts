@@ -7,6 +7,7 @@ import { G2GameMgr } from './GameMgr';
 import { InfoRoleProgram } from './info/InfoRoleProgram';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
+import { G2NodeMgr } from './NodeMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
@@ -36,6 +37,7 @@ export class G2DeadMgr extends Manager {
   }
   showDeadView(): void {
     if (!this.getDeadStatus()) return;
+    G2NodeMgr.inst().halt(); // or the screen would stay covered
     G2ViewMgr.inst().closeAllDialog();
     G2ViewMgr.inst().showNode(createView('g2.view.common.DeadView'), G2ViewMgr.LAYER_BATTLE_PLAYER);
   }
@@ -49,8 +51,6 @@ export class G2DeadMgr extends Manager {
         if (G2NetMgr.detectError(reply)) return this.showDeadView();
         G2RoleMgr.inst().getMyRoleInfo()!.setDeadStatus(false);
         moveRoleTo(reply.addr);
-        G2ViewMgr.inst().removeCurScene(); // it shows where the role has died
-        G2GameMgr.inst().showNodeSceneOnEnterNode();
         G2GameMgr.inst().enterGame();
       },
       { silent: true },

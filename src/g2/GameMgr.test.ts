@@ -138,7 +138,7 @@ describe('entry', () => {
   it.each<[end: string, () => void, told: number]>([
     ['the node is there', answerLoad(0), 0],
     ['the node is refused', answerLoad(-5), 1],
-    ['the server stays silent', () => pass(5000), 1],
+    ['the server stays silent', () => pass(5000), 0],
   ])('keeps the player from entering a second time until %s, and leads into the game', (_end, end, told) => {
     useShippedMessages();
     vi.mocked(G2NodeMgr.inst().netNodeLoad).mockRestore();
@@ -149,13 +149,6 @@ describe('entry', () => {
     expect([went, isCovered()]).toEqual([[], true]);
     end();
     expect([went, isCovered(), tips.length]).toEqual([['scene', 'battle'], false, told]);
-  });
-
-  it('goes back to the servers when neither a scene nor the room is there', () => {
-    const leave = vi.spyOn(games, 'logoutAndGotoGameList').mockReturnValue();
-    vi.mocked(G2CampMgr.inst().loadCampNode).mockImplementation(callback => call(callback, -5, null));
-    enter(places[1][1]);
-    expect([went, isCovered(), tips.length, leave.mock.calls.length]).toEqual([[], false, 1, 1]);
   });
 
   it('forgets a player who left while the shell was still thinking about payment', () => {

@@ -13,6 +13,7 @@ import type { Rec } from 'g2/define/records';
 import { attempt, endSession } from 'g2/game/ending';
 import { filterWord } from 'g2/game/filterWord';
 import * as notices from 'g2/game/notices';
+import { Overlay } from 'g2/game/Overlay';
 import { registerRedSpots } from 'g2/game/redSpots';
 import {
   commonResponse,
@@ -47,6 +48,10 @@ import { G2WorldMgr } from './WorldMgr';
  * What it says of changes to the role stands in `game/notices.ts`.
  */
 export class G2GameMgr extends Manager {
+  /** The role that the server has been asked for. */
+  private m_newRole = new InfoRoleBrief();
+  private readonly m_overlay = new Overlay(Overlay.tellSilence);
+
   init(): void {
     this.regResponseHandler(
       Const.RESPONSE_TYPE_TIP,
@@ -55,12 +60,14 @@ export class G2GameMgr extends Manager {
       this.__tipResponse_ResCollect,
     );
     this.installFloatListener();
+    this.onPush(G2NetMgr.CREATE_ROLE_RSP, this.onRoleCreated);
     this.onPush(G2NetMgr.NET_PUSH_ERROR, this.netpushError);
     this.onPush(G2NetMgr.NET_PUSH_KILL, this.netpushKill);
   }
   override deinit(): void {
     super.deinit();
     forgetResponseHandlers();
+    this.m_overlay.hide();
     G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
   }
 
@@ -132,6 +139,18 @@ export class G2GameMgr extends Manager {
       gameID: G2AccountMgr.inst().getSelectedGameID(),
     });
     ClientTrace.inst().trace('create_role_req');
+    this.m_newRole = Object.assign(new InfoRoleBrief(), { name, gender, nielian, backgroundId });
+    this.m_overlay.show();
+  }
+  /** After a late answer the player may be back at the list of roles. */
+  private onRoleCreated({ error, id }: Messages['NetPack_CreateRole_RSP']): void {
+    this.m_overlay.hide();
+    if (error !== GErrors.OK) return;
+    const [role, trade] = [this.m_newRole, G2DataMgr.inst().lookupBackground(this.m_newRole.backgroundId)];
+    role.id = id;
+    if (trade) role.knowledgeLvs.set(trade.MainKnowledgeID, 1); // as everybody begins
+    G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LIST)?.unshift(role);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_LIST_UPDATE);
   }
 
   // Entry
@@ -147,7 +166,8 @@ export class G2GameMgr extends Manager {
     ClientTrace.inst().trace('enter_game_req');
     const onReply = (msg: Messages['NetPack_EnterGame_RSP']) => {
       if (G2NetMgr.getErrorCode(msg) !== GErrors.OK) {
-        this.failEntry();
+        // The role list lets the player try again. But after a story nothing is on screen any more.
+        if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
         return void G2NetMgr.detectError(msg);
       }
       ClientTrace.inst().trace('enter_game_rsp');
@@ -156,10 +176,6 @@ export class G2GameMgr extends Manager {
       UMeng.logEvent(UMeng.EVENT_GAME_ENTER);
     };
     this.ask(G2NetMgr.NET_RPC_ENTER_GAME, request, onReply, { silent: true });
-  }
-  /** The role list lets the player try again. But after a story or a death nothing is on screen any more. */
-  private failEntry(): void {
-    if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
   }
   installGameData(gameData: Messages['GameData']): void {
     installGameData(gameData);
@@ -181,7 +197,7 @@ export class G2GameMgr extends Manager {
     if (G2DeadMgr.inst().getDeadStatus()) {
       G2ViewMgr.inst().removeCurScene();
       G2DeadMgr.inst().showDeadView();
-    } else this.enterGame();
+    } else this.enterGame(!!G2ViewMgr.inst().getCurScene());
     G2MsgMgr.inst().loadCache(() => this.welcome());
     if (G2SecondPwdMgr.inst().getRoleSecondPwdInfo()?.resetStatus === Const.SECOND_PWD_RESET_STATUS_RESETTING) {
       const [title, content, button] = ['@C_CONFIRM_TITLE', '@C_SECOND_PWD_RESETSTATUS_TIP', '@C_CONFIRM_SURE'];
@@ -199,18 +215,16 @@ export class G2GameMgr extends Manager {
     }
   }
 
-  /** Brings the role to where it is. */
-  enterGame(): void {
+  /** Brings the role to where it is. On the list of roles the player can try again after a refusal. */
+  enterGame(canTryAgain = false): void {
     const role = G2RoleMgr.inst().getMyRoleInfo()!;
     const posType = role.getAddr().getPosType();
     if (role.getMovingStatus()) G2NodeMgr.inst().enter();
     else if (posType === Const.POS_TYPE_NODE) G2NodeMgr.inst().netNodeLoad();
     else if (posType === Const.POS_TYPE_CAMP || posType === Const.POS_TYPE_FURN) {
       G2NodeMgr.inst().journey.loadRoom((error: number) => {
-        if (error !== GErrors.OK) {
-          G2ViewMgr.inst().tip(TEXT('@C_GAMEMGR_LOADCAPMFAIL'));
-          return this.failEntry();
-        }
+        if (error !== GErrors.OK) G2ViewMgr.inst().tip(TEXT('@C_GAMEMGR_LOADCAPMFAIL'));
+        if (error !== GErrors.OK && canTryAgain) return;
         this.showNodeScene();
         G2BattleMgr_V1.inst().autoRecoverBattle();
       });

@@ -42,12 +42,13 @@ export class G2HomeMgr extends Manager {
   ): void {
     this.deinit(); // one request, one answer
     const { journey } = G2NodeMgr.inst();
-    if (commonResponse(command, reply)) return journey.end();
+    if (commonResponse(command, reply)) return journey.end('asked');
     moveRoleTo(reply.addr);
     journey.loadRoom((error: number) => {
-      if (error !== GErrors.OK) return G2ViewMgr.inst().tip('加载营地节点失败');
       G2ViewMgr.inst().closeAllDialog(); // they are about the place that the role has left
-      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_BACK);
+      if (error === GErrors.OK) return G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_BACK);
+      G2ViewMgr.inst().tip('加载营地节点失败');
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_ENTERED); // it is there all the same
     });
     playSoundByAudioID(Const.SOUND_ID_UI_BACKHOME);
   }

@@ -1,7 +1,6 @@
 import { pass, until } from 'engine/testing/time';
 import { GErrors } from 'g/define/GErrors';
 import { expect, it, onTestFinished, vi } from 'vitest';
-import type { Trial } from '../../server/trials';
 import { G2AffairMgr } from './AffairMgr';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2CacheMgr } from './CacheMgr';
@@ -128,29 +127,6 @@ it('arrives at once when no map is open to show the way; a node that was left is
   travel(SCHOOL, STATION);
   await until(() => heard.length);
   expect([heard, place()]).toEqual([ARRIVAL, [Const.POS_TYPE_NODE, STATION, 0]]);
-});
-
-it.each<[string, 'NET_RPC_NODE_ENTER' | 'NETCMD_NODE_LOAD_REQ', Trial, again: boolean]>([
-  ['the arrival is refused', 'NET_RPC_NODE_ENTER', { error: -5, times: 1 }, true],
-  ['the server is silent on arrival', 'NET_RPC_NODE_ENTER', { silent: true, times: 1 }, true],
-  ['the place is refused', 'NETCMD_NODE_LOAD_REQ', { error: -5, times: 1 }, false],
-  ['the server is silent about the place', 'NETCMD_NODE_LOAD_REQ', { silent: true, times: 1 }, false],
-])('locks nothing when %s', async (_end, request, trial, again) => {
-  const { trials, heard, told } = await start();
-  travel(STATION, SCHOOL);
-  await until(() => heard.length);
-  trials.set(request, trial);
-  nodes().enter();
-  if (request === 'NETCMD_NODE_LOAD_REQ') await until(() => place()[0] === Const.POS_TYPE_NODE);
-  if (trial.silent) pass(5000);
-  await until(() => told.length && !isCovered(G2ViewMgr.LAYER_TIP));
-  if (again) travel(STATION, SCHOOL);
-  await until(() => heard.includes('is there'));
-  expect([heard, place()]).toEqual([
-    ['sets out', ...ARRIVAL],
-    [Const.POS_TYPE_NODE, SCHOOL, 0],
-  ]);
-  expect(isCovered(G2ViewMgr.LAYER_TIP)).toBe(false);
 });
 
 it('looks around: waits, pays, and shows what was met, also nothing', async () => {

@@ -55,6 +55,10 @@ export class G2NodeMgr extends Manager {
   }
   override deinit(): void {
     super.deinit();
+    this.halt();
+  }
+  /** The role neither travels nor looks around any longer. */
+  halt(): void {
     this.journey.end();
     this.setIsExploring(false);
   }
@@ -218,9 +222,10 @@ export class G2NodeMgr extends Manager {
   /** The callback follows a success alone. */
   explore(complete: Callback = null): void {
     this.m_isExploring = true; // also when nothing had to be waited for
+    const addr = G2RoleMgr.inst().getMyRoleAddr().toString();
     const onReply = (reply: Messages['NetPack_NodeExplore_RSP']) => {
       this.setIsExploring(false);
-      const hasGone = G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE;
+      const hasGone = G2RoleMgr.inst().getMyRoleAddr().toString() !== addr;
       if (hasGone || G2NetMgr.detectError(reply)) return;
       this.installExploreResult(reply);
       call(complete);

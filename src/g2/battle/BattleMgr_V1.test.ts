@@ -1,4 +1,4 @@
-import type { EventDispatcher } from 'engine';
+import { Dialog, type EventDispatcher } from 'engine';
 import { atWork } from 'engine/testing/atWork';
 import { pass, until } from 'engine/testing/time';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
@@ -36,6 +36,11 @@ beforeEach(async () => {
 });
 
 const resultDialog = () => openDialogs(BattleResultDialog)[0];
+/** How many dialogs lie over the battle, and whether the chat does. */
+const inFrontOfIt = () => {
+  const { children } = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG);
+  return [openDialogs(Dialog).length, children.length > 1];
+};
 
 /** The player's side hits by itself until one side is down. */
 async function fightOut(fight: Fight): Promise<void> {
@@ -75,6 +80,8 @@ it('leaves nothing of a fight behind once its result is closed', async () => {
 
 it('misses nothing that happens right behind the snapshot, and begins while the last result is open', async () => {
   await fightOut(fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 }));
+  G2MsgMgr.inst().showFullView();
+  G2ViewMgr.inst().showDialog(new Dialog());
   let goesOn = () => {};
   game.trials.set('NET_RPC_BATTLE_ENTER', { change: () => void setTimeout(() => goesOn()) });
   const fight = fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 });
@@ -84,7 +91,7 @@ it('misses nothing that happens right behind the snapshot, and begins while the 
   fight.heal(me, [walker], 0);
   const battle = G2BattleMgr_V1.getBattlePlayerInst().getBattleInfo()!;
   await until(() => battle.getUnitByUnitIdx(me.idx)!.getPosID() === me.pos);
-  expect([battle.getBattleFieldInfo().battleID, onShow()]).toEqual([fight.id, FIGHT]);
+  expect([battle.getBattleFieldInfo().battleID, onShow(), inFrontOfIt()]).toEqual([fight.id, FIGHT, [0, false]]);
 });
 
 it('gathers for a fight with another player, which is called off when that one has gone', async () => {
@@ -101,8 +108,7 @@ it('gathers for a fight with another player, which is called off when that one h
   G2MsgMgr.inst().showFullView();
   battles.attackOtherRole(other.id);
   await until(() => battles.isPrepareViewDisplay());
-  const inFrontOfIt = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG).children;
-  expect(inFrontOfIt).toHaveLength(1); // the empty dialog manager
+  expect(inFrontOfIt()).toEqual([0, false]);
   const { originAttacker, originDefender } = battles.battleStubInfo()!.getBattleFieldInfo()!;
   expect([originAttacker, originDefender].map(origin => origin!.roleID)).toEqual([server.role.id, other.id]);
   server.world.sessions.delete(session);

@@ -84,7 +84,7 @@ export class G2BattleMgr_V1 extends Manager {
     if (newBattleStatus === IDEL) this.setRoleBattle(IDEL, '', 0);
     else this.setRoleBattle(newBattleStatus);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_START);
-    if (newBattleStatus === FIGHTING) this.enterBattle();
+    if (newBattleStatus === FIGHTING) this.enterBattle(true);
   }
 
   private netHandlerBattleCanceledPush({ battleID }: Messages['NetPack_Battle_Canceled_PUSH']): void {
@@ -131,8 +131,11 @@ export class G2BattleMgr_V1 extends Manager {
 
   // The battle
 
-  /** Between the answer and the first event nothing may wait: what happens meanwhile would be lost. */
-  enterBattle(): void {
+  /**
+   * Between the answer and the first event nothing may wait: what happens meanwhile would be lost. A new fight may come
+   * without a lobby, while the player reads something else.
+   */
+  enterBattle(isNew = false): void {
     const asker = 'BattleMgr.enterBattle():';
     this.ask(
       G2NetMgr.NET_RPC_BATTLE_ENTER,
@@ -146,6 +149,7 @@ export class G2BattleMgr_V1 extends Manager {
         if (!battleInfo || (battleInfo.battleFieldInfo?.battleID ?? '') !== role!.getBattleID()) {
           return Log.error(`${asker}dismatch battleID.`);
         }
+        if (isNew) this.clearView();
         this.playBattle(battleInfo);
       },
       { overlay: false, silent: true },
@@ -251,9 +255,13 @@ export class G2BattleMgr_V1 extends Manager {
     this.m_battlePrepareView ??= createView('g2.battle.view.BattlePrepareView');
     return this.m_battlePrepareView;
   }
-  showBattlePrepareView(): void {
+  /** Neither dialogs nor the chat may lie over a fight. */
+  private clearView(): void {
     G2ViewMgr.inst().closeAllDialog();
     G2MsgMgr.inst().closeFullDialog();
+  }
+  showBattlePrepareView(): void {
+    this.clearView();
     G2ViewMgr.inst().showNode(this.getBattlePrepareView(), G2ViewMgr.LAYER_BATTLE_PLAYER);
   }
   isPrepareViewDisplay(): boolean {

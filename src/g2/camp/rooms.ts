@@ -9,13 +9,13 @@ import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { checkName } from 'g2/game/checkName';
-import { ifStillHere } from 'g2/game/ifStillHere';
 import type { CampNodePos } from 'g2/info/InfoCamp';
 import { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
 import { InfoCampNodeLog } from 'g2/info/InfoCampNodeLog';
 import type { InfoCISSOps } from 'g2/info/InfoCISSOps';
 import { ask } from 'g2/Manager';
-import { G2NetMgr, type Result } from 'g2/NetMgr';
+import { G2NetMgr } from 'g2/NetMgr';
+import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { moveRole, moveRoleTo } from './moveRole';
@@ -58,33 +58,24 @@ export function onNetPuchCampNodeLvUpdate({
 
 // Into another room
 
-const ENTERING = { overlay: false, silent: true };
-/** Who has gone on to another screen meanwhile isn't told of a refusal there. */
-function orRefusal<Reply extends Result | null>(step: (reply: Reply) => void): (reply: Reply) => void {
-  const tell = ifStillHere((reply: Reply) => G2NetMgr.detectError(reply));
-  return reply => (G2NetMgr.getErrorCode(reply) === GErrors.OK ? step(reply) : tell(reply));
-}
-
 /** Of the same camp. */
 export function enterCampNode(campNodeID: string): void {
-  const onReply = () => {
+  G2NodeMgr.inst().journey.go(G2NetMgr.NET_RPC_CAMP_ENTER_NODE, { campNodeID }, () => {
     moveRole([Addr.FIELD_CAMP_NODE_ID, campNodeID]);
     loadEnteredRoom();
-  };
-  ask(G2NetMgr.NET_RPC_CAMP_ENTER_NODE, { campNodeID }, orRefusal(onReply), ENTERING);
+  });
 }
 /** Of a camp elsewhere: a journey over these nodes. */
 export function enterCampNode1(campNodeID: string, path: Maybe<readonly number[]>, complete: Callback = null): void {
   if (!path) return Log.error('CampMgr.enterCampNode1():null _path');
   if (!G2WorldMgr.inst().checkPath(path).check) return Log.error(`CampMgr.enterCampNode1():invalid _path:${path}`);
-  const onReply = ({ addr }: Messages['NetPack_CampEnterNode1_RSP']) => {
+  G2NodeMgr.inst().journey.go(G2NetMgr.NET_RPC_CAMP_ENTER_NODE_1, { campNodeID, path: [...path] }, ({ addr }) => {
     moveRoleTo(addr);
     loadEnteredRoom(complete);
-  };
-  ask(G2NetMgr.NET_RPC_CAMP_ENTER_NODE_1, { campNodeID, path: [...path] }, orRefusal(onReply), ENTERING);
+  });
 }
 function loadEnteredRoom(complete: Callback = null): void {
-  loadCampNode((error: number, room: InfoCampNodeDetail | null) => {
+  G2NodeMgr.inst().journey.loadRoom((error: number, room: InfoCampNodeDetail | null) => {
     G2ViewMgr.inst().closeAllDialog(); // they are about the room that the role has left
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, [error, room]);
     call(complete);

@@ -21,6 +21,8 @@ const EVENTS = {
   EVENT_ID_SECOND_PWD_UPDATE: args<[push: Reply<typeof COMMAND_IDS.NET_PUSH_SECOND_PWD_UPDATE>]>(),
   /** The first step of logout: nothing is closed yet. */
   EVENT_ID_LOGOUT: args<[]>(),
+  /** A new role has come late, and its player is back at the list. */
+  EVENT_ID_ROLE_LIST_UPDATE: args<[]>(),
   EVENT_ID_CHECK_ROLE_NAME_RSP: args<[error: number, hasRole: boolean, roleID: string]>(),
   /** The signal is also pending in the cache, for a view that is shown later. */
   EVENT_ID_DIRECT_SIGNAL: args<[signal: number]>(),

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { Dialog, host, registerView, stage, View, type Views } from 'engine';
-import { until } from 'engine/testing/time';
+import { Dialog, Dictionary, host, registerView, stage, View, type Views } from 'engine';
+import { pass, until } from 'engine/testing/time';
 import { GDevice } from 'g/device/GDevice';
 import { fillShell } from 'g/shell';
 import { G2AccountMgr } from 'g2/account/AccountMgr';
@@ -195,6 +195,20 @@ describe('when it goes wrong', () => {
     games.enter(id);
     await until(() => said.length === 2);
     expect(isOnGameList()).toBe(true);
+  });
+
+  it('covers the screen until a new role is there, and has a late one in the list', async () => {
+    await login();
+    servers.trials.set('CREATE_ROLE_REQ', { delay: 50, times: 1 });
+    games.createRoleReq('阿梨', Const.GENDER_MALE, new Dictionary(), 1);
+    expect(isCovered()).toBe(true);
+    pass(5000);
+    expect([isCovered(), said]).toEqual([false, ['服务器没有响应，请重试。']]);
+    const roles = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LIST)!;
+    await until(() => roles.length === 2);
+    expect([roles[0].getName(), roles[0].getMainKnowledgeLv()]).toEqual(['阿梨', 1]);
+    games.enter(roles[0].id);
+    await until(() => scene() === 'g2.view.node.NodeScene');
   });
 
   it.each([

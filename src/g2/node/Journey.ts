@@ -1,4 +1,4 @@
-import { type Callback, call, timer } from 'engine';
+import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
 import { G2CacheMgr } from 'g2/CacheMgr';
@@ -6,78 +6,97 @@ import { G2CampMgr } from 'g2/CampMgr';
 import { moveRole } from 'g2/camp/moveRole';
 import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
+import type { Command, Reply, Request } from 'g2/define/commands';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { Overlay } from 'g2/game/Overlay';
+import { commonResponse } from 'g2/game/responses';
 import { InfoNode } from 'g2/info/InfoNode';
 import { ask } from 'g2/Manager';
-import { G2NetMgr } from 'g2/NetMgr';
+import { G2NetMgr, type Result } from 'g2/NetMgr';
 import { G2QCMgr } from 'g2/QCMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 
-/** Milliseconds that the server has for an answer. */
-const PATIENCE = 5000;
-
-type State = 'none' | 'asked' | 'shown' | 'arriving';
-/** The player waits, and can touch nothing. */
-const isWaiting = (state: State) => state === 'asked' || state === 'arriving';
+type Step = 'none' | 'asked' | 'shown' | 'arriving' | 'loading';
 
 /**
- * The role's way to another place, whatever leads there, in four states: none; asked, until the server lets the role go;
- * shown, while the map plays the way; arriving, until the place is there. Each one ends: with its answer, with a refusal,
- * or when the server has been silent for too long.
+ * The role's way to another place, whatever leads there: one at a time. Its steps are none; asked, until the server lets the
+ * role go; shown, while the map plays the way; arriving, until the server has brought it there; and loading, until the node
+ * is there to see. Each one ends: with its answer, with a refusal, or when the server has been silent for too long.
  */
 export class Journey {
-  private m_state: State = 'none';
+  private m_step: Step = 'none';
+  private readonly m_overlay = new Overlay(() => this.onSilence());
 
   get isShown(): boolean {
-    return this.m_state === 'shown';
+    return this.m_step === 'shown';
   }
-  end(): void {
-    this.turn('none');
+  /** With a step only while it lasts: a late answer ends no later one. */
+  end(step = this.m_step): void {
+    if (step === this.m_step) this.turn('none');
   }
-  private turn(state: State): void {
+  /** The dead go nowhere: nothing may lie over the question that they have to answer. */
+  private turn(step: Step): void {
+    this.m_step = G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus() ? 'none' : step;
     const views = G2ViewMgr.inst();
-    const wasWaiting = isWaiting(this.m_state) && views.isLoading; // a lost connection has uncovered the screen
-    this.m_state = state;
-    timer.clear(this, this.onTimeout);
-    if (isWaiting(state)) {
-      views.showLoading();
-      timer.once(PATIENCE, this, this.onTimeout);
-    }
-    if (wasWaiting) views.hideLoading();
-    if (state === 'shown') views.showMapRegionMovingMask();
-    if (state === 'none') views.hideMapRegionMovingMask();
+    if (this.m_step === 'shown') views.showMapRegionMovingMask();
+    if (this.m_step === 'none') views.hideMapRegionMovingMask();
+    if (this.m_step === 'none' || this.m_step === 'shown') this.m_overlay.hide();
+    else this.m_overlay.show(this.m_step === 'arriving');
   }
-  /** Should the answer still come, the journey goes on. */
-  private onTimeout(): void {
-    const wasArriving = this.m_state === 'arriving';
+  /** The node is there without its message, too. Should another answer still come, the journey goes on. */
+  private onSilence(): void {
+    const isThere = this.m_step === 'loading';
     this.end();
-    G2ViewMgr.inst().tip('服务器没有响应，请重试。');
-    if (wasArriving) this.showPlace();
+    if (isThere) this.showPlace();
+    else Overlay.tellSilence();
   }
 
-  /** For who asks the server to let the role go. False: it is on its way already. */
+  // Setting out
+
+  /**
+   * After a refused arrival the server still has the role on its way, and refuses all else: it arrives first. So does who
+   * wants to go elsewhere then.
+   */
+  resume(): boolean {
+    const isStranded = this.m_step === 'none' && G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_NONE;
+    if (isStranded) this.arrive();
+    return isStranded;
+  }
+  /** For a request whose answer is a command of its own. False: the role is on its way already. */
   begin(): boolean {
-    if (this.m_state !== 'none') return false;
+    if (this.m_step !== 'none' || this.resume()) return false;
     this.turn('asked');
     return true;
   }
+  /** For all others. The step follows a success, and loads the new place. */
+  go<C extends Command>(command: C, request: Request<C> | null, step: (reply: Reply<C>) => void): void {
+    if (this.m_step === 'none' && !this.resume()) this.request(command, request, step);
+  }
+  private request<C extends Command>(command: C, request: Request<C> | null, step: (reply: Reply<C>) => void): void {
+    this.turn('arriving');
+    const onReply = (reply: Reply<C>) => {
+      if (commonResponse(command, reply as Result | null)) this.end('arriving');
+      else step(reply);
+    };
+    ask(command, request, onReply, { overlay: false, silent: true });
+  }
+
+  // Over the map
+
   ask(path: readonly number[]): void {
-    if (this.resume() || !this.begin()) return;
+    if (!this.begin()) return;
     G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_GOTO_REQ, 'NetPack_GotoNode_REQ', { path: [...path] });
     G2ViewMgr.inst().showMapRegionMovingMask();
   }
   onAnswer(reply: Messages['NetPack_GotoNode_RSP']): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) return Log.error('Journey.onAnswer():null myRoleInfo');
-    if (G2NetMgr.detectError(reply)) {
-      if (this.m_state === 'asked') this.end(); // else an earlier request was answered late
-      return;
-    }
+    if (G2NetMgr.detectError(reply)) return this.end('asked');
     moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]);
     role.setMovingStatus(true);
     role.setMovingDestNodeID(reply.nodeId);
@@ -94,57 +113,48 @@ export class Journey {
     const start = G2RoleMgr.inst().getMyRoleNodeID();
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MOVE_PATH, G2WorldMgr.inst().worldFindPath(start, nodeID));
   }
-
-  /** After a refused arrival the server still has the role on its way, and refuses all else: it arrives first. */
-  resume(): boolean {
-    const isStranded = this.m_state === 'none' && G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_NONE;
-    if (isStranded) this.arrive();
-    return isStranded;
-  }
   arrive(): void {
     moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]); // a login may tell where the role set out
-    this.turn('arriving');
-    const onReply = (reply: Messages['NetPack_NodeEnter_RSP']) => {
-      if (G2NetMgr.detectError(reply)) return this.end();
+    this.request(G2NetMgr.NET_RPC_NODE_ENTER, null, () => {
       const role = G2RoleMgr.inst().getMyRoleInfo()!;
       moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, role.getMovingDestNodeID()]);
       role.setMovingStatus(false);
       role.setMovingDestNodeID(0);
       this.loadNode();
-    };
-    ask(G2NetMgr.NET_RPC_NODE_ENTER, null, onReply, { overlay: false, silent: true });
+    });
   }
+
+  // The new place
+
   /** The node where the role is: also after a login, and out of a camp. */
   loadNode(): void {
-    this.turn('arriving');
+    this.turn('loading');
     G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_LOAD_REQ, 'NetPack_Node_Load_REQ', {});
   }
   onLoaded(reply: Messages['NetPack_Node_Load_RSP']): void {
-    const isRefused = G2NetMgr.detectError(reply);
-    if (!isRefused) this.installCurNodePb(reply.node);
-    if (this.m_state !== 'arriving') return; // after so long the role is there, or has gone on
+    if (this.m_step !== 'loading') return; // after so long the role is there, or has gone on
+    if (!G2NetMgr.detectError(reply)) this.installCurNodePb(reply.node);
     this.end();
     this.showPlace();
-  }
-  /** The room where the role is. The callback gets what `loadCampNode` tells. */
-  loadRoom(complete: Callback): void {
-    this.turn('arriving');
-    G2CampMgr.inst().loadCampNode((...answer: unknown[]) => {
-      this.end();
-      call(complete, ...answer);
-    });
   }
   installCurNodePb(message: Messages['NetPack_Node_Load_RSP']['node']): void {
     const node = new InfoNode();
     node.initFromPb(message);
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_CUR_NODE, node);
   }
-  /** Who has arrived is there, even if the place could not be loaded. A late answer may find the role gone on. */
+  /** Who has arrived is there, even if the place could not be loaded. */
   private showPlace(): void {
-    if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
     G2BattleMgr_V1.inst().autoRecoverBattle();
     G2TBattleMgr.inst().autoRecoverPrepareDialog();
     G2QCMgr.inst().autoRecoverDialog();
+  }
+  /** The room where the role is. The callback gets what `loadCampNode` tells. */
+  loadRoom(complete: Callback): void {
+    this.turn('arriving');
+    G2CampMgr.inst().loadCampNode((...answer: unknown[]) => {
+      this.end('arriving');
+      call(complete, ...answer);
+    });
   }
 }

@@ -60,17 +60,22 @@ export async function enterGame(prepared: Partial<World> = {}): Promise<Game> {
     fillShell(shellBefore);
   });
 
-  await connect();
-  beginSession('');
-  let loggedIn = false;
-  G2GameMgr.inst().login(new InfoAccount(), '', () => (loggedIn = true));
-  await until(() => loggedIn);
+  await login();
   const [role] = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LIST)!;
   G2RPC.inst().rpcGate(G2NetMgr.NET_RPC_ENTER_GAME, { id: role.id, aplTest: false }, (_command, { gameData }) =>
     G2GameMgr.inst().installGameData(gameData!),
   );
   await until(() => G2RoleMgr.inst().getMyRoleInfo());
   return { server: [...servers.world.sessions][0], trials: servers.trials, told };
+}
+
+/** Up to the list of roles, also after a lost connection. */
+export async function login(): Promise<void> {
+  await connect();
+  beginSession('');
+  let loggedIn = false;
+  G2GameMgr.inst().login(new InfoAccount(), '', () => (loggedIn = true));
+  await until(() => loggedIn);
 }
 
 async function connect(): Promise<void> {

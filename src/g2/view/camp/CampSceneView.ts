@@ -76,13 +76,15 @@ export class CampSceneView extends CampSceneViewUI {
     if (!room) Log.error(`CampSceneView.${method}():null nodeDetailInfo.`);
     return room;
   }
+  /** A room that could not be loaded can only be left. */
   refreshView(): void {
     const room = this.getRoom('refreshView');
-    if (room) this.ui_nameLabel.text = room.name;
+    this.ui_nameLabel.text = room?.name ?? '';
+    this.m_createFurnBtn.visible = this.m_settingBtn.visible = !!room;
   }
   refreshBGView(): void {
     const room = this.getRoom('refreshBGView');
-    if (!room) return;
+    if (!room) return void (this.m_bgImg.skin = '');
     const skin = G2DataMgr.inst().lookupCampNodeSkin(room.skinID);
     if (!skin) return Log.error(`CampSceneView.refreshBGView():can't find skin config with id:${room.skinID}`);
     G2ViewMgr.autoReleaseAdd(this, skin.Bg);

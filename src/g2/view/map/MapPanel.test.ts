@@ -40,7 +40,10 @@ it('leads from the region of the role up to its world, and down into any region 
     [CITY, false],
   ]);
   regions[1].event('click');
-  expect([find(MapRegionView, panel)[0].getUserData(), bar()]).toEqual([CITY, ['旧城', '苍垣', 343]]);
+  const [region] = find(MapRegionView, panel);
+  expect([region.getUserData(), bar()]).toEqual([CITY, ['旧城', '苍垣', 343]]);
+  region.onAdjacentNodeClick(STATION); // a road sign
+  expect(bar()).toEqual(inRegion);
 });
 
 it('leaves nobody on the way whose arrival was refused', async () => {

@@ -23,14 +23,17 @@ export class MapPanel extends MapPanelUI {
 
   constructor() {
     super();
-    const [worldView] = this.m_mapViews;
+    const [worldView, regionView] = this.m_mapViews;
     worldView.on(MapWorldView.EVENT_REGION_CLICK, this, this.onRegionClick);
+    regionView.on(MapRegionView.EVENT_REGION_TURN, this, this.refreshBtnView);
     this.ui_worldBtn.on('click', this, this.onWroldBtnClick);
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
-    const { EVENT_ID_ENTER_NODE, EVENT_ID_HOME_BACK, EVENT_ID_CAMP_NODE_ENTERED, EVENT_ID_CLOSE_MAP } = G2EventMgr;
-    for (const event of [EVENT_ID_ENTER_NODE, EVENT_ID_HOME_BACK, EVENT_ID_CAMP_NODE_ENTERED, EVENT_ID_CLOSE_MAP]) {
-      this.listen(G2EventMgr.inst(), event, this.removeSelf);
-    }
+    const hub = G2EventMgr.inst();
+    this.listen(hub, G2EventMgr.EVENT_ID_ENTER_NODE, this.removeSelf);
+    this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.removeSelf);
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.removeSelf);
+    this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.removeSelf);
+    this.listen(hub, G2EventMgr.EVENT_ID_CLOSE_MAP, this.removeSelf);
     this.on('display', this, this.onEnter);
   }
   private onEnter(): void {

@@ -29,6 +29,9 @@ const SIGN_DISTANCE = -110;
 
 /** The map of one region: the ways and places that the role has found, and its journeys. */
 export class MapRegionView extends MapRegionViewUI {
+  /** Another region is on show: a road sign leads there, or a journey. */
+  static readonly EVENT_REGION_TURN = 'event_region_turn';
+
   // From bottom to top.
   static readonly OBJ_LAYER_ID_PATH = 'path';
   static readonly OBJ_LAYER_ID_NODE = 'node';
@@ -87,9 +90,7 @@ export class MapRegionView extends MapRegionViewUI {
   private onExit(): void {
     if (!this.isMoving()) return;
     this.stopMove();
-    timer.nextFrame(null, () => {
-      if (G2NodeMgr.inst().journey.isShown) G2NodeMgr.inst().enter();
-    });
+    timer.nextFrame(this, this.onMoveEnd);
   }
   /** What isn't on the map now belongs to the view all the same. */
   override destroy(): void {
@@ -107,6 +108,7 @@ export class MapRegionView extends MapRegionViewUI {
     this.refreshMistNodeView();
     this.refreshMonsterTideView();
     this.refreshTBattleView();
+    this.event(MapRegionView.EVENT_REGION_TURN);
   }
   getUserData(): number | null {
     return this.m_userData;
@@ -270,8 +272,9 @@ export class MapRegionView extends MapRegionViewUI {
     this.m_nodeGotoView.removeSelf(); // a late answer may find another place open
     this.playMove(G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH)?.path ?? null);
   }
+  /** Who has died on the way doesn't arrive. */
   private onMoveEnd(): void {
-    G2NodeMgr.inst().enter();
+    if (G2NodeMgr.inst().journey.isShown) G2NodeMgr.inst().enter();
   }
   playMove(path: readonly number[] | null): void {
     this.m_movePath = parsePathToMovingPath(path) ?? [];

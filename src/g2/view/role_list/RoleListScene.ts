@@ -4,6 +4,7 @@ import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
+import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import type { InfoRoleBrief } from 'g2/info/InfoRoleBrief';
 import { TEXT } from 'g2/lang/LangMgr';
@@ -25,6 +26,7 @@ export class RoleListScene extends RoleListSceneUI {
     super();
     this.m_nextBtn.visible = false;
     this.ui_figurePH.addChild(this.m_roleAvatarView);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_LIST_UPDATE, this.onEventRoleListUpdate);
     this.on('display', this, this.onEnter);
     this.m_nextBtn.on('click', this, this.onNextBtnClick);
     this.m_backBtn.on('click', this, this.onBackBtnClick);
@@ -34,6 +36,13 @@ export class RoleListScene extends RoleListSceneUI {
     this.refreshRoleListView();
     this.select(0);
     ClientTrace.inst().trace('role_list_scene');
+  }
+
+  /** The chosen one stays the chosen one. */
+  private onEventRoleListUpdate(): void {
+    const chosen = this.getSelectedRole();
+    this.refreshRoleListView();
+    this.select(chosen ? this.roles()!.indexOf(chosen) : 0);
   }
 
   /** Who has played last comes first, then those who have never played, the newest first. `select` counts by this order. */

@@ -80,6 +80,16 @@ describe('the list of roles', () => {
     expect([entered, heard.length]).toEqual([['2'], 1]);
   });
 
+  it('shows a role that comes late; the chosen one stays chosen', () => {
+    const scene = show([30, 0]);
+    slots(scene)[1].tabButton.event('click');
+    const role = Object.assign(new InfoRoleBrief(), { id: 'new', gender: 1, backgroundId: 1 });
+    G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LIST)!.unshift(role);
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_LIST_UPDATE);
+    expect(`${slots(scene).map(slot => slot.getUserData()?.id ?? '')}`).toBe('0,new,1,');
+    expect([scene.getSelectedRole()?.id, slots(scene)[2].tabButton.getStatus()]).toEqual(['1', true]);
+  });
+
   it('leads to a new role and back', () => {
     slots(show([1]))[1].m_createBtn.event('click');
     const creation = views.getCurScene() as CreateRoleScene;
