@@ -70,6 +70,11 @@ export function fightByItself({ autoActions }: Fighter): void {
   for (const key of ['attack', `move.${BATTLE_DIRECTION_FORWARD}`]) autoActions.add(key);
 }
 
+function blame(role: Role, other: Role): void {
+  const [own, theirs] = [role, other].map(({ properties }) => properties.get(PROPERTY_PK) ?? 0);
+  if (!theirs) setProperties(role, [[PROPERTY_PK, own + GUILT]], { clientShowTip: true });
+}
+
 export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE_TYPE_PVP): Fight {
   const roles = [role, other];
   const fighters = roles.flatMap((each, group) => {
@@ -78,7 +83,8 @@ export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE
     return [fighter, ...petsBeside(fighter, group * 2 + 2)];
   });
   const [originAttacker, originDefender] = roles.map(originOf);
-  const facts = { originAttacker, originDefender, battleType };
+  const began = battleType === BATTLE_TYPE_PVP ? () => blame(role, other) : undefined;
+  const facts = { originAttacker, originDefender, battleType, began };
   const battle = openBattle({ roles, fighters, ...facts, prepareSeconds: role.world.lobbySeconds });
   for (const each of roles) if (isStranger(each)) battle.ready.add(each);
   return battle.fight;
@@ -156,8 +162,6 @@ export const battle: Area = {
       need(isOnline(other) && other.addr === role.addr, 'ERR_BATTLE_ATK_OTHER_TARGET_MISS');
       need(!partOf(other).battle, 'ERR_BATTLE_ATK_OTHER_TARGET_BUSY');
       fightPlayer(role, other);
-      const [own, theirs] = [role, other].map(({ properties }) => properties.get(PROPERTY_PK) ?? 0);
-      if (!theirs) setProperties(role, [[PROPERTY_PK, own + GUILT]], { clientShowTip: true });
     },
 
     NET_RPC_BATTLE_ENTER({ role }) {

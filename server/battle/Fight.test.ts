@@ -3,11 +3,15 @@ import {
   BATTLE_ACTION_SET_AUTO,
   BATTLE_DIRECTION_BACKWARD,
   BATTLE_DIRECTION_FORWARD,
+  BATTLE_TYPE_PVP,
+  BATTLE_TYPE_QC,
   GENDER_MALE,
+  PROPERTY_PK,
 } from 'g2/define/constants';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AREAS } from '../areas';
-import { fightMonsters } from '../areas/battle';
+import { fightMonsters, fightPlayer } from '../areas/battle';
+import type { Session } from '../gateway';
 import { Role } from '../role';
 import { World } from '../world';
 
@@ -37,4 +41,21 @@ it('does by itself what it is told at any moment, also in the next fight', () =>
   expect([me.pending?.action, [...me.autoActions]]).toEqual([step, ['attack', BACKWARD, 'skill.1']]);
   vi.advanceTimersByTime(100_000);
   expect([...begin().me.autoActions]).toEqual(['attack', BACKWARD]);
+});
+
+it.each([
+  ['an innocent player', 0, BATTLE_TYPE_PVP, 40],
+  ['one who has attacked others', 40, BATTLE_TYPE_PVP, 0],
+  ['one who has agreed to a duel', 0, BATTLE_TYPE_QC, 0],
+])('gives who fights %s the guilt for it', (_whom, theirs, battleType, guilt) => {
+  const world = new World(AREAS);
+  world.lobbySeconds = 0;
+  const [role, other] = ['阿梨', '阿野'].map(name => new Role(world, name, GENDER_MALE, [], 1));
+  for (const each of [role, other])
+    world.sessions.add({ isPlaying: true, role: each, push() {} } as unknown as Session);
+  other.properties.set(PROPERTY_PK, theirs);
+  fightPlayer(role, other, battleType);
+  expect(role.properties.get(PROPERTY_PK)).toBe(0);
+  vi.advanceTimersByTime(100);
+  expect(role.properties.get(PROPERTY_PK)).toBe(guilt);
 });

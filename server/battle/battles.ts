@@ -60,6 +60,8 @@ export interface Battle {
   watchers: Set<Role>;
   ready: Set<Role>;
   started: boolean;
+  /** What comes of it as soon as the lobby closes. */
+  began?: () => void;
   /** What comes of it when the first one wins. */
   won?: () => void;
   contest?: Contest;
@@ -111,11 +113,21 @@ interface Opening {
   ground?: string;
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds: number;
+  began?: () => void;
   won?: () => void;
   contest?: Contest;
 }
 
-export function openBattle({ roles, fighters, ground, prepareSeconds, won, contest, ...facts }: Opening): Battle {
+export function openBattle({
+  roles,
+  fighters,
+  ground,
+  prepareSeconds,
+  began,
+  won,
+  contest,
+  ...facts
+}: Opening): Battle {
   const [{ world }] = roles;
   need(!roles.some(role => partOf(role).battle));
   const endOf = (seconds: number) => Math.round(world.now() + (seconds - fight.seconds) * 1000);
@@ -139,6 +151,7 @@ export function openBattle({ roles, fighters, ground, prepareSeconds, won, conte
     watchers: new Set(roles),
     ready: new Set(),
     started: false,
+    began,
     won,
     contest,
   };
@@ -217,6 +230,7 @@ function callOff(battle: Battle): void {
 /** Who has joined no side is sent home. */
 function begin(battle: Battle): void {
   battle.started = true;
+  battle.began?.();
   for (const watcher of [...battle.watchers]) {
     const status = fighterOf(battle, watcher) ? ROLE_BATTLE_STATUS_FIGHTING : ROLE_BATTLE_STATUS_IDEL;
     if (status === ROLE_BATTLE_STATUS_IDEL) leave(battle, watcher);
