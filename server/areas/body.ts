@@ -19,9 +19,7 @@ import { hourOf, weatherAt } from './timeWeather';
 
 /** Of its health, what hunger and wounds leave a role. */
 const SPARED = 0.1;
-/** The effect, and the degrees below which it threatens. */
 const COLD = 4;
-const CHILLY = 10;
 
 /** Writes what differs and tells the player, with a line for each where `clientShowTip` is set. */
 export function setProperties(
@@ -73,10 +71,10 @@ function missingProperty(id: number): string {
 const isFed = ({ properties }: Role) =>
   (properties.get(PROPERTY_HUG) ?? 0) * 2 > (properties.get(PROPERTY_MAX_HUG) ?? 0);
 
-/** Snow and storms harm nobody who has eaten, or has a roof. */
+/** Frost harms nobody who has eaten, or has a roof. */
 function freezes(role: Role): boolean {
   const weather = lookup('Weather', weatherAt(hourOf(role.world)))!;
-  return weather.Temp < CHILLY && placeOf(role).type === POS_TYPE_NODE && !isFed(role);
+  return weather.Temp < 0 && placeOf(role).type === POS_TYPE_NODE && !isFed(role);
 }
 
 /** What of a recovery was less than a whole, by property. It counts the next time. */
