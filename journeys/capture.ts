@@ -1,8 +1,11 @@
+import { expect } from 'vitest';
+import { countItems } from '../server/areas/bag';
 import { fightMonsters } from '../server/areas/battle';
 import { carryOut } from '../server/programs';
 import { control, journey } from './harness';
 
 const BOAR = 7;
+const MEAT = 40017;
 
 journey('learns to throw a rope, catches a boar with it, and takes it home', async player => {
   await player.enterGame();
@@ -14,12 +17,14 @@ journey('learns to throw a rope, catches a boar with it, and takes it home', asy
   await player.miss('选择技能');
   await player.see('抛绳 1级');
 
+  const meat = countItems(player.role, MEAT);
   fightMonsters(player.role, BOAR, { prepareSeconds: 0 });
   await player.see('/90');
   await player.hold(control('SKILL_SLOT_3'));
   await player.see('战斗胜利');
   await player.see('野猪');
   await player.picture('caught');
+  expect(countItems(player.role, MEAT)).toBe(meat);
   await player.tap('确 定');
   await player.miss('战斗胜利');
   await player.tap(control('m_tabBtn2'));
