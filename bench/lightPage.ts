@@ -2,6 +2,7 @@
 import { Window } from 'happy-dom';
 
 const window = new Window({ url: 'http://localhost/' });
-for (const name of ['window', 'document', 'HTMLElement', 'HTMLCanvasElement', 'Element'] as const) {
+const NAMES = ['window', 'document', 'HTMLElement', 'HTMLCanvasElement', 'Element', 'CSSStyleSheet'] as const;
+for (const name of NAMES) {
   Object.defineProperty(globalThis, name, { value: name === 'window' ? window : window[name], configurable: true });
 }

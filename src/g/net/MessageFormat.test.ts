@@ -30,6 +30,16 @@ it.each([{}, FULL])('understands the library and is understood by it', record =>
   expect(byLibrary(MessageFormat.of(all).encode(record))).toEqual(byLibrary(bytes));
 });
 
+it('joins the parts of a message that comes in several', () => {
+  const parts = [
+    FULL,
+    { l: { b: 1, l: { i: 'b', n: [2], s: { y: 1 } } } },
+    { l: { l: { a: 2, n: [3], s: { z: 2 } } } },
+  ];
+  const bytes = new Uint8Array(Buffer.concat(parts.map(part => all.encode(part).finish())));
+  expect(MessageFormat.of(all).decode(bytes)).toEqual(byLibrary(bytes));
+});
+
 it('skips what it does not know, and takes numbers of a list one by one or in one piece', () => {
   const known = { i: FULL.i, n: FULL.n };
   expect(MessageFormat.of(few).decode(MessageFormat.of(all).encode(FULL))).toEqual(known);

@@ -34,7 +34,6 @@ export class MessageFormat {
   private readonly fields: Field[];
   private readonly byTag = new Map<number, Field>();
   private readonly lists: Field[];
-  private readonly maps: Field[];
   /** Made at once: copies of an object that grew are slow to fill. */
   private readonly blank: Message;
 
@@ -50,7 +49,6 @@ export class MessageFormat {
     );
     this.fields = fields.map(fieldOf);
     this.lists = this.fields.filter(({ isList }) => isList);
-    this.maps = this.fields.filter(({ isMap }) => isMap);
     for (const field of this.lists) this.byTag.set(field.packedTag, field); // also where the schema says otherwise
     for (const field of this.fields) this.byTag.set(field.tag, field);
   }
@@ -103,19 +101,23 @@ export class MessageFormat {
     }
   }
 
-  private read(reader: Reader, end: number): Message {
-    const message = { ...this.blank };
-    for (const { name } of this.lists) message[name] = [];
+  private read(reader: Reader, end: number, message = this.fresh()): Message {
     while (reader.pos < end) {
       const tag = reader.tag();
       const field = this.byTag.get(tag);
       if (!field) reader.skipType(tag & 7, 0, tag >>> 3);
-      else if (!field.isList) message[field.name] = this.readValue(reader, field);
+      else if (field.isMap) setEntry(message[field.name], this.readValue(reader, field) as Entry);
+      else if (!field.isList) message[field.name] = this.readValue(reader, field, message);
       else if (tag === field.tag) message[field.name].push(this.readValue(reader, field));
       else this.readPacked(reader, field, message[field.name]);
     }
     if (reader.pos !== end) throw new RangeError('a message ends within a field');
-    for (const { name } of this.maps) message[name] = Object.fromEntries(message[name].map(Object.values));
+    return message;
+  }
+
+  private fresh(): Message {
+    const message = { ...this.blank };
+    for (const { name, isMap } of this.lists) message[name] = isMap ? {} : [];
     return message;
   }
 
@@ -126,7 +128,8 @@ export class MessageFormat {
     if (reader.pos !== end) throw new RangeError('a list ends within a number');
   }
 
-  private readValue(reader: Reader, { type, format }: Field): unknown {
+  /** `owner`: what the value goes into. It may hold a part of it already. */
+  private readValue(reader: Reader, { name, type, format }: Field, owner?: Message): unknown {
     switch (type) {
       case 'int32':
         return reader.int32();
@@ -134,7 +137,7 @@ export class MessageFormat {
         return reader.stringVerify();
       case 'message': {
         const length = reader.size();
-        return format!.read(reader, reader.pos + length);
+        return format!.read(reader, reader.pos + length, owner?.[name] ?? undefined);
       }
       case 'bool':
       case 'bytes':
@@ -177,4 +180,11 @@ function entryType(field: protobuf.MapField): protobuf.Type {
   return entry;
 }
 
-const entriesOf = (map: object) => Object.entries(map).map(([key, value]) => ({ key, value }));
+interface Entry {
+  key: string | number | boolean;
+  value: unknown;
+}
+const entriesOf = (map: object): Entry[] => Object.entries(map).map(([key, value]) => ({ key, value }));
+/** Any key will do, also "__proto__". */
+const setEntry = (map: object, { key, value }: Entry) =>
+  Object.defineProperty(map, `${key}`, { value, enumerable: true, configurable: true, writable: true });
