@@ -1,3 +1,4 @@
+import { die } from '../server/areas/death';
 import { control, journey, type Player } from './harness';
 
 /** Opens the map at the sign that tells where the role is. */
@@ -54,4 +55,19 @@ journey('arrives at the second try, and finds what is special there', async play
   await player.tap(control('m_engCostLabel'));
   await player.tap('打开油布包');
   await player.see(control('ui_guajiBtn'));
+});
+
+journey('dies on the way, comes back at once, and leaves a room that cannot be loaded', async player => {
+  await player.enterGame();
+  await openMap(player);
+  await player.tap('红旗小学');
+  await player.tap('前往');
+  await player.see('正在移动中...');
+  die(player.role);
+  player.servers.trials.set('NET_RPC_CAMP_LOAD_NODE', { error: -5, times: 1 });
+  await player.tap('复活');
+  await player.see('加载营地失败');
+  await player.picture('no room');
+  await player.tap(control('m_exitBtn'));
+  await player.see('北郊加油站');
 });
