@@ -215,7 +215,7 @@ export class G2GameMgr extends Manager {
     }
   }
 
-  /** Brings the role to where it is. On the list of roles the player can try again after a refusal. */
+  /** Brings the role to where it is, even if its room is refused. On the list of roles the player can try again then. */
   enterGame(canTryAgain = false): void {
     const role = G2RoleMgr.inst().getMyRoleInfo()!;
     const posType = role.getAddr().getPosType();

@@ -72,7 +72,7 @@ export class G2NodeMgr extends Manager {
       return GErrors.ERROR;
     }
     if (!G2WorldMgr.inst().checkPath(path).check) return G2Errors.ERR_NODE_GOTO_INVALID_PATH;
-    this.journey.ask(path);
+    this.journey.travel(path);
     return GErrors.OK;
   }
   /** The role has gone all the way that the map shows. */

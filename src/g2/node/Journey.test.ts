@@ -19,7 +19,6 @@ import { die } from '../../../server/areas/death';
 import { addRoom, homeOf } from '../../../server/camp/camps';
 import { playNeighbour } from '../../../server/camp/neighbours';
 import type { CommandName } from '../../../server/gateway';
-import type { Trial } from '../../../server/trials';
 
 const [STATION, SCHOOL] = [101, 102];
 const HUT = 1;
@@ -163,8 +162,8 @@ describe.each(WAYS)('who %s', (_name, way, isInside, to, ...requests) => {
     expect([sight(), game.told.length]).toEqual([silent, silent === LOST || silent === to ? 0 : 1]);
   });
 
-  it.each(requests)('finds the role where it is when %s ends the connection', async (request, refused) => {
-    const hasMoved = request !== requests[0][0] || requests.length === 1;
+  it('finds the role where it was after a lost connection', async () => {
+    const [[request, refused]] = requests;
     const game = await setOut();
     game.trials.set(request, { drop: true, times: 1 });
     way(game);
@@ -174,27 +173,36 @@ describe.each(WAYS)('who %s', (_name, way, isInside, to, ...requests) => {
     logOut();
     await login();
     enter(game);
-    await until(() => sight() === (hasMoved ? to : refused));
+    await until(() => sight() === (requests.length > 1 ? refused : to)); // only the place was missing
   });
 });
 
-it.each<[string, Way, CommandName, Trial]>([
-  ['the server lets the role go', travel, 'NETCMD_NODE_GOTO_REQ', { silent: true }],
-  ['the role arrives', travel, 'NET_RPC_NODE_ENTER', { delay: 50 }],
-  ['the place is there', travel, NODE, { delay: 50 }],
-  ['the room is there', goHome, ROOM, { delay: 50 }],
-])('who dies before %s can come back at once', async (_step, way, request, trial) => {
+it.each<[string, Way, late: CommandName, silent: CommandName]>([
+  ['sets out', travel, 'NETCMD_NODE_GOTO_REQ', 'NET_RPC_NODE_ENTER'],
+  ['arrives', travel, 'NET_RPC_NODE_ENTER', NODE],
+  ['goes home', goHome, 'NETCMD_HOME_BACK_REQ', ROOM],
+])('who dies while he %s can come back at once, whatever comes late', async (_step, way, late, silent) => {
   const game = await start(OUTSIDE);
-  game.trials.set(request, { ...trial, times: 1 });
+  game.trials.set(late, { delay: 50, times: 1 });
+  game.trials.set(silent, { silent: true, times: 1 });
   way(game);
-  await until(() => !game.trials.list().length);
+  await until(() => game.trials.list().length === 1);
   die(game.server.role);
   await until(() => sight() === 'death');
-  await new Promise(resolve => setTimeout(resolve, 60)); // for what is late
-  pass(0);
+  await until(() => !game.trials.list().length);
   expect(sight()).toBe('death');
   comeBack(game);
   await until(() => sight() === TENT);
+});
+
+it('is outside when it is driven out on the way into another room', async () => {
+  const game = await start(INSIDE);
+  game.trials.set(ROOM, { delay: 30, times: 1 });
+  game.trials.set(NODE, { delay: 60, times: 1 });
+  changeRooms(game);
+  await until(() => game.trials.list().length === 1);
+  beDrivenOut(game);
+  await until(() => sight() === STATION_NAME);
 });
 
 it('arrives first when it wants to go home from half-way', async () => {

@@ -58,22 +58,19 @@ export class Journey {
 
   // Setting out
 
-  /**
-   * After a refused arrival the server still has the role on its way, and refuses all else: it arrives first. So does who
-   * wants to go elsewhere then.
-   */
+  /** After a refused arrival the server still has the role on its way, and refuses all else: first of all it arrives. */
   resume(): boolean {
     const isStranded = this.m_step === 'none' && G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_NONE;
     if (isStranded) this.arrive();
     return isStranded;
   }
-  /** For a request whose answer is a command of its own. False: the role is on its way already. */
+  /** For who sends a request whose answer is a command of its own. False: the role is on its way already. */
   begin(): boolean {
     if (this.m_step !== 'none' || this.resume()) return false;
     this.turn('asked');
     return true;
   }
-  /** For all others. The step follows a success, and loads the new place. */
+  /** Sends any other request. The step follows a success, and loads the new place. */
   go<C extends Command>(command: C, request: Request<C> | null, step: (reply: Reply<C>) => void): void {
     if (this.m_step === 'none' && !this.resume()) this.request(command, request, step);
   }
@@ -88,7 +85,7 @@ export class Journey {
 
   // Over the map
 
-  ask(path: readonly number[]): void {
+  travel(path: readonly number[]): void {
     if (!this.begin()) return;
     G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_GOTO_REQ, 'NetPack_GotoNode_REQ', { path: [...path] });
     G2ViewMgr.inst().showMapRegionMovingMask();
