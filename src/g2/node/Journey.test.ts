@@ -202,6 +202,8 @@ it('is outside when it is driven out on the way into another room', async () => 
   changeRooms(game);
   await until(() => game.trials.list().length === 1);
   beDrivenOut(game);
+  await until(() => game.told.length); // no such room any more
+  expect(sight()).toBe('a cover');
   await until(() => sight() === STATION_NAME);
 });
 

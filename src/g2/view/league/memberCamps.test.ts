@@ -14,7 +14,7 @@ import { MemberCampEntryDialog } from './MemberCampEntryDialog';
 import type { MemberCampEntryItemView } from './MemberCampEntryItemView';
 
 it('pins camps of members, and travels into one', async () => {
-  const { server, trials } = await enterGame();
+  const { server, trials, told } = await enterGame();
   const role = server.role!;
   joinLeague(role);
   // Beside the player, where everybody finds the way.
@@ -62,7 +62,7 @@ it('pins camps of members, and travels into one', async () => {
   const signal = vi.spyOn(G2ViewMgr.inst(), 'directSignal');
   trials.set('NET_RPC_CAMP_ENTER_NODE_1', { error: -1 });
   (answer as (isSure: boolean) => void)(true);
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await until(() => told.includes('未知错误，请稍后再试'));
   expect(dialog.displayedInStage).toBe(true);
   trials.clear();
   (answer as (isSure: boolean) => void)(true);
