@@ -23,8 +23,9 @@ journey('keeps its shape when the phone is turned', async player => {
   await expect.poll(shape).toBeCloseTo(upright, 1);
 });
 
-journey('starts without the list of its files', async player => {
+journey('starts without the list of its files, and again when the client itself is lost on the way', async player => {
   await player.page.route('**/version.json*', route => route.abort());
+  await player.page.route(/\/index-[\w-]+\.js$/, route => route.abort(), { times: 1 });
   await player.page.reload();
   await player.tap('同 意');
   await player.see('手机注册');

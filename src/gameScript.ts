@@ -1,7 +1,6 @@
 import { loader, timer } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { shell } from 'g/shell';
-import { isOutdated, offerRestart } from './newVersion';
 
 /** Of all that lies behind the account scene. The build puts the address of the built file here. */
 const SCRIPT = '/src/game.ts';
@@ -26,7 +25,7 @@ export function withGame(then: () => void): void {
     },
     () => {
       shell.hideLoading();
-      if (isOutdated()) return offerRestart();
+      if (shell.mustRestart()) return;
       shell.showInfoDialog('提示', '游戏加载失败，请检查网络后重试。', '重 试', null, () => withGame(then));
     },
   );

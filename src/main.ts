@@ -10,6 +10,7 @@ import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { fillShellViews } from 'g2/view/shellViews';
 import { GameMain } from './GameMain';
 import { prefetchGame, withGame } from './gameScript';
+import { mustRestart } from './newVersion';
 
 // The screens that a player meets before the game; all others come with it.
 import 'g2/account/AccountView';
@@ -22,6 +23,7 @@ fillShellViews();
 fillShell({
   prefetchGame,
   withGame,
+  mustRestart,
   selectedGame: () => G2AccountMgr.inst().getSelectedGameInfo(),
   isFirstStart: () => LocalStorageMgr.inst().isFirstStart(),
   text: TEXT,

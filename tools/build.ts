@@ -70,8 +70,8 @@ function preload(manifest: Record<string, string>): void {
   );
   // The page's own script chooses how sharp it comes.
   const atlases = Object.fromEntries(DENSITIES.map(density => [density, manifest[atDensity(FIRST_ATLAS, density)]]));
-  const script = `"./${manifest['density.js']}" data-atlases='${JSON.stringify(atlases)}'`;
-  const html = readFileSync(page, 'utf8').replace('"./density.js"', script);
+  const script = `"./${manifest['start.js']}" data-atlases='${JSON.stringify(atlases)}'`;
+  const html = readFileSync(page, 'utf8').replace('"./start.js"', script);
   writeFileSync(page, html.replace('</head>', `  ${links.join('\n    ')}\n  </head>`));
 }
 

@@ -1,5 +1,5 @@
 declare global {
-  /** How many pixels of the screen one of the stage takes, as one of `DENSITIES`. `density.js` has looked. */
+  /** How many pixels of the screen one of the stage takes, as one of `DENSITIES`. `start.js` has looked. */
   var pictureDensity: number | undefined;
 }
 

@@ -47,6 +47,7 @@ it('waits while anything comes, gives up on silence, and tells that from a file 
   await load('gone.json');
   expect([loader.get('gone.json'), loader.isLost('gone.json')]).toEqual([null, false]);
   expect(host.onOutdated).not.toHaveBeenCalled();
+  serve(410);
   await load('ours.0a1b2c3d.json');
   expect(host.onOutdated).toHaveBeenCalledOnce();
 });

@@ -8,6 +8,9 @@ const PICTURE_PATIENCE = 30;
 /** Files with a version in their names: `ui/logo.0a1b2c3d.png`, `assets/game-aB1_cD2e.js`. */
 const VERSIONED = /(\.[\da-f]{8}\.\w+|-[\w-]{8}\.js)$/;
 
+/** What servers say of a file that they don't have. Some stores say that nobody may read it. */
+const GONE = [403, 404, 410];
+
 /** The network failed or fell silent, or the server can't serve now: another try may help. */
 export class LostFile extends Error {}
 
@@ -26,8 +29,9 @@ export const files = {
     } finally {
       silence.end();
     }
-    if (status === 404 && VERSIONED.test(url)) host.onOutdated?.();
-    throw new (status < 500 ? Error : LostFile)(`${url}: HTTP ${status}`);
+    const isGone = GONE.includes(status);
+    if (isGone && VERSIONED.test(url)) host.onOutdated?.();
+    throw new (isGone ? Error : LostFile)(`${url}: HTTP ${status}`);
   },
   /** Resolves with the picture's size. */
   async image(url: string): Promise<{ width: number; height: number }> {

@@ -16,6 +16,8 @@ export interface Shell {
   prefetchGame(): void;
   /** Runs the step once all that is there. */
   withGame(then: () => void): void;
+  /** Does the server no longer have all files of this client? The player can only start it anew then, and is told so. */
+  mustRestart(): boolean;
   /** Ends the game session and shows the account scene. */
   logout(): void;
   /** The game server that the player chose, or null. */
@@ -45,6 +47,7 @@ export const shell: Shell = {
   addToSystemLayer: none,
   prefetchGame: none,
   withGame: then => then(),
+  mustRestart: () => false,
   logout: none,
   selectedGame: () => null,
   worldRegionNodeStr: () => '',

@@ -1,5 +1,6 @@
 import { host, loader } from 'engine';
 import { pass, settle } from 'engine/testing/time';
+import { fillShell } from 'g/shell';
 import { expect, it, vi } from 'vitest';
 import { loadNeeded } from './loadNeeded';
 
@@ -15,4 +16,19 @@ it('tells the player when the network fails, and tries again until it works', as
     expect([told.mock.calls.length, complete.mock.calls.length]).toEqual([1, count]);
   }
   expect(loader.get('needed.json')).toEqual([1]);
+});
+
+it('does not go on without a file that an update has deleted', async () => {
+  vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
+  const complete = vi.fn();
+  const load = async (mustRestart: boolean) => {
+    fillShell({ mustRestart: () => mustRestart });
+    loadNeeded([{ url: 'gone.json', type: 'json' }], complete);
+    await settle();
+    pass(0);
+  };
+  await load(true);
+  expect(complete).not.toHaveBeenCalled();
+  await load(false);
+  expect(complete).toHaveBeenCalledOnce();
 });

@@ -1,11 +1,13 @@
 import { type FileEntry, host, loader } from 'engine';
+import { shell } from 'g/shell';
 
 /**
  * Loads files that the game can't go on without. While the network fails, the player hears of it and has it tried again.
  * What is missing on the server is for the caller to find.
  */
 export function loadNeeded(list: FileEntry[], complete: () => void): void {
-  loader.load(list, () => {
+  loader.load(list, (success: boolean) => {
+    if (!success && shell.mustRestart()) return;
     if (!list.some(({ url }) => loader.isLost(url))) return complete();
     host.alert('游戏加载失败，请检查网络后重试。');
     loadNeeded(list, complete);

@@ -1,3 +1,16 @@
+// What the page does before the client is there.
+
+// Nobody else can tell that the client itself was lost on the way.
+addEventListener(
+  'error',
+  ({ target }) => {
+    if (target.type !== 'module') return;
+    alert('游戏加载失败，请检查网络后重试。');
+    location.reload();
+  },
+  true,
+);
+
 // Pictures of the interface come with about as many pixels as one of the stage takes on this screen.
 globalThis.pictureDensity =
   [1, 1.5].find(density => density > 0.95 * devicePixelRatio * Math.min(innerWidth / 750, innerHeight / 1334)) || 2;
