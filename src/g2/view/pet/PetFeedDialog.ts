@@ -70,7 +70,9 @@ export class PetFeedDialog extends PetFeedDialogUI {
     this.ui_noFood.visible = !this.m_stackPicker.countItems();
   }
   private refreshCounterView(): void {
-    this.ui_counterView.visible = !!this.m_stackPicker.getSelectedItem();
+    const item = this.m_stackPicker.getSelectedItem();
+    this.ui_counterView.visible = !!item;
+    this.ui_feedBtn.means = `${item?.getID()} ${this.m_userData?.food}`; // the second of two quick taps feeds no more
     this.m_countPicker.setMax(this.getMaxCount());
   }
   private get foodPerItem(): number {

@@ -65,7 +65,9 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
   // How many of it
 
   refreshCounterView(): void {
-    this.ui_counterView.visible = !!this.getSelectedItem();
+    const item = this.getSelectedItem();
+    this.ui_counterView.visible = !!item;
+    this.ui_chargeBtn.means = `${item?.getID()} ${this.tank.value}`; // the second of two quick taps fills in no more
     this.m_countPicker.setMax(this.getMaxCount());
   }
   private get fuelPerItem(): number {
