@@ -19,6 +19,39 @@ export const weapons = {
       limb('M298,271H362V297H298Z', STEEL, { top: 2, inside: seam('M306,284h30', 0.5) }) +
       limb('M456,266H462V280H456ZM306,258H350V270H306Z', IRON, { contour: 4.5 }),
   ),
+  roadRifle: held(
+    -30,
+    seam('M252,312Q330,372 424,296', 1, 6, LEATHER) +
+      limb('M306,280L266,286L226,298L229,330L246,329L288,304H306Z', '#6f4228', {
+        top: 2,
+        inside: path('M222,290H234V340H222Z', IRON) + seam('M250,300v22', 0.4),
+      }) +
+      limb('M304,293H322L314,322L300,318Z', '#6f4228', { contour: 5 }) +
+      limb('M436,276H474V286H436Z', STEEL, { contour: 5 }) +
+      limb('M352,274H440V295H352Z', '#6f4228', {
+        contour: 5,
+        top: 2,
+        inside: path('M392,270h9v30h-9zM430,270h10v30h-10z', IRON),
+      }) +
+      limb('M330,294H354V310H334Z', IRON, { contour: 5 }) +
+      limb('M298,270H356V296H298Z', STEEL, { top: 2, inside: seam('M306,282h44', 0.5) }) +
+      // The bolt, and the glass above it.
+      strap('M340,280L350,300', '#8d979a', 4, 5) +
+      limb('M312,250H372V262H312Z', IRON, { contour: 5, top: 2, inside: path('M366,248H376V264H366Z', '#7cc8de') }) +
+      limb('M322,260H328V272H322ZM354,260H360V276H354Z', IRON, { contour: 4 }),
+  ),
+  submachineGun: held(
+    -12,
+    strap('M302,272H256V306', STEEL, 4, 5) +
+      limb('M306,284H326L330,322H306Z', LEATHER, { contour: 5 }) +
+      limb('M356,284H376V344H358Z', IRON, { contour: 5, inside: seam('M360,300h14M360,316h14', 0.5) }) +
+      limb('M390,268H432V278H390Z', STEEL, { contour: 5 }) +
+      limb('M296,260H394V287H296Z', '#59646a', {
+        top: 2,
+        inside: path('M296,260H312V290H296Z', '#b53a26') + seam('M346,268h36M346,276h36', 0.5),
+      }) +
+      limb('M384,252H390V262H384Z', IRON, { contour: 4 }),
+  ),
   axe: held(
     12,
     limb('M311,130H325V380H311Z', '#a5693a', { contour: 5, inside: seam('M318,150V370', 0.25) + WRAPPED }) +

@@ -32,6 +32,8 @@ const shared: [item: number, name: string, Drawings][] = [
   [10005, 'bow', { weapon: weapons.bow }],
   [10006, 'crowbar', { weapon: weapons.crowbar }],
   [10007, 'shield', { shield: shield() }],
+  [10008, 'roadrifle', { weapon: weapons.roadRifle }],
+  [10009, 'submachinegun', { weapon: weapons.submachineGun }],
   [10901, 'boots', clothes.boots('#5a3d28')],
   [19001, 'launcher', { slung: slung(specialWeapons.launcher) }],
   [19002, 'flamethrower', { slung: slung(specialWeapons.flamethrower) }],

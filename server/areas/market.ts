@@ -72,9 +72,9 @@ function worthOf(item: Item): number {
 
 // What is on offer
 
-/** Of seven in ten kinds of things there is some, worn or better than new. */
+/** Of seven in ten kinds of things there is some, worn or better than new. What is given only once is among the others. */
 function stock(world: World): Offer[] {
-  const kinds = rows('Item').filter((_row, i) => i % 10 < 7);
+  const kinds = rows('Item').filter(({ ID }) => ID % 10 < 7);
   const sellers = strangersOf(world);
   return kinds.map((kind, i) => {
     const isLoose = !(kind.Type in OF_TYPE) || kind.Type === ITEM_TYPE_AMMO;

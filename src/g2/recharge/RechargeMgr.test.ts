@@ -21,6 +21,8 @@ import { setPaymentMode } from '../../../server/areas/recharge';
 import { RechargeMgr } from './RechargeMgr';
 
 const [MONTH_CARD, SMALL, LARGEST] = [1, 11, 16];
+/** What the largest payment brings besides, once. */
+const CAGE = 60102;
 const payment = RechargeMgr.inst();
 const caps = () => G2WalletMgr.inst().getValue(Const.WALLET_ID_CAP);
 const onIOS = 'ios' as const;
@@ -69,9 +71,9 @@ it('brings what was paid for, whichever way the player chose, and what the bag c
   expect([caps() - before, payment.getRechargeCount(LARGEST), payment.getTotalRecharge()]).toEqual([6480, 1, 648]);
   expect(payment.canFetchFirstReward()).toBe(true);
   expect([G2ViewMgr.inst().isLoading, ask.mock.calls.length]).toEqual([false, 1]);
-  expect(G2BagMgr.inst().countItemByConfigID(10601)).toBe(0);
+  expect(G2BagMgr.inst().countItemByConfigID(CAGE)).toBe(0);
   const mails = G2RoleMgr.inst().getMyRoleInfo()!.getRoleMailsInfo().getMailList();
-  expect(mails.some(mail => mail.getAttach() === 'BAG_UPDATE:10601,1')).toBe(true);
+  expect(mails.some(mail => mail.getAttach() === `BAG_UPDATE:${CAGE},1`)).toBe(true);
 
   payment.doRecharge(MONTH_CARD, GDefine.RECHARGE_C_A);
   await until(() => G2MonthCardMgr.inst().getRemainDays() === 30);

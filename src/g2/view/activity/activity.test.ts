@@ -36,6 +36,8 @@ import type { TotalRechargeView } from './totalrecharge/TotalRechargeView';
 const DAY = 24 * 3600;
 const [CAPS_FOR_30, CAPS_FOR_68, RATIONS, MATERIALS, KEEPSAKES] = [12, 13, 21, 24, 26];
 const [RAINCOAT, MOTORCYCLE] = [50050, 3];
+/** Of the seventh day. */
+const PRIZE = 10008;
 const LABELS = ['七日奖励', '月卡', '首充奖励', '累计充值', '等级奖励', '特惠礼包'];
 
 async function openCentre(activityID: number | null = null): Promise<ActivityDialog> {
@@ -100,7 +102,7 @@ it('gives one reward a day, in their order, to whoever comes back', async () => 
     return [couldFetch, stamps, shows(Const.RED_SPOT_ACTIVITY_DAY7)];
   };
   expect(shows(Const.RED_SPOT_ACTIVITY_DAY7)).toBe(true);
-  const [bread, rifles] = [held(30002), held(10001)];
+  const [bread, rifles] = [held(30002), held(PRIZE)];
   expect([await claim(), held(30002)]).toEqual([[true, 1, false], bread + 5]);
   expect(await claim()).toEqual([false, 1, false]);
   for (let day = 2; day <= 7; day++) {
@@ -108,7 +110,7 @@ it('gives one reward a day, in their order, to whoever comes back', async () => 
     expect([day, ...(await claim())]).toEqual([day, true, day, false]);
   }
   passDays(game, 1);
-  expect([await claim(), held(10001)]).toEqual([[false, 7, false], rifles + 1]);
+  expect([await claim(), held(PRIZE)]).toEqual([[false, 7, false], rifles + 1]);
 });
 
 it('gives the reward for a level once the role has reached it', async () => {

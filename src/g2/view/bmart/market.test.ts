@@ -41,12 +41,12 @@ it('turns pages up to the last one, and steps back when that has been sold out',
     buying.onPageBtnClick(page - 1 - buying.m_filter.pageNum);
     await until(() => buying.ui_pageNum.text === `第${page}页`);
   };
-  for (let page = 2; page <= 7; page++) await turnTo(page);
+  let last = 1;
+  while (buying.m_items.length === 10) await turnTo(++last);
   const left = buying.m_items.length;
-  expect(left).toBeLessThan(10);
   buying.onPageBtnClick(1);
   await until(() => told.length === 2);
-  expect([told[1], buying.m_filter.pageNum, buying.m_items.length]).toEqual(['已经是最后一页了', 6, left]);
+  expect([told[1], buying.m_filter.pageNum, buying.m_items.length]).toEqual(['已经是最后一页了', last - 1, left]);
 
   told.length = 0;
   for (let i = left; i > 0; i--) {
@@ -55,7 +55,7 @@ it('turns pages up to the last one, and steps back when that has been sold out',
     tapOn(openDialog(BMartBuyDialog).ui_buyBtn);
     await until(() => !openDialog(BMartBuyDialog) && buying.m_items.length === (i > 1 ? i - 1 : 10));
   }
-  expect([buying.ui_pageNum.text, told.includes('已经是最后一页了')]).toEqual(['第6页', false]);
+  expect([buying.ui_pageNum.text, told.includes('已经是最后一页了')]).toEqual([`第${last - 1}页`, false]);
 });
 
 it('searches by type or by text, and keeps the rows when the service fails', async () => {
