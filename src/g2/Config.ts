@@ -33,8 +33,8 @@ export class G2Config {
   /** WeChat logins use the tokens of the last one again. */
   static WX_LOGIN_USE_NEW_API = true;
 
-  /** Where players get help with errors. */
-  static OFFICIAL_QQ_GROUP = '000000000';
+  /** Number of the group where players get help with errors. Empty: messages name none. */
+  static OFFICIAL_QQ_GROUP = '';
 }
 
 /** Reads `settings.json` from the client's own web server, before anything else asks for a setting. */

@@ -30,14 +30,13 @@ export function reportError(message: string, url: string, line: number, column: 
 }
 
 function tell(id: string): void {
-  host.alert(
-    [
-      'X_X ',
-      '很抱歉,我们检查到游戏客户端发生错误.',
-      `错误编号:${id}`,
-      '请重新启动客户端程序.',
-      '如该问题反复出现,请截图反馈给开发者.',
-      `(官方QQ群:${G2Config.OFFICIAL_QQ_GROUP})`,
-    ].join('\n'),
-  );
+  const lines = [
+    'X_X ',
+    '很抱歉,我们检查到游戏客户端发生错误.',
+    `错误编号:${id}`,
+    '请重新启动客户端程序.',
+    '如该问题反复出现,请截图反馈给开发者.',
+  ];
+  if (G2Config.OFFICIAL_QQ_GROUP) lines.push(`(官方QQ群:${G2Config.OFFICIAL_QQ_GROUP})`);
+  host.alert(lines.join('\n'));
 }

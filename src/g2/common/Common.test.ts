@@ -1,6 +1,7 @@
 import { Dictionary, host } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { fillShell } from 'g/shell';
+import { G2Config } from 'g2/Config';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
@@ -62,9 +63,10 @@ describe('network notice', () => {
     const showBlockInfoDialog = vi.fn();
     fillShell({ showBlockInfoDialog });
     Common.showNetError(Common.NET_ERROR_CAUSE_UPDATE);
+    G2Config.OFFICIAL_QQ_GROUP = '12345';
     Common.showNetError(Common.NET_ERROR_CAUSE_NET_FAILED);
-    expect(alert.mock.calls[0][0]).toMatch(/^初始化失败\.\n.*3、切换网络环境\.\n/s);
-    expect(showBlockInfoDialog.mock.calls[0][1]).toContain('3、切换网络环境.<br>');
+    expect(alert.mock.calls[0][0]).toMatch(/^初始化失败\.\n.*3、切换网络环境\.\n$/s);
+    expect(showBlockInfoDialog.mock.calls[0][1]).toMatch(/3、切换网络环境\.<br>.*QQ群12345.*<br>$/);
     expect(send).toHaveBeenCalledWith(
       `net error:3 runtime:none platform:none channel:none nv:0 rv:${Const.RES_VERSION}`,
     );

@@ -36,9 +36,8 @@ const ADVICE_IOS = [
 export function showNetError(cause: number): void {
   const isIOS = GDevice.getDeviceInfo()?.platform === GDefine.PLATFORM_IOS;
   const lines = [headLine(cause), ...(isIOS ? ADVICE_IOS : ADVICE)];
-  if (Const.LOCATION === Const.LOCATION_CN) {
-    lines.push(`如该问题反复出现请加入QQ群${G2Config.OFFICIAL_QQ_GROUP}向官方人员询问.`);
-  }
+  const group = G2Config.OFFICIAL_QQ_GROUP;
+  if (group && Const.LOCATION === Const.LOCATION_CN) lines.push(`如该问题反复出现请加入QQ群${group}向官方人员询问.`);
   ClientInfo.send(`net error:${cause} ${deviceText()} rv:${Const.RES_VERSION}`);
 
   const text = (lineEnd: string) => lines.map(line => line + lineEnd).join('');
