@@ -16,6 +16,9 @@ export class Button extends Image {
   clickSound: Callback;
   /** What a tap on it does, where neither label nor picture tells: the second of two quick taps counts only for the same. */
   means = '';
+  /** For what succeeds only once: no tap counts while the answer is to come, nor the second of two quick ones. */
+  single = false;
+  private _taps = 0;
   labelSize!: number;
   /** "normal,pressed,selected,disabled"; a single colour counts for all. */
   labelColors!: string;
@@ -82,8 +85,10 @@ export class Button extends Image {
   }
 
   override event(name: string | number, payload?: unknown): void {
-    if (name === 'click') lead(this, () => super.event(name, payload));
-    else super.event(name, payload);
+    if (name !== 'click') return super.event(name, payload);
+    if (this.single && this.waiting) return;
+    this._taps++;
+    lead(this, () => super.event(name, payload));
   }
 
   override _isControl(): boolean {
@@ -94,6 +99,7 @@ export class Button extends Image {
   }
   /** The label says what it does, or else the picture. Drawn anew with a label it is still the same. */
   override _aim(): Aim {
+    if (this.single) return [this, `${this._taps}`];
     const words = this.means || this.label;
     return words ? [this.parent, words] : [this, this.skin];
   }

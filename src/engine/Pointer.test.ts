@@ -1,4 +1,4 @@
-import { Button, host, Image, loop, type PointerInfo, Sprite, stage, timer, View } from 'engine';
+import { Button, host, Image, loop, type PointerInfo, Sprite, stage, timer, untilAnswer, View } from 'engine';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { pass } from './testing/time';
 import { drag, record, tap } from './testing/touch';
@@ -175,6 +175,21 @@ test.each<[string, number, (row: Sprite, next: Sprite) => unknown]>([
   expect(taps).toHaveBeenCalledTimes(1 + counted);
   tap(50, 30);
   expect(taps).toHaveBeenCalledTimes(2 + counted);
+});
+
+test('what succeeds only once takes no tap before its answer, nor the second of two quick ones', () => {
+  const button = put(new Button(), 0, 0, 100, 60);
+  button.single = true;
+  const answers: ReturnType<typeof untilAnswer>[] = [];
+  button.on('click', null, () => answers.push(untilAnswer()));
+  tap(50, 30);
+  tap(50, 30, 900);
+  expect(answers).toHaveLength(1);
+  answers[0](() => {});
+  tap(50, 30, 900);
+  answers[1](() => {});
+  tap(50, 30, 100);
+  expect(answers).toHaveLength(2);
 });
 
 test('a busy page hears late of the second of two quick taps, and leaves alone what has come since', () => {
