@@ -103,10 +103,10 @@ export class Image extends Sprite {
     if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
   }
 
-  /** Does its picture show at a point of the node, or is it clear there? */
-  showsAt({ x, y }: Point): boolean {
-    const isInside = x >= 0 && y >= 0 && x < this.width && y < this.height;
-    return isInside && !!this._texture?.showsAt(x / this.width, y / this.height, this._band);
+  override showsAt(point: Point): boolean {
+    const [x, y] = [point.x / this.width, point.y / this.height];
+    const isInside = x >= 0 && y >= 0 && x < 1 && y < 1;
+    return (this.visible && isInside && !!this._texture?.showsAt(x, y, this._band)) || super.showsAt(point);
   }
 
   override _isBlank(): boolean {

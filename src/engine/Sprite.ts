@@ -67,6 +67,11 @@ export class Sprite extends EffectNode {
     return !this._clips() && this.children.some(child => child._isUnder(child._fromParent(point)));
   }
 
+  /** Does a picture of this subtree show at a point, or is it clear there? */
+  showsAt(point: Point): boolean {
+    return this.visible && this.children.some(child => child.showsAt(child._fromParent(point)));
+  }
+
   private _isInside(point: Point): boolean {
     return point.x >= 0 && point.y >= 0 && point.x < this.width && point.y < this.height;
   }

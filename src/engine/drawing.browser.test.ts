@@ -349,7 +349,7 @@ test('the keyboard of a phone neither shrinks the stage nor moves the fingers', 
   expect(await scale()).toBe(0.5);
 });
 
-test('a picture tells at once where it is clear', async () => {
+test('a picture tells at once where it is clear, unless a sign on it shows there', async () => {
   page = await browser.page();
   const seen = await page.run(async ({ textures, Image }) => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
@@ -358,7 +358,13 @@ test('a picture tells at once where it is clear', async () => {
     textures.source = () => ({ url, density: 1 });
     const image = new Image('half.png').size(80, 80);
     await new Promise(shown => image.once('loaded', null, shown));
-    return [10, 30, 50, 70, 90].map(x => image.showsAt({ x, y: 40 }));
+    const seen = () => [10, 30, 50, 70, 90].map(x => image.showsAt({ x, y: 40 }));
+    const alone = seen();
+    const sign = image.addChild(new Image('half.png').pos(60, 30));
+    const signed = seen();
+    sign.visible = false;
+    return [alone, signed, seen()];
   });
-  expect(seen).toEqual([true, true, false, false, false]);
+  const alone = [true, true, false, false, false];
+  expect(seen).toEqual([alone, [true, true, false, true, false], alone]);
 });
