@@ -64,6 +64,8 @@ journey('leads a league into the battle for a place, and sees who holds it after
   await player.tap('确 定');
   await player.see('结束匹配');
   await player.picture('territory rest');
+  await player.tap('结束匹配'); // the next fight would close what the player reads
+  await player.miss('结束匹配');
   await player.page.reload();
   await player.startGame();
   await player.tap('领地战斗阶段');
