@@ -1,6 +1,7 @@
 import { sides } from './geometry';
 import { type BreakOptions, type Line, lineHeight, type Run, type TextLook } from './lines';
 import { checkMarkup, parseMarkup } from './markup';
+import { cutsLineHeights } from './measure';
 import { alignedAt, TextNode, textClass } from './TextNode';
 import { watch } from './watch';
 
@@ -108,7 +109,7 @@ export class HtmlText extends TextNode {
     return sides(this.style.padding);
   }
 
-  /** One block with spans where the look changes; with an element for each line only if their heights differ. */
+  /** One block with spans where the look changes; with an element for each line only where they need their own heights. */
   private _toElement(): HTMLElement {
     const { align, valign, leading, fontSize } = this.style;
     const { lines, height } = this._block;
@@ -117,7 +118,7 @@ export class HtmlText extends TextNode {
     const box = document.createElement('div');
     box.className = this._class(this._look, `line-height:${lineHeight(fontSize) + leading}px`);
     box.style.cssText = `text-align:${align};margin:${down}px ${right}px 0 ${left}px`;
-    const even = lines.every(line => line.height === lineHeight(fontSize));
+    const even = lines.every(line => line.height === lineHeight(fontSize)) && (lines.length < 2 || !cutsLineHeights());
     lines.forEach((line, i) => {
       if (even && i > 0) box.append('\n');
       if (even) this._addRuns(box, line, true);

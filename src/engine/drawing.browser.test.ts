@@ -40,33 +40,50 @@ function addPictures({ textures }: Engine): void {
   textures.addAtlas({ pictures });
 }
 
-test.each([750, 540, 375])('texts are as large on a stage of %d px as they say', async width => {
-  page = await browser.page(width, width * 2);
-  const wrong = await page.run(({ stage, loop, Label, HtmlText }) => {
-    const texts = ['获得 Wood x12 AVATAR', '「你」（好）。', '386/420 12:59:03', 'iiilll', '——“引号”……'];
-    const wrong: string[] = [];
-    const check = (what: string, own: number, shown: number) => {
-      if (Math.abs(own - shown / stage.scaleX) > 0.2) wrong.push(`${what}: ${own}, shown ${shown / stage.scaleX}`);
-    };
-    for (const fontSize of [16, 18, 23, 40]) {
-      for (const text of texts) {
-        const label = stage.addChild(Object.assign(new Label(text), { fontSize, bold: fontSize === 23 }));
-        const html = stage.addChild(new HtmlText().size(fontSize * 7, 0));
-        Object.assign(html.style, { fontSize, bold: fontSize === 23, leading: 9 });
-        html.innerHTML = `${text}<font color='#ff0000' size='${fontSize - 6}'>，${text}</font>${text}<br>${text}`;
-        loop.frame(loop.now);
-        const range = document.createRange();
-        range.selectNodeContents(label._element!);
-        check(`label ${text}`, label.width, range.getBoundingClientRect().width);
-        check(`height of ${text}`, label.height, label._element!.getBoundingClientRect().height);
-        const block = html._element!.firstElementChild!;
-        check(`rich text ${text}`, html.height, block.getBoundingClientRect().height - 9 * stage.scaleX);
+test.each([
+  [750, 'keeps'],
+  [540, 'keeps'],
+  [375, 'keeps'],
+  [375, 'cuts'],
+] as const)(
+  'texts are as large on a stage of %d px as they say, in a browser that %s heights of lines',
+  async (width, keeps) => {
+    page = await browser.page(width, width * 2);
+    const wrong = await page.run(({ stage, loop, Label, HtmlText }, keeps) => {
+      const { getBoundingClientRect } = Element.prototype;
+      // The first one that is asked for its height tells that.
+      if (keeps === 'cuts')
+        Element.prototype.getBoundingClientRect = () => {
+          Object.assign(Element.prototype, { getBoundingClientRect });
+          return new DOMRect(0, 0, 1, 1);
+        };
+      const texts = ['获得 Wood x12 AVATAR', '「你」（好）。', '386/420 12:59:03', 'iiilll', '——“引号”……'];
+      const wrong: string[] = [];
+      const check = (what: string, own: number, shown: number) => {
+        if (Math.abs(own - shown / stage.scaleX) > 0.2) wrong.push(`${what}: ${own}, shown ${shown / stage.scaleX}`);
+      };
+      for (const fontSize of [16, 18, 23, 40]) {
+        for (const text of texts) {
+          const label = stage.addChild(Object.assign(new Label(text), { fontSize, bold: fontSize === 23 }));
+          const html = stage.addChild(new HtmlText().size(fontSize * 7, 0));
+          Object.assign(html.style, { fontSize, bold: fontSize === 23, leading: 9 });
+          html.innerHTML = `${text}<font color='#ff0000' size='${fontSize - 6}'>，${text}</font>${text}<br>${text}`;
+          const lines = stage.addChild(Object.assign(new Label(`${text}\n\n${text}`), { fontSize, leading: 3 }));
+          loop.frame(loop.now);
+          const range = document.createRange();
+          range.selectNodeContents(label._element!);
+          check(`label ${text}`, label.width, range.getBoundingClientRect().width);
+          check(`height of ${text}`, label.height, label._element!.getBoundingClientRect().height);
+          check(`height of lines of ${text}`, lines.height + 3, lines._element!.getBoundingClientRect().height);
+          const block = html._element!.firstElementChild!;
+          check(`rich text ${text}`, html.height, block.getBoundingClientRect().height - 9 * stage.scaleX);
+        }
       }
-    }
-    return wrong;
-  });
-  expect(wrong).toEqual([]);
-});
+      return wrong;
+    }, keeps);
+    expect(wrong).toEqual([]);
+  },
+);
 
 test('markup of players runs nothing', async () => {
   page = await browser.page();

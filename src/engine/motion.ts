@@ -41,13 +41,16 @@ function endless(element: Element, middle: Point, { ms, x, y, scale = 1, back }:
 
 export const move = (node: RenderedNode, way: Motion) => endless(node._element!, node._middle, way);
 
+/** Its name on iPhones before iOS 18 is an older one. */
+const backdropFilter = () => (CSS.supports('backdrop-filter', 'none') ? 'backdropFilter' : 'webkitBackdropFilter');
+
 /** What a finger is on gets a little smaller and darker, however short the tap. Returns what lets go of it. */
 export function shrink(node: Sprite): () => void {
   const { _element: element, _middle: middle } = node;
   if (!element?.animate) return () => {};
   // An area over other things darkens these.
-  const filter = node._isBlank() ? 'backdropFilter' : 'filter';
-  const own = element.style[filter];
+  const filter = node._isBlank() ? backdropFilter() : 'filter';
+  const own = node._isBlank() ? '' : element.style.filter;
   const pressed = { ...changed(middle, 0.97), [filter]: `${own} brightness(0.85)` };
   const frames = [
     { ...changed(middle, 1), [filter]: `${own} brightness(1)` },

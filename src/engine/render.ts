@@ -116,7 +116,7 @@ export abstract class RenderedNode extends PlacedNode {
     if (this._height > 0) css += `height:${this._height}px;`;
     if (this._alpha !== 1) css += `opacity:${this._alpha};`;
     if (!this._visible) css += 'display:none;';
-    if (this._clips()) css += 'overflow:hidden;overflow:clip;'; // hidden alone scrolls to what is typed
+    if (this._clips()) css += 'min-width:0;min-height:0;overflow:hidden;overflow:clip;'; // hidden alone scrolls to what is typed
     return css;
   }
 
