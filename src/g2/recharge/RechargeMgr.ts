@@ -21,13 +21,11 @@ import { TC } from 'g2/track/TC';
 import { ZJTD } from 'g2/track/ZJTD';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { InfoRechargeC } from './InfoRechargeC';
-import { PaymentOverlay } from './PaymentOverlay';
+import { PurchaseUnderWay } from './PurchaseUnderWay';
 import { RechargeRecords } from './RechargeRecords';
 
 /** Milliseconds that the shell has to say how one can pay. The way into the game waits for it. */
 const SHELL_PATIENCE = 5000;
-/** Milliseconds that the server has for an order, and everybody for each later step. */
-const [ORDER_PATIENCE, STEP_PATIENCE] = [10_000, 60_000];
 
 /** What the player answered to the shell of channel "w". */
 const W_CANCELLED = -2;
@@ -40,10 +38,7 @@ const NO_REASON = '发生错误,支付已取消.';
 export class RechargeMgr extends RechargeRecords {
   /** Null outside of the game. */
   private m_channels: InfoRechargeC[] | null = null;
-  private readonly m_overlay = new PaymentOverlay();
-  /** The offer that the player is paying for. */
-  private m_buyingID = 0;
-  private m_awaitsOrder = false;
+  private readonly m_purchase = new PurchaseUnderWay();
 
   static icon(c: string): string {
     return `recharge/icon/pay_${c}.png`;
@@ -66,7 +61,7 @@ export class RechargeMgr extends RechargeRecords {
   override deinit(): void {
     super.deinit();
     GAppBridge.setHandler(GDefine.APP_MSG_RECHARGE_RSP, null);
-    this.m_overlay.forget();
+    this.m_purchase.forget();
     this.m_channels = null;
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_RECHARGE_INFO);
   }
@@ -110,10 +105,10 @@ export class RechargeMgr extends RechargeRecords {
   doRecharge(configID: number, c = ''): void {
     if (!G2SMRZMgr.inst().isSMRZ()) return tell('错误', '当前账号未完成实名认证,无法进行充值.', '确定');
     if (!c) return this.chooseChannel(configID);
-    if (!this.lookup(configID)) return;
-    this.m_overlay.show(ORDER_PATIENCE);
-    this.m_buyingID = configID;
-    this.m_awaitsOrder = true;
+    if (this.lookup(configID)) this.requestOrder(configID, c);
+  }
+  requestOrder(configID: number, c: string): void {
+    this.m_purchase.begin(configID, c);
     const request = { rechargeChannel: c, rechargeConfigID: configID };
     G2NetMgr.inst().send2gate(G2NetMgr.NET_CMD_RECHARGE_START, 'NetPack_Recharge_Start_REQ', request);
   }
@@ -131,16 +126,15 @@ export class RechargeMgr extends RechargeRecords {
   }
 
   private netpushRechargeStartRsp(message: Messages['NetPack_Recharge_Start_RSP']): void {
-    if (G2NetMgr.detectError(message)) return this.m_overlay.hide();
-    // An order that comes too late asks nobody for money: the player has gone on, perhaps to another offer.
-    if (!this.m_overlay.isUp || !this.m_awaitsOrder || message.configID !== this.m_buyingID) return;
-    this.m_awaitsOrder = false;
-    const row = this.lookup(message.configID);
-    if (!row) return this.m_overlay.hide();
-    this.m_overlay.renew(STEP_PATIENCE);
+    if (G2NetMgr.detectError(message)) return this.m_purchase.end({ stage: 'order' });
+    // An order that comes too late asks nobody for money: the player has gone on, perhaps to another offer or channel.
+    const { configID, c } = message;
+    if (!this.m_purchase.goOn({ configID, c, stage: 'order' })) return;
+    const row = this.lookup(configID);
+    if (!row) return this.m_purchase.end();
     const request = {
       msgID: GDefine.APP_MSG_RECHARGE_REQ,
-      c: message.c,
+      c,
       orderID: message.orderInfo?.id ?? '',
       subject: TEXT(row.Name),
       body: TEXT(row.Name),
@@ -160,26 +154,26 @@ export class RechargeMgr extends RechargeRecords {
     Log.debug(`recharge answer: ${JSON.stringify(told)}`);
     switch (c) {
       case GDefine.RECHARGE_C_I:
-        return iCode === 0 ? this.handInReceipt(iReceipt) : this.fail(iDesc);
+        return iCode === 0 ? this.handInReceipt(iReceipt) : this.fail(c, iDesc);
       case GDefine.RECHARGE_C_A:
-        return aStatus === '9000' ? this.awaitGoods() : this.fail(aMemo);
+        return aStatus === '9000' ? this.awaitGoods(c) : this.fail(c, aMemo);
       case GDefine.RECHARGE_C_W:
-        if (wErrorCode === 0) return this.awaitGoods();
-        return this.fail(wErrorCode === W_CANCELLED ? '用户取消支付' : NO_REASON);
+        if (wErrorCode === 0) return this.awaitGoods(c);
+        return this.fail(c, wErrorCode === W_CANCELLED ? '用户取消支付' : NO_REASON);
       default:
         Log.error(`invalid c:${c}`);
     }
   }
   /** Some payment services give an empty reason. */
-  private fail(reason: string): void {
-    this.m_overlay.hide();
+  private fail(c: string, reason: string): void {
+    this.m_purchase.end({ c, stage: 'payment' });
     G2ViewMgr.inst().tip(reason || NO_REASON);
   }
-  private awaitGoods(): void {
-    this.m_overlay.renew(STEP_PATIENCE);
+  private awaitGoods(c: string): void {
+    this.m_purchase.goOn({ c, stage: 'payment' });
   }
   private handInReceipt(receipt: string): void {
-    this.awaitGoods();
+    this.awaitGoods(GDefine.RECHARGE_C_I);
     this.sendIOSReceipt2ClientInfo(receipt);
     const command = G2NetMgr.NET_CMD_RECHARGE_IAP_PAY_COMPLETE;
     G2NetMgr.inst().send2gate(command, 'NetPack_Recharge_IAP_PayComplete_REQ', { receipt });
@@ -195,7 +189,7 @@ export class RechargeMgr extends RechargeRecords {
   /** Also for what was paid long ago: then no purchase waits, or another one that goes on. */
   private onNetRechargeFullfill(message: Messages['NetPack_Recharge_Fullfill_PUSH']): void {
     const { rechargeConfigID: id, rechargeChannel } = message;
-    if (id === this.m_buyingID) this.m_overlay.hide();
+    this.m_purchase.end({ configID: id });
     const record = this.getRoleRechargeInfo();
     if (record) record.recharged = true;
     record?.incRechargeCount(id, 1);

@@ -1,0 +1,56 @@
+import { timer } from 'engine';
+import { TEXT } from 'g2/lang/LangMgr';
+import { G2ViewMgr } from 'g2/ViewMgr';
+
+/** Milliseconds that the server has for an order, and everybody for each later step. */
+const [ORDER_PATIENCE, STEP_PATIENCE] = [10_000, 60_000];
+
+interface Purchase {
+  /** The offer. */
+  configID: number;
+  /** The channel. */
+  c: string;
+  /** What it waits for. */
+  stage: 'order' | 'payment';
+}
+
+/**
+ * What the player is paying for. It covers the screen until it ends, or until nothing has been heard of it for long. News
+ * may be of an earlier purchase: they change nothing unless all that they say holds for this one.
+ */
+export class PurchaseUnderWay {
+  private m_purchase: Purchase | null = null;
+
+  begin(configID: number, c: string): void {
+    if (!this.m_purchase) G2ViewMgr.inst().showLoading(TEXT('@C_RECHARGEMRG_PAYING'));
+    this.m_purchase = { configID, c, stage: 'order' };
+    timer.once(ORDER_PATIENCE, this, this.giveUp);
+  }
+  /** A step has been made: there is time for the next one. */
+  goOn(news: Partial<Purchase>): boolean {
+    if (!this.m_purchase || !this.isMeant(news)) return false;
+    this.m_purchase.stage = 'payment';
+    timer.once(STEP_PATIENCE, this, this.giveUp);
+    return true;
+  }
+  end(news: Partial<Purchase> = {}): void {
+    if (!this.m_purchase || !this.isMeant(news)) return;
+    G2ViewMgr.inst().hideLoading();
+    this.forget();
+  }
+  /** The whole session ends, and all overlays with it. */
+  forget(): void {
+    this.m_purchase = null;
+    timer.clear(this, this.giveUp);
+  }
+
+  private isMeant({ configID, c, stage }: Partial<Purchase>): boolean {
+    const purchase = this.m_purchase;
+    const holds = <Value>(said: Value | undefined, value: Value | undefined) => said === undefined || said === value;
+    return holds(configID, purchase?.configID) && holds(c, purchase?.c) && holds(stage, purchase?.stage);
+  }
+  private giveUp(): void {
+    this.end();
+    G2ViewMgr.inst().tip(TEXT('@C_RECHARGEMRG_LATE'));
+  }
+}
