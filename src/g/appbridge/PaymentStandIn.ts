@@ -31,6 +31,7 @@ const RESULTS: Record<string, [paid: object, cancelled: object]> = {
   [GDefine.RECHARGE_C_I]: [{ iCode: 0 }, { iCode: 2, iDesc: '已取消购买' }],
   [GDefine.RECHARGE_C_A]: [{ aStatus: '9000' }, { aStatus: '6001', aMemo: '已取消支付' }],
   [GDefine.RECHARGE_C_W]: [{ wErrorCode: 0 }, { wErrorCode: -2 }],
+  [GDefine.RECHARGE_C_H]: [{}, {}],
 };
 
 /** Asks the person at the browser, in place of a payment service, and has the money arrive. */

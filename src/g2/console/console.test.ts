@@ -1,6 +1,8 @@
 import { pass, until } from 'engine/testing/time';
+import { GAppBridge } from 'g/appbridge/GAppBridge';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2CacheMgr } from 'g2/CacheMgr';
+import { RechargeMgr } from 'g2/recharge/RechargeMgr';
 import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
 import { enterGame } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -107,6 +109,15 @@ it('prints what comes later, into the same window', async () => {
   expect([size, first]).toEqual(['records size:2', '----- key:1']);
   expect(type('config Game')).toEqual(["can't find config table with:Game"]);
   expect(type('neigua.set autoExplore 1')).toEqual(['autoExplore:true -> true']);
+});
+
+it('takes an order to the shell, which asks for the money', async () => {
+  await enterGame();
+  RechargeMgr.inst().init(null);
+  const send = vi.spyOn(GAppBridge, 'send').mockReturnValue();
+  expect(type('recharge.request 11')).toEqual(['request sent']);
+  await until(() => send.mock.calls.length);
+  expect(send.mock.lastCall).toMatchObject([{ msgID: 'RECHARGE_REQ', c: 'h', price: 6, iapID: 'cangyuan.caps.60' }]);
 });
 
 it('tells the player that the second password has changed', async () => {

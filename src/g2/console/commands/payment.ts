@@ -38,8 +38,7 @@ export const payment: Commands = {
       '直接向服务器请求订单',
       { configID: numberOr('invalid recharge config id:') },
       ({ configID }) => {
-        const request = { rechargeChannel: GDefine.RECHARGE_C_H, rechargeConfigID: configID };
-        G2NetMgr.inst().send2gate(G2NetMgr.NET_CMD_RECHARGE_START, 'NetPack_Recharge_Start_REQ', request);
+        RechargeMgr.inst().requestOrder(configID, GDefine.RECHARGE_C_H);
         return 'request sent';
       },
     ),
