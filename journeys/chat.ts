@@ -1,6 +1,9 @@
 import { strangersOf } from '../server/strangers';
 import { control, journey } from './harness';
 
+/** After a tap the browser plays a mouse, which must not take the keyboard away from the field that the tap has opened. */
+const LATE_MOUSE = 500;
+
 journey('hears others, talks to everybody, and whispers to somebody from the card', async player => {
   await player.enterGame();
   const [lin] = strangersOf(player.servers.world);
@@ -15,6 +18,7 @@ journey('hears others, talks to everybody, and whispers to somebody from the car
   await player.tap('附 近');
   await player.tap(`${lin.name}:加油站后面的仓库有人清过了吗？`);
   await player.tap('私聊');
+  await player.page.waitForTimeout(LATE_MOUSE);
   await player.page.keyboard.insertText('还在吗');
   await player.tap('发 送');
   await player.see(`${player.role.name}:还在吗`);
