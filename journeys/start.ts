@@ -31,6 +31,21 @@ journey('starts without the list of its files, and again when the client itself 
   await player.see('手机注册');
 });
 
+journey('enters the game in a web view from before 2022', async player => {
+  await player.page.addInitScript(() => {
+    for (const [owner, name] of [
+      [Object, 'hasOwn'],
+      [Array.prototype, 'at'],
+      [Document.prototype, 'adoptedStyleSheets'],
+      [globalThis, 'OffscreenCanvas'],
+    ] as const)
+      Reflect.deleteProperty(owner, name);
+  });
+  await player.page.reload();
+  await player.enterGame();
+  await player.picture('old web view');
+});
+
 journey('gets the game at a later try, also where the browser remembers a failed import', async player => {
   let isOffline = true;
   await player.page.route(/\/game-[\w-]+\.js$/, route =>

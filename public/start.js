@@ -1,5 +1,18 @@
 // What the page does before the client is there.
 
+// Web views from before 2022 lack these two.
+for (const [owner, name, value] of [
+  [Object, 'hasOwn', (object, key) => Object.prototype.hasOwnProperty.call(object, key)],
+  [
+    Array.prototype,
+    'at',
+    function at(index) {
+      return this[index < 0 ? this.length + index : index];
+    },
+  ],
+])
+  if (!owner[name]) Object.defineProperty(owner, name, { value });
+
 // Nobody else can tell that the client itself was lost on the way.
 addEventListener(
   'error',

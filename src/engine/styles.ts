@@ -19,9 +19,10 @@ export function addRule(rule: string): void {
   sheet.insertRule(rule, sheet.cssRules.length);
 }
 
-/** A strict policy allows no element for it. Older web views know nothing else. */
+/** A strict policy allows no element for it. Older web views know nothing else, and take the rules into the page's own sheet. */
 function addSheet(): CSSStyleSheet {
-  if (!document.adoptedStyleSheets) return document.head.appendChild(document.createElement('style')).sheet!;
+  if (!document.adoptedStyleSheets)
+    return document.styleSheets[0] ?? document.head.appendChild(document.createElement('style')).sheet;
   const sheet = new CSSStyleSheet();
   document.adoptedStyleSheets = [sheet];
   return sheet;
