@@ -34,6 +34,7 @@ const FIRST_FIGHT = [
   { type: BATTLE_ACTION_ATTACK },
   { type: BATTLE_ACTION_SET_AUTO, autoKey: 'attack', open: true },
 ];
+const ONLY_TAPS = [...FIRST_FIGHT.slice(0, -1), { type: BATTLE_ACTION_ATTACK }, { type: BATTLE_ACTION_ATTACK }];
 
 /** Takes five seconds for each hint. Gives back how much health that has cost. */
 function fightSlowly(role: Role, actions: typeof FIRST_FIGHT): number {
@@ -44,7 +45,7 @@ function fightSlowly(role: Role, actions: typeof FIRST_FIGHT): number {
     fight.act(fight.fighters[0], action as Action);
   }
   const before = role.properties.get(PROPERTY_HP)!;
-  vi.advanceTimersByTime(100_000);
+  vi.advanceTimersByTime(600_000);
   vi.useRealTimers();
   return before - role.properties.get(PROPERTY_HP)!;
 }
@@ -89,6 +90,7 @@ it('finds out from what a role does which guide is finished', () => {
     [10, () => foeToMeet(role)],
     [11, settle],
     [11, () => expect(fightSlowly(role, [])).toBe(0)],
+    [11, () => expect(fightSlowly(role, ONLY_TAPS)).toBe(0)],
     [12, () => expect(fightSlowly(role, FIRST_FIGHT)).toBeLessThan(100)],
     [13, () => ask('NET_RPC_QUEST_COMMIT', { questCfgID: 1 })],
     [14, () => ask('NET_RPC_QUEST_ACCEPT', { questCfgID: 2 })],

@@ -35,6 +35,9 @@ const FOX = 4;
 /** Hood, raincoat, jeans, satchel. */
 const HELPED_CLOTHES = [10030, 50050, 70020, 80020];
 
+/** The first fight outlives all that there is to read in it: its enemy bears more, and hits softly. In percent. */
+const LESSON = { foe: [150, -50], seconds: 600 } as const;
+
 interface Plan {
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds?: number;
@@ -60,8 +63,19 @@ export function fightMonsters(
   const theirs = { type: BATTLE_UNIT_TYPE_MONSTER, monsterCfgID: units[0] };
   const [originAttacker, originDefender] = isAttacked ? [theirs, originOf(role)] : [originOf(role), theirs];
   const fighters = [me, ...petsBeside(me, 2), ...monsters];
-  const { fight } = openBattle({ roles: [role], fighters, originAttacker, originDefender, prepareSeconds, won });
-  if (learnsToFight(role)) fight.learner = me;
+  const isLesson = learnsToFight(role);
+  if (isLesson) for (const foe of monsters) foe.encourage(...LESSON.foe);
+  const seconds = isLesson ? LESSON.seconds : undefined;
+  const { fight } = openBattle({
+    roles: [role],
+    fighters,
+    originAttacker,
+    originDefender,
+    prepareSeconds,
+    seconds,
+    won,
+  });
+  if (isLesson && !me.autoActions.has('attack')) fight.learner = me;
   return fight;
 }
 

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import {
-  BATTLE_ACTION_ATTACK,
   BATTLE_ACTION_SET_AUTO,
   BATTLE_ATTACK_MASK_BUFF,
   BATTLE_ATTACK_MASK_CRIT,
@@ -55,7 +54,7 @@ export class Fight {
   /** For a fight against ever more: who comes when all on the second side have been beaten so many times. */
   nextWave: ((beaten: number) => Fighter[]) | null = null;
   beatenWaves = 0;
-  /** A beginner, for whom everybody else stands still until the first shot: nobody learns under blows. */
+  /** A beginner, for whom everybody else stands still until the hands hit by themselves: nobody learns under blows. */
   learner: Fighter | null = null;
   private lastID = 0;
   private laid: { id: number; configID: number; pos: number[]; until: number; by: Fighter; damage: number }[] = [];
@@ -146,7 +145,6 @@ export class Fight {
     const refusal = this.refusal(fighter, action);
     deed.spend?.();
     if (!refusal) deed.run(this, fighter);
-    if (!refusal && action.type === BATTLE_ACTION_ATTACK && fighter === this.learner) this.learner = null;
     const until = refusal ? 0 : this.seconds + deed.cooldown;
     if (until > this.seconds) fighter.cooldowns.set(actionKey(action), until);
     if (deed.rest) fighter.restUntil = this.seconds + deed.rest;
@@ -258,6 +256,7 @@ export class Fight {
   }
   /** Nobody walks both ways by itself. */
   setAuto(fighter: Fighter, key: string, open: boolean): void {
+    if (fighter === this.learner && key === 'attack' && open) this.learner = null;
     const changes: Record<string, boolean> = { [key]: open };
     if (open && WALKS.includes(key)) {
       for (const other of WALKS) if (other !== key && fighter.autoActions.has(other)) changes[other] = false;

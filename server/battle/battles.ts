@@ -113,6 +113,8 @@ interface Opening {
   ground?: string;
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds: number;
+  /** Seconds after which nobody has won. */
+  seconds?: number;
   began?: () => void;
   won?: () => void;
   contest?: Contest;
@@ -126,12 +128,12 @@ export function openBattle({
   began,
   won,
   contest,
+  seconds: maxSeconds = contest?.seconds ?? MAX_SECONDS,
   ...facts
 }: Opening): Battle {
   const [{ world }] = roles;
   need(!roles.some(role => partOf(role).battle));
   const endOf = (seconds: number) => Math.round(world.now() + (seconds - fight.seconds) * 1000);
-  const maxSeconds = contest?.seconds ?? MAX_SECONDS;
   const fight: Fight = new Fight(fighters, maxSeconds, tell, endOf);
   fight.nextWave = contest?.nextWave ?? null;
   const battle: Battle = {

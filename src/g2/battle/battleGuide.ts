@@ -1,13 +1,7 @@
 import { GErrors } from 'g/define/GErrors';
 import { Const } from 'g2/define/Const';
-import { G2Errors } from 'g2/define/Errors';
 import { G2GuideMgr } from 'g2/GuideMgr';
-import {
-  BattleActionAttackReq,
-  BattleActionMoveReq,
-  type BattleActionReq,
-  BattleActionSkillReq,
-} from 'g2/info/BattleActionReq';
+import { BattleActionAttackReq, type BattleActionReq, BattleActionSkillReq } from 'g2/info/BattleActionReq';
 import type { InfoBattle } from 'g2/info/InfoBattle';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import { G2RoleMgr } from 'g2/RoleMgr';
@@ -15,34 +9,46 @@ import { BattleEngine } from './BattleEngine';
 
 const { GUIDE_ID_12_BATTLE: BATTLE, GUIDE_ID_13_COMMIT_QUEST: AFTER } = G2GuideMgr;
 
-/** The step of the first battle's guide at which the player does something. */
+/** The steps of the first battle's guide: go there, closer still, use a skill, take a step back, hit, hold the button down. */
+const [GO, CLOSER, SKILL, BACK, HIT, HOLD] = [1, 2, 3, 4, 5, 6];
 const STEP_OF_ACTION: Record<number, number> = {
-  [Const.BATTLE_ACTION_SKILL]: 3,
-  [Const.BATTLE_ACTION_MOVE]: 4,
-  [Const.BATTLE_ACTION_ATTACK]: 5,
+  [Const.BATTLE_ACTION_SKILL]: SKILL,
+  [Const.BATTLE_ACTION_MOVE]: BACK,
+  [Const.BATTLE_ACTION_ATTACK]: HIT,
 };
 
 const { BATTLE_DIRECTION_FORWARD: FORWARD, BATTLE_DIRECTION_BACKWARD: BACKWARD } = Const;
-/** What the player is to do at each step. The last one asks for a long press, which always works. */
-const DEEDS = [
-  Object.assign(new BattleActionMoveReq(), { direction: FORWARD }),
-  Object.assign(new BattleActionMoveReq(), { direction: FORWARD }),
-  Object.assign(new BattleActionSkillReq(), { slot: Const.SKILL_SLOT_START }),
-  Object.assign(new BattleActionMoveReq(), { direction: BACKWARD }),
-  new BattleActionAttackReq(),
-];
-const CLOSER = 2;
+const [HITTING, FIRST_SKILL] = [new BattleActionAttackReq(), new BattleActionSkillReq()];
+FIRST_SKILL.slot = Const.SKILL_SLOT_START;
 
-/** Nobody steps over the end of the street, or past an enemy. */
-function canStep(battle: InfoBattle, unit: InfoBattleUnit, direction: number): boolean {
+/** Would the weapon in hand reach an enemy from there? */
+function reaches(battle: InfoBattle, unit: InfoBattleUnit, pos = unit.getPosID()): boolean {
+  const reach = unit.battleProperty(Const.BATTLE_PROPERTY_ATK_RAG);
+  return BattleEngine.inst().posLinearTargettingHas(battle, unit.getGroupID(), pos, reach);
+}
+/** Where a step leads. Nobody goes over the end of the street, or past an enemy. */
+function beside(battle: InfoBattle, unit: InfoBattleUnit, direction: number): number | null {
   const [group, pos] = [unit.getGroupID(), unit.getPosID()];
   const enemies = battle.getGroup(Const.getEnemyGroup(group))?.getAliveUnits() ?? [];
-  if (direction === FORWARD && enemies.some(enemy => enemy.getPosID() === pos)) return false;
-  return BattleEngine.inst().posGetDestPos(battle, group, pos, direction, 1) !== pos;
+  if (direction === FORWARD && enemies.some(enemy => enemy.getPosID() === pos)) return null;
+  const next = BattleEngine.inst().posGetDestPos(battle, group, pos, direction, 1);
+  return next === pos ? null : next;
 }
-function whyNot(battle: InfoBattle, unit: InfoBattleUnit, deed: BattleActionReq): number {
-  if (deed instanceof BattleActionMoveReq) return canStep(battle, unit, deed.direction) ? GErrors.OK : GErrors.ERROR;
-  return BattleEngine.inst().invokeActionCheckHandler(unit.getUnitIdx(), battle, deed);
+const isAllowed = (battle: InfoBattle, unit: InfoBattleUnit, action: BattleActionReq) =>
+  BattleEngine.inst().invokeActionCheckHandler(unit.getUnitIdx(), battle, action) === GErrors.OK;
+
+/** Does it make sense to ask for this now? */
+function isPossible(battle: InfoBattle, unit: InfoBattleUnit, step: number): boolean {
+  if (step === SKILL) return isAllowed(battle, unit, FIRST_SKILL);
+  if (step === HIT) return isAllowed(battle, unit, HITTING);
+  if (step === HOLD) return !unit.isActionAuto(HITTING.getAutoKey());
+  if (step !== BACK) return beside(battle, unit, FORWARD) !== null;
+  const behind = beside(battle, unit, BACKWARD);
+  return behind !== null && reaches(battle, unit, behind);
+}
+/** Between the first steps and the last one the enemy has to be within reach. */
+function isTooFar(battle: InfoBattle, unit: InfoBattleUnit, step: number): boolean {
+  return step > CLOSER && step < HOLD && !reaches(battle, unit) && beside(battle, unit, FORWARD) !== null;
 }
 
 /** Goes on if the guide stands at one of these steps. */
@@ -64,15 +70,15 @@ export const battleGuide = {
       setLongClick(false);
     });
   },
-  /** Passes over what can't be done as things stand, and leads who is too far away back to the enemy. */
+  /** Passes over what can't be done as things stand, and leads who is too far away to the enemy. */
   follow(battle: InfoBattle, unit: InfoBattleUnit | null, setLongClick: (enable: boolean) => void): void {
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      const deed = running === BATTLE && step ? DEEDS[step - 1] : null;
-      const code = deed && unit ? whyNot(battle, unit, deed) : GErrors.OK;
-      if (code === GErrors.OK) return;
-      if (code === G2Errors.ERR_BATTLE_NO_TARGET) return guides.returnTo(CLOSER);
+      if (running !== BATTLE || !step || !unit) return;
+      if (isTooFar(battle, unit, step)) return guides.returnTo(CLOSER);
+      if (isPossible(battle, unit, step)) return;
       guides.nextStep();
-      if (deed instanceof BattleActionAttackReq) setLongClick(true);
+      if (step === HIT) setLongClick(true);
+      this.follow(battle, unit, setLongClick);
     });
   },
   left(): void {
@@ -81,7 +87,7 @@ export const battleGuide = {
     });
   },
   moved(unit: InfoBattleUnit): void {
-    if (isMine(unit)) leaveStep([1, 2]);
+    if (isMine(unit)) leaveStep([GO, CLOSER]);
   },
   acted(unit: InfoBattleUnit, actionType: number, setLongClick: (enable: boolean) => void): void {
     const step = STEP_OF_ACTION[actionType];
@@ -89,6 +95,6 @@ export const battleGuide = {
     leaveStep([step], () => actionType === Const.BATTLE_ACTION_ATTACK && setLongClick(true));
   },
   autoChanged(): void {
-    leaveStep([6]);
+    leaveStep([HOLD]);
   },
 };

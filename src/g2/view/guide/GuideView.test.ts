@@ -72,6 +72,7 @@ it('blocks nothing while that is covered or gone, and nobody who insists', () =>
   expect(hint()).not.toBe(null);
 
   for (let i = 0; i < 4; i++) {
+    show(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1); // also not while it goes back and forth
     tapOn(tab(BAG));
     frames();
   }

@@ -14,7 +14,7 @@ type Step = Row<'Guides'>;
 
 /** Above and below the hint, at least. */
 const PADDING = 28;
-/** Taps beside the control after which the player may go another way. */
+/** Taps beside what it points at after which the player may go another way, for the rest of a guide. */
 const PATIENCE = 3;
 /** Frames. */
 const LOOK_EVERY = 6;
@@ -37,6 +37,7 @@ export class GuideView extends GuideViewUI {
   private m_target: Target | null = null;
   /** To be compared with the next frame. */
   private m_drawn = '';
+  private m_guideID = 0;
   private m_tapsBeside = 0;
   private readonly m_clickFrame = this.addChild(new GuideView_ClickFrame());
   private readonly m_blocks = [this.m_blockT, this.m_blockL, this.m_blockR, this.m_blockB];
@@ -66,7 +67,8 @@ export class GuideView extends GuideViewUI {
     const others = [...own, ...(G2DataMgr.inst().getGuideSteps(ANY_GUIDE) ?? [])];
     this.m_steps = [...steps.slice(step - 1, step), ...others.filter(({ AnyTap }) => !AnyTap)];
     this.m_passed = steps.slice(0, step - 1);
-    this.m_tapsBeside = 0;
+    if (guideID !== this.m_guideID) this.m_tapsBeside = 0;
+    this.m_guideID = guideID;
     this.refreshView();
   }
 
