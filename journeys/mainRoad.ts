@@ -18,15 +18,17 @@ journey('makes a role, and is led from the first step to a camp of its own', asy
   await player.tapUntil('本事都在技能里', HERE);
   await comeBack(player);
   await player.tapUntil('战斗准备', HERE);
-  await player.tapUntil('战斗胜利', HERE);
+  await player.tapUntil('按住不放', HERE);
+  await player.hold(HERE);
+  await player.see('战斗胜利');
   await player.tap('确 定');
   await player.tapUntil('路在脚下了', HERE);
   await player.tap(HERE);
   await player.miss(MAP);
 
-  await talk(player, '杜老师', 2, '我会去见他');
+  await talk(player, '杜老师', 2, '您说');
+  await talk(player, '杜老师', 3, '我这就回去');
   await travel(player, '北郊加油站');
-  await talk(player, '老乔', 3, '行');
   for (let i = 0; i < 2; i++) {
     await player.tap(control('m_engCostLabel'));
     await player.tap('离开');

@@ -10,7 +10,8 @@ import { G2QuestMgr } from './QuestMgr';
 import { G2TalkMgr } from './TalkMgr';
 import { enterGame } from './testing/game';
 
-const TRADER = 3;
+const [TEACHER, DOCTOR, TRADER] = [7, 1, 3];
+const [PETROL_STATION, SCHOOL] = [101, 102];
 const LOOK_AROUND = 3;
 const HERBS = 4;
 
@@ -20,15 +21,16 @@ it('takes a quest in a talk, hands it in in another, and opens the next', async 
   const talk = vi.spyOn(G2TalkMgr.inst(), 'playTalk').mockImplementation(() => {});
   const choose = (option: number) => talk.mock.lastCall![4]!(LOOK_AROUND, G2TalkMgr.TALK_EVENT_OPTION, `${option}`);
   const played = () => [talk.mock.lastCall![0], talk.mock.lastCall![1]!.values];
-  expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_AVALIABLE);
+  expect(quests.getNPCQuestStatus(TEACHER)).toBe(Const.NPC_QUEST_STATUS_AVALIABLE);
+  expect(quests.findIssuer()).toEqual({ npcID: TEACHER, nodeID: SCHOOL });
   expect(quests.isQuestAvaliable(HERBS)).toBe(false);
 
   quests.playQuestTalk(LOOK_AROUND);
-  expect(played()).toEqual(['talks/1003.json', ['行', '没空']]);
+  expect(played()).toEqual(['talks/1003.json', ['我这就回去', '歇会儿再说']]);
   choose(Const.QUEST_TALK_OPTION_REJECT);
   choose(Const.QUEST_TALK_OPTION_ACCEPT);
   await until(() => quests.isPendingExist(LOOK_AROUND));
-  expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_NONE);
+  expect([quests.getNPCQuestStatus(TEACHER), quests.findIssuer()]).toEqual([Const.NPC_QUEST_STATUS_NONE, null]);
   for (let i = 0; i < 2; i++) countExploring(server.role!);
   await until(() => quests.isQuestComplete(LOOK_AROUND));
   expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_COMPLETE);
@@ -40,6 +42,7 @@ it('takes a quest in a talk, hands it in in another, and opens the next', async 
   expect(told).toContain('净水 + 2');
   expect(G2NPCMgr.inst().getNPCRS(TRADER)).toBe(40);
   expect([LOOK_AROUND, HERBS].map(id => quests.isQuestAvaliable(id))).toEqual([false, true]);
+  expect(quests.findIssuer()).toEqual({ npcID: DOCTOR, nodeID: PETROL_STATION });
 
   carryOut(server.role!, 'BAG_UPDATE:40010,3');
   quests.accept(HERBS);

@@ -104,6 +104,15 @@ export class G2QuestMgr extends Manager {
     return this.isQuestAvaliable(questCfgID) ? Const.NPC_QUEST_STATUS_AVALIABLE : Const.NPC_QUEST_STATUS_NONE;
   }
 
+  /** Who has a quest for the player, and where; somebody at the same place before all others. Null: nobody has. */
+  findIssuer(): { npcID: number; nodeID: number } | null {
+    const here = G2RoleMgr.inst().getMyRoleNodeID();
+    const hasQuest = ({ npcID }: { npcID: number }) =>
+      this.getNPCQuestStatus(npcID) === Const.NPC_QUEST_STATUS_AVALIABLE;
+    const issuers = G2NPCMgr.inst().getAllVisibleNPCS().filter(hasQuest);
+    return issuers.find(({ nodeID }) => nodeID === here) ?? issuers[0] ?? null;
+  }
+
   /** One of `QUEST_CATEGORY_...`. */
   listRecordsByCategory(category: number): InfoQuestRecord[] {
     const records = this.quests('listRecordsByCategory')?.pendingQuests.values ?? [];

@@ -6,6 +6,6 @@ export class QuestNormalViewUI extends layout(
   { width: 678, height: 792 },
   {
     ui_listPanel: listPanel({ width: 655, height: 792 }),
-    ui_none: noneText(0, 0, 666, 792, '手上没有任务。照片旁有“!”的人，正有事找你。'),
+    ui_none: noneText(0, 0, 666, 792, ''),
   },
 ) {}

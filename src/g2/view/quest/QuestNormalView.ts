@@ -1,6 +1,8 @@
 import { fillList } from 'g/ui/fillList';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoQuestRecord } from 'g2/info/InfoQuestRecord';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { QuestNormalViewUI } from 'ui/quest/QuestNormalViewUI';
@@ -25,8 +27,16 @@ export class QuestNormalView extends QuestNormalViewUI {
       return row;
     });
     this.ui_none.visible = !records.length;
+    if (!records.length) this.ui_none.text = whereToGo();
   }
   onQuestItemClick(record: InfoQuestRecord): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.quest.QuestDetailDialog', record, true);
   }
+}
+
+function whereToGo(): string {
+  const issuer = G2QuestMgr.inst().findIssuer();
+  if (!issuer) return TEXT('@C_QUESTNORMAL_NONE2');
+  const { nodeID, npcID } = issuer;
+  return TEXT_F('@C_QUESTNORMAL_NONE', G2DataMgr.inst().lookupNodeName(nodeID), G2DataMgr.inst().lookupNPCName(npcID));
 }
