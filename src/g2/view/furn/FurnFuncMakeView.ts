@@ -31,6 +31,7 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
     const refreshIfMine = (furnID: string) => furnID === this.m_userData.getID() && this.refreshView();
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MAKE_FETCHED, refreshIfMine);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MAKE_DELETED, refreshIfMine);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_INFO_RSP, furn => refreshIfMine(furn.getID()));
   }
 
   setUserData(furn: InfoCampFurn): void {

@@ -31,6 +31,7 @@ const RECIPES = { columns: 4, gapX: 11, gapY: 25, top: 15, bottom: 90 };
 export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialogUI {
   private m_userData!: InfoCampFurn;
   private m_categorys: readonly number[] = [];
+  private m_presses = 0;
   private readonly m_tab = new Tab();
   private readonly m_choice = new Choice(
     this.m_selectView,
@@ -135,7 +136,9 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.m_furnLvRequireLabel.color = isLocked ? G2Theme.COLOR_UNFULLFILL : G2Theme.COLOR_FULLFILL;
     this.m_furnLvRequireLabel.text = TEXT_F('@C_FURNFUNCMAKESELECTDIALOG_SELECT', this.furnName, unlockLv);
     this.m_requireView.displayProgram(new InfoRoleProgram(recipe.Cost));
-    this.m_countPicker.setMax(this.getMaxMakeCount());
+    const max = this.getMaxMakeCount();
+    this.m_countPicker.setMax(max);
+    this.m_makeBtn.disabled = max < 1; // what is missing stands above it in red
     this.m_itemIcon.setUserData(recipe.ItemID);
     this.m_itemName.text = TEXT(recipe.Name);
     this.m_itemName.color = Const.getColorByQuality(item.Quality);
@@ -172,11 +175,15 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   onMakeBtnClick(): void {
     const [program, count] = [this.makeRequireProgram(), this.getMakeCount()];
     if (!program || !count) return;
+    this.m_makeBtn.means = `${++this.m_presses}`; // the second of two quick taps is no further order
     const [furnID, recipeID] = [this.m_userData.getID(), this.m_choice.id];
     const done = () => {
-      if (!this.displayedInStage) return; // closed meanwhile, or a second tap has ordered once more
-      this.close();
-      G2FurnMgr.inst().showFurn(furnID);
+      if (this.displayedInStage) {
+        this.close();
+        G2FurnMgr.inst().showFurn(furnID);
+      } else if (G2CampMgr.inst().curCampNodeInfo()?.getFurn(furnID)) {
+        G2FurnMgr.inst().furnInfo(furnID); // it was a second order: the furniture is on show already, without it
+      }
     };
     G2CampMgr.inst().cissCostProcess(program, count, (ops: InfoCISSOps) =>
       G2MakeMgr.inst().make(furnID, recipeID, count, ops, done),

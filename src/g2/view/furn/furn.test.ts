@@ -11,12 +11,13 @@ import type { Messages } from 'g2/define/messages.gen';
 import { G2FurnMgr } from 'g2/FurnMgr';
 import { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import { openDialogs } from 'g2/testing/dialogs';
-import { answer, enterHome } from 'g2/testing/home';
+import { enterHome } from 'g2/testing/home';
 import { useShippedTables } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { expect, it, onTestFinished } from 'vitest';
 import { playNeighbour } from '../../../../server/camp/neighbours';
 import { carryOut } from '../../../../server/programs';
+import { pause } from '../../../../server/trials';
 import { FurnFrameDialog } from './FurnFrameDialog';
 import { FurnFuncMakeView } from './FurnFuncMakeView';
 import { FurnFuncMakeView_Item } from './FurnFuncMakeView_Item';
@@ -27,8 +28,10 @@ const [BOX, TABLE, BENCH] = [20, 30, 40];
 const MATERIALS = [40001, 40002, 40003, 40004, 40005, 40006, 40007, 40008, 40012]
   .map(item => `BAG_UPDATE:${item},999`)
   .join(';');
-const [LOG, PLANK_RECIPE] = [40011, 11];
+const [LOG, PLANK_RECIPE, ROPE_RECIPE] = [40011, 11, 17];
 const NOW = 1000;
+/** Milliseconds. */
+const LATE = 100;
 
 /** A bench with orders that take so many seconds from now on, and its page on the stage. */
 function showBench(lv: number, seconds: number[]) {
@@ -86,8 +89,8 @@ it('counts down to 0, and lets one fetch what is done a moment later; it rests w
   expect(furn.getMakeRecords().get('2')!.getStatus()).toBe(Const.MAKE_RECORD_STATUS_MAKING);
 });
 
-it('makes as many as one chooses and has material for; two quick taps order twice, and bring one dialog back', async () => {
-  const { server, furnish } = await enterHome();
+it('makes as many as one chooses and has material for; a second tap orders again and shows it, unless it comes at once', async () => {
+  const { server, trials, furnish } = await enterHome();
   const table = await furnish(TABLE, 2);
   carryOut(server.role, `BAG_UPDATE:${LOG},12`);
   await until(() => G2BagMgr.inst().countItemByConfigID(LOG) === 12);
@@ -120,10 +123,18 @@ it('makes as many as one chooses and has material for; two quick taps order twic
   });
   expect(counts).toEqual(cases.map(([count]) => count));
 
+  dialog.select(ROPE_RECIPE); // there is nothing to make it of
+  expect(dialog.m_makeBtn.disabled).toBe(true);
+  dialog.select(PLANK_RECIPE);
+  plus();
+  trials.set('NET_RPC_MAKE', { delay: LATE });
   tapOn(dialog.m_makeBtn);
+  tapOn(dialog.m_makeBtn, 100);
+  await pause(LATE / 2);
   tapOn(dialog.m_makeBtn);
   await until(() => openDialogs(FurnFrameDialog).length);
-  await answer(done => G2FurnMgr.inst().furnInfo(table.getID(), done)); // comes after both
+  const [page] = openDialogs(FurnFrameDialog)[0].m_stackPH.children[0].children as FurnFuncMakeView[];
+  await until(() => !page.ui_btn.visible); // both places are taken
   expect(table.getMakeRecords().values.map(order => order.getCount())).toEqual([2, 2]);
   expect([openDialogs(FurnFrameDialog).length, dialog.displayedInStage]).toEqual([1, false]);
 });
