@@ -86,20 +86,22 @@ it('gives one reward a day, in their order, to whoever comes back', async () => 
   const game = await enterGame();
   registerRedSpots();
   const held = (id: number) => G2BagMgr.inst().countItemByConfigID(id);
-  /** Opens the page, claims what can be claimed, twice if the player is quick, and tells how it looks then. */
+  /** Opens the page, claims what can be claimed, twice if the player is quick, goes on, and tells how it looks then. */
   const claim = async () => {
     const centre = await openCentre();
     const days = page<Day7View>(centre);
     await until(() => days.m_listView.children.length === 7);
     const couldFetch = days.m_fetchBtn.visible;
+    const stamps = () => days.m_listView.children.filter((card: any) => card.m_fetchedImg.visible).length;
+    const before = stamps();
     if (couldFetch) {
       days.onFetchBtnClick();
       days.onFetchBtnClick();
-      await until(() => days.m_fetchedLabel.visible);
+      days.select(7);
+      await until(() => stamps() > before);
     }
-    const stamps = days.m_listView.children.filter((card: any) => card.m_fetchedImg.visible).length;
     centre.close();
-    return [couldFetch, stamps, shows(Const.RED_SPOT_ACTIVITY_DAY7)];
+    return [couldFetch, stamps(), shows(Const.RED_SPOT_ACTIVITY_DAY7)];
   };
   expect(shows(Const.RED_SPOT_ACTIVITY_DAY7)).toBe(true);
   const [bread, rifles] = [held(30002), held(PRIZE)];

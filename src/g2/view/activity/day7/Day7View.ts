@@ -71,7 +71,7 @@ export class Day7View extends Day7ViewUI {
 
   onFetchBtnClick(): void {
     G2Day7Mgr.inst().fetch(() => {
-      if (this.m_selectedDay !== null) this.m_itemViews.get(this.m_selectedDay)?.refreshView();
+      for (const card of this.m_itemViews.values) card.refreshView(); // another day may be chosen by now
       this.refreshSelectedView();
     });
   }
