@@ -15,7 +15,11 @@ export class GeneSlotUnactiveView extends GeneSlotUnactiveViewUI {
     super();
     styleTexts(this.ui_slotNameHtml, this.ui_desHtml);
     this.ui_activeBtn.on('click', this, this.onActiveBtnClick);
-    this.on('display', this, () => G2CampMgr.inst().syncCISS(() => this.displayedInStage && this.refreshView()));
+    this.on('display', this, this.onEnter);
+  }
+  /** It also lies, unseen, below the page of an active gene. */
+  private onEnter(): void {
+    if (this.visible) G2CampMgr.inst().syncCISS(() => this.displayedInStage && this.refreshView());
   }
   getUserData(): number {
     return this.m_userData;

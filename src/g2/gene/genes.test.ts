@@ -1,5 +1,6 @@
 import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
+import { G2CampMgr } from 'g2/CampMgr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
 import { InfoGeneProperty } from 'g2/info/InfoGeneProperty';
@@ -11,6 +12,7 @@ import { G2GeneMgr } from './GeneMgr';
 import { GeneMutateDialog } from './GeneMutateDialog';
 import { GenePropertiesView } from './GenePropertiesView';
 import { GeneUpgradeDialog } from './GeneUpgradeDialog';
+import './GeneSlotDialog';
 
 const MIND = 1;
 const property = (configID: number, value: number) => Object.assign(new InfoGeneProperty(), { configID, value });
@@ -46,6 +48,10 @@ test('a gene is unlocked by level, activated, raised and mutated; what is locked
   expect([slot.properties, slot.unsaveProperties]).toEqual([pending, []]);
   if (pending[1].configID !== before[1].configID) expect(own(pending[1].configID) - change).toBe(pending[1].value);
   expect(events.mock.calls).toEqual([[MIND], [MIND]]);
+
+  const stock = vi.spyOn(G2CampMgr.inst(), 'syncCISS');
+  genes.showSlotDialog(MIND);
+  expect(stock).not.toHaveBeenCalled(); // nothing to pay for
 });
 
 test('two quick taps pay for one level, and for one mutation', async () => {
