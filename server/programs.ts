@@ -60,6 +60,17 @@ export function totals(calls: string[][]): Map<string, number> {
   return sums;
 }
 
+/** The same program with only a part of each amount, in whole ones. */
+export function shareOf(program: string, part: number): string {
+  const shares = [...callsOf(program)].map(([name, calls]) => {
+    const left = [...totals(calls)]
+      .map(([id, amount]) => [id, Math.floor(amount * part)])
+      .filter(([, amount]) => amount);
+    return left.length ? `${name}:${left.join()}` : '';
+  });
+  return shares.filter(Boolean).join(';');
+}
+
 /** What a program does to amounts, as [id, before, after]. None may fall below 0; `missing` names that error. */
 export function changed(
   held: Map<number, number>,

@@ -12,12 +12,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AREAS } from '../areas';
 import { countItems } from '../areas/bag';
 import { fightByItself } from '../areas/battle';
+import { knowledgeOf } from '../areas/knowledge';
 import { mist } from '../areas/mist';
 import { partOf } from '../battle/battles';
 import { keepHabits, roleFighter } from '../battle/people';
 import { makeRole, type Role } from '../role';
 import { Refusal, World } from '../world';
-import { draw, kindOf, progressOf, type Run, runOf } from './runs';
+import { difficultyRow, draw, kindOf, loseFight, progressOf, type Run, runOf } from './runs';
 
 const [ZONE, WOOD] = [1, 40001];
 const ask = mist.requests as unknown as Record<string, (session: object, request?: object) => any>;
@@ -70,6 +71,23 @@ test('every run comes to its end, some well and some not, and changes nothing of
   }
   expect(new Set(reasons)).toEqual(new Set([MIST_END_REASON_SUCCEED, MIST_END_REASON_SAN_OUT]));
   expect([...role.properties]).toEqual(before);
+});
+
+test('takes sanity for each lost fight; who fails at the end is wiser, and takes home a part of the goods', () => {
+  ask.NET_RPC_MIST_ENTER({ role }, { mistCfgID: ZONE, diffculty: 1 });
+  const run = runOf(role);
+  run.round = difficultyRow(ZONE, 1).RoundNodeConfigs.length - 1;
+  const knows = () => [...knowledgeOf(role).values()].map(({ lv, exp }) => lv * 1000 + exp);
+  const [before, [knew], { san }] = [countItems(role, WOOD), knows(), run];
+  loseFight(run);
+  expect([run.san < san, reasons]).toEqual([true, []]);
+  while (!reasons.length) loseFight(run);
+  expect(reasons).toEqual([MIST_END_REASON_SAN_OUT]);
+  const taken = countItems(role, WOOD) - before;
+  progressOf(role).completed.set(ZONE, 1);
+  ask.NET_RPC_MIST_SWEEP({ role }, { mistCfgID: ZONE, difficulty: 1 });
+  const all = countItems(role, WOOD) - before - taken;
+  expect([taken > 0, taken < all, knows()[0] > knew]).toEqual([true, true, true]);
 });
 
 test('pays the first reward once, and sweeps what is cleared a few times a day', () => {

@@ -15,7 +15,7 @@ import { MistConst } from 'g2/mist/MistConst';
 import { sendGoods } from '../areas/mail';
 import type { Sent } from '../gateway';
 import { toPairs } from '../pairs';
-import { tryToCarryOut } from '../programs';
+import { carryOut, shareOf, tryToCarryOut } from '../programs';
 import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
@@ -25,8 +25,12 @@ import { numbersOf, special } from './numbers';
 const [CAMP, FOOTPRINTS, MERCHANT] = [1, 2, 3];
 const SAN = 100;
 const POINTS = 20;
-/** Of health, after a lost fight: a third. */
-const SPARED = 1 / 3;
+/** After a lost fight the role wakes up with a third of its health, and with so much less sanity: it is no way to rest. */
+const [SPARED, SHAKEN] = [1 / 3, 10];
+/** Experience for each round, however the run ends. */
+const LESSON = 12;
+/** Who doesn't get through takes home at most half of what the zone holds, by how far the way was. */
+const ALONG_THE_WAY = 0.5;
 const BESIDE = [
   [0, 1],
   [1, 0],
@@ -160,6 +164,7 @@ export function heal(run: Run, percent: number, plus = 0): void {
 }
 export function loseFight(run: Run): void {
   setHealth(run, numbersOf(run).get(PROPERTY_MAX_HP)! * SPARED);
+  loseSan(run, SHAKEN);
 }
 export function changePoints(run: Run, change: number): void {
   run.points += change;
@@ -169,7 +174,10 @@ export function changePoints(run: Run, change: number): void {
 /** False when that was too much, and the run is over. */
 export function spendSan(run: Run, spot: Spot): boolean {
   const cost = Math.max(0, kindOf(spot).SanCost - special(run, MistConst.MIST_SP_SAN_COST_REDUCTION));
-  changeSan(run, -cost);
+  return loseSan(run, cost);
+}
+function loseSan(run: Run, loss: number): boolean {
+  changeSan(run, -loss);
   if (run.san) return true;
   end(run, MIST_END_REASON_SAN_OUT);
   return false;
@@ -246,7 +254,12 @@ function succeed(run: Run): void {
 export function takeHome(role: Role, program: string): void {
   if (!tryToCarryOut(role, program)) sendGoods(role, program);
 }
-export function end({ role, zone }: Run, reason: number): void {
+export function end(run: Run, reason: number): void {
+  const { role, zone, difficulty, round } = run;
+  const { PredictDrop, RoundNodeConfigs } = difficultyRow(zone, difficulty);
+  const way = round / RoundNodeConfigs.length;
+  if (reason !== MIST_END_REASON_SUCCEED) takeHome(role, shareOf(PredictDrop, way * ALONG_THE_WAY));
+  if (round) carryOut(role, `KNOWLEDGE_INC_EXP:1,${LESSON * round}`);
   const progress = progressOf(role);
   progress.runs.delete(zone);
   progress.current = null;
