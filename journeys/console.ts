@@ -65,6 +65,12 @@ journey('plays by typed commands, with the values of the monitor in sight', asyn
   await type(player, 'mist.enter 1 1');
   await type(player, 'mist.show_boss_warning 雾里的老人');
   await player.see('雾里的老人');
+  await type(player, 'test.reward');
+  await player.see('120天月卡');
+  await type(player, 'test.tab_scene');
+  await player.tap(control('ui_closeBtn'));
+  await player.tap('功能5');
+  await player.picture('widgets under test');
 });
 
 journey('changes by typed commands what the screens of many areas show', async player => {

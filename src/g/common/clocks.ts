@@ -27,7 +27,7 @@ export function getTimestampSec(): number {
 export function getTimestampMS(): number {
   return Date.now();
 }
-/** Measures how long something took; never runs backwards. */
+/** Measures how long something took, in whole milliseconds; never runs backwards. */
 export function getMillisec(): number {
-  return host.now();
+  return Math.floor(host.now());
 }

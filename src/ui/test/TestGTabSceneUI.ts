@@ -10,7 +10,7 @@ export class TestGTabSceneUI extends layout(
     ui_tab: tabStrip({
       x: 20,
       y: 200,
-      skin: 'ui/tab_107.png',
+      skin: 'ui/tab_108.png',
       labels: ['功能1', '功能2', '功能3', '功能4', '功能5'],
       space: 12,
     }),

@@ -158,7 +158,7 @@ export const displayTests: Commands = {
     'test.outlook_anchors': command('计算图片外观的锚点，写入浏览器的console', {}, reportAnchors),
     'test.reward': command('测试充值奖励的显示', {}, () => {
       const view = new RoleChangesView(800, ROLE_CHANGES_SCHEME_REWARD());
-      const program = 'RECHARGE_FF:1,1;RECHARGE_FF:2,2;RECHARGE_FF:4,3,1,180,0;RECHARGE_FF:5,4,1,1122,30';
+      const program = 'RECHARGE_FF:11,1;RECHARGE_FF:12,2;RECHARGE_FF:13,3,1,180,0;RECHARGE_FF:1,4,1,1122,30';
       view.displayProgram(new InfoRoleProgram(program), Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
       G2ViewMgr.addMaskSprite(view);
       placed(view, 100, 100);
