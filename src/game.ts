@@ -1,5 +1,6 @@
 /// <reference types="vite/client" />
 // Everything behind the account scene; `gameScript.ts` fetches it while the player is there.
+import { loader } from 'engine';
 import { fillShell } from 'g/shell';
 import { G2Config } from 'g2/Config';
 import { GameLoader } from 'g2/GameLoader';
@@ -15,6 +16,7 @@ fillShell({
   worldRegionNodeStr: G2WorldMgr.getWorldRegionNodeStr,
   logout: () => G2GameMgr.inst().logout(),
 });
-GameLoader.prefetch();
+// First what the player sees next.
+loader.load([{ url: 'account/game_list_bg.png', type: 'image' }], GameLoader.prefetch);
 // A file of its own, which players never fetch.
 if (G2Config.CONFIG_ENABLE_DEBUG) import('./console');

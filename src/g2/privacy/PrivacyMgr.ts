@@ -1,4 +1,5 @@
 import { createView, host } from 'engine';
+import { shell } from 'g/shell';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { Manager } from 'g2/Manager';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -17,6 +18,7 @@ export class PrivacyMgr extends Manager {
       onDone();
     };
     G2ViewMgr.inst().showNode(view, G2ViewMgr.LAYER_DIALOG);
+    shell.prefetchGame(); // there is a lot to read
   }
 
   /** The native shell starts its SDKs only when it is told to; in a browser there are none. */
