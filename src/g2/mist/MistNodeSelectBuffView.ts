@@ -13,7 +13,7 @@ interface Offer {
   buffs: number[];
 }
 
-const isGear = (buffCfgID: number) => G2DataMgr.inst().lookupMistBuff(buffCfgID)?.Type === Const.MIST_BUFF_TYPE_EQUIP;
+const typeOf = (buffCfgID: number) => G2DataMgr.inst().lookupMistBuff(buffCfgID)?.Type;
 
 /** The player takes one of a few buffs. There is no way out but a choice, unless nothing can be taken. */
 export class MistNodeSelectBuffView extends MistNodeSelectBuffViewUI {
@@ -50,12 +50,16 @@ export class MistNodeSelectBuffView extends MistNodeSelectBuffViewUI {
   private onBuffItemClick(index: number): void {
     const offer = this.m_userData;
     if (!offer) return Log.error('MistNodeSelectBuffView.onBuffItemClick null userData');
+    const id = offer.buffs[index];
+    const type = typeOf(id);
+    if (!type) return Log.error(`MistNodeSelectBuffView.onBuffItemClick: can't find buffCfg with id:${id}`);
     const take = () => G2MistMgr.inst().rpcNodeActionSelectBuff(offer.nodeID, index, () => this.destroy());
-    if (isGear(offer.buffs[index])) takeGear(offer.buffs[index], take);
+    if (type === Const.MIST_BUFF_TYPE_EQUIP) takeGear(id, take);
     else take();
   }
   private onBlockClick(): void {
-    const isTakeable = (id: number) => !isGear(id) || !!lookupNextGear(id);
+    const isTakeable = (id: number) =>
+      typeOf(id) === Const.MIST_BUFF_TYPE_EQUIP ? !!lookupNextGear(id) : !!typeOf(id);
     if (!this.m_userData?.buffs.some(isTakeable)) this.destroy();
   }
 }

@@ -1,5 +1,6 @@
 import { Dictionary, type Image, Panel, type Sprite, stage } from 'engine';
 import { pass } from 'engine/testing/time';
+import { tap, tapOn } from 'engine/testing/touch';
 import { Set } from 'g/common/Set';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -7,7 +8,9 @@ import { Const } from 'g2/define/Const';
 import { InfoMist } from 'g2/info/InfoMist';
 import { InfoMistNode } from 'g2/info/InfoMistNode';
 import { useTables } from 'g2/testing/tables';
-import { beforeEach, expect, it, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, test, vi } from 'vitest';
+import { G2MistMgr } from './MistMgr';
+import { MistNodeSelectBuffView } from './MistNodeSelectBuffView';
 import { MistView } from './MistView';
 
 type Place = [id: number, x: number, y: number];
@@ -82,4 +85,15 @@ it('grows with its nodes, under the eyes of the player', () => {
   const { x, y } = map.getFogWithPos(0.5, 0.5)!;
   expect([map.width, map.getLastNodePixelPos(), x, y]).toEqual([1400, { x: 800, y: 800 }, 900, 700]);
   expect([layers(map)[0], panel.barH.value, panel.barV.value]).toEqual([7 * 8, 300, 50]);
+});
+
+it('takes no gift that the tables have lost, and lets the player go on without', () => {
+  useTables({ MistNode: [], MistBuff: [] }, G2DataMgr.inst());
+  const take = vi.spyOn(G2MistMgr.inst(), 'rpcNodeActionSelectBuff');
+  const offer = stage.addChild(new MistNodeSelectBuffView());
+  offer.userData = { nodeID: 3, buffs: [901] };
+  tapOn(offer.ui_listView.children[0]);
+  expect([take.mock.calls, offer.destroyed]).toEqual([[], false]);
+  tap(10, 10);
+  expect(offer.destroyed).toBe(true);
 });

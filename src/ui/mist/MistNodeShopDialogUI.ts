@@ -1,5 +1,5 @@
-import { Dialog, image, label, layout } from 'engine';
-import { actionButton, frame, inset, listPanel } from 'ui/common/parts';
+import { button, Dialog, image, label, layout } from 'engine';
+import { actionButton, frame, inset, listPanel, plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -26,20 +26,21 @@ export class MistNodeShopDialogUI extends layout(
     ui_frame: frame(750, 970, 364),
     ui_ground: inset(14, 380, 722, 846),
     ui_listPanel: listPanel({ x: 22, y: 390, width: 705, height: 827 }),
-    ui_costGround: inset(40, 1244, 150, 64),
-    ui_costIcon: image({ x: 56, y: 1258, skin: 'ui/icon_mist_explore_point.png' }),
-    ui_refreshShopsCostLabel: label({
-      x: 96,
-      y: 1244,
-      width: 84,
-      height: 64,
-      fontSize: 26,
-      bold: true,
-      color: '#ffffff',
-      align: 'center',
-      valign: 'middle',
-    }),
-    ui_refreshBtn: actionButton('other', 204, 1244, 240, '换一批'),
+    ui_refreshBtn: button(
+      { x: 36, y: 1244, ...plate('other', 420, '换一批'), labelPadding: '0,110,0,0' },
+      {
+        ui_costIcon: image({ x: 212, y: 14, skin: 'ui/icon_mist_explore_point.png' }),
+        ui_refreshShopsCostLabel: label({
+          x: 256,
+          height: 64,
+          fontSize: 26,
+          bold: true,
+          color: '#ffffff',
+          stroke: 2,
+          valign: 'middle',
+        }),
+      },
+    ),
     ui_closeBtn: actionButton('other', 476, 1244, 240, '离开'),
   },
 ) {}
