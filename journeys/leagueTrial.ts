@@ -18,6 +18,10 @@ journey("takes last week's reward of the league's trial, and fights for this wee
   await player.see('本周试炼剩余次数: 3');
   await player.tap(control('ui_fetchBtn'));
   await player.miss(control('ui_fetchBtn'));
+  await player.tap(control('ui_rankRewardBtn'));
+  await player.see('11 +');
+  await player.picture('trial rewards');
+  await player.tap(control('ui_closeBtn'));
   await player.tap('联盟排行');
   await player.picture('trial ranking');
   await player.tap('我的试炼');

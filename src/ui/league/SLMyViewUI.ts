@@ -1,5 +1,5 @@
-import { image, label, layout, View, view } from 'engine';
-import { actionButton, inset } from 'ui/common/parts';
+import { button, image, label, layout, View, view } from 'engine';
+import { actionButton, inset, plate } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 const RULES = [
@@ -32,9 +32,9 @@ export class SLMyViewUI extends layout(
     ui_lastweekRank: fact(18, 372, '联盟上周排名'),
     ui_rewardTitle: label({ x: 18, y: 436, text: '排名奖励', fontSize: 22, color: textColor.label }),
     ui_rewardPH: view({ x: 240, y: 382, width: 100, height: 100 }),
-    ui_noneRewardLabel: label({ x: 150, y: 434, text: '无奖励可以领取', fontSize: 24, color: textColor.quiet }),
+    ui_noneRewardLabel: label({ x: 150, y: 434, fontSize: 24, color: textColor.quiet }),
     ui_fetchedImg: image({ x: 580, y: 390, skin: 'ui/day7_feteched.png', visible: false }),
-    ui_fetchBtn: actionButton('main', 562, 402, 144, '领取'),
+    ui_fetchBtn: button({ x: 562, y: 402, ...plate('main', 144, '领取'), visible: false }),
     ui_hint: label({
       x: 18,
       y: 508,
@@ -55,7 +55,6 @@ export class SLMyViewUI extends layout(
       x: 18,
       y: 872,
       height: 64,
-      text: '本周试炼剩余次数:xx',
       fontSize: 24,
       bold: true,
       color: textColor.title,

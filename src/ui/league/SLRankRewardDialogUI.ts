@@ -1,4 +1,4 @@
-import { box, Dialog, label, layout } from 'engine';
+import { box, Dialog, label, layout, panel } from 'engine';
 import { dialogFrame, ground } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
@@ -10,6 +10,9 @@ export class SLRankRewardDialogUI extends layout(
     ...dialogFrame(616, 516, '排名奖励'),
     ui_ground: ground(616, 516),
     ui_rank: label({ x: 58, y: 92, fontSize: 24, bold: true, color: textColor.title }),
-    ui_rewards: box({ x: 58, y: 136 }),
+    ui_rewardsPanel: panel(
+      { x: 58, y: 136, width: 536, height: 352, barV: { skin: 'ui/vscroll.png' } },
+      { ui_rewards: box() },
+    ),
   },
 ) {}
