@@ -31,6 +31,8 @@ const DAMAGE = 20;
 /** Kinds of monsters that come, and the most at a time. */
 const KINDS = [1, 2, 3];
 const MOST = 4;
+/** Experience for each wave that was beaten. */
+const LESSON = 20;
 
 interface Run {
   waves: number;
@@ -107,7 +109,7 @@ function start(role: Role): void {
     originDefender: { type: BATTLE_UNIT_TYPE_MONSTER, monsterCfgID: KINDS[0] },
     battleType: BATTLE_TYPE_LEAGUE_S,
     prepareSeconds: world.lobbySeconds,
-    contest: { seconds: SECONDS, nextWave: wave, ended },
+    contest: { seconds: SECONDS, nextWave: wave, lesson: ({ beatenWaves }) => beatenWaves * LESSON, ended },
   });
   counts.set(week, (counts.get(week) ?? 0) + 1);
 }

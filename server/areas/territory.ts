@@ -13,6 +13,7 @@ import { rows } from '../tables';
 import { found, join, nameOf, type Squad, squadsOf, tellSquad, withdraw } from '../territory/squads';
 import { goIn, goOut } from '../territory/stronghold';
 import {
+  contributionOf,
   giveUp,
   holderOf,
   moraleOf,
@@ -130,13 +131,13 @@ export const territory: Area = {
     },
     NET_RPC_TBATTLE_MY_LEAGUE_FIGHTING_INFO({ role }) {
       const [war, { league }] = ownSquad(role);
-      const teams = squadsOf(war, league).map(({ id, members, status, score, morale }) => ({
-        teamID: id,
-        members: members.map(brief),
-        status,
-        score,
-        morale,
-        totalLC: score,
+      const teams = squadsOf(war, league).map(squad => ({
+        teamID: squad.id,
+        members: squad.members.map(brief),
+        status: squad.status,
+        score: squad.score,
+        morale: squad.morale,
+        totalLC: contributionOf(squad),
       }));
       return { myLeagueInfo: { leagueID: league.id, teams } };
     },

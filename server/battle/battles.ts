@@ -73,6 +73,8 @@ export interface Contest {
   isDreamt?: boolean;
   /** For a fight against ever more monsters. */
   nextWave?: (beaten: number) => Fighter[];
+  /** Experience that everybody takes home, on either side. */
+  lesson?: (fight: Fight) => number;
   ended: (fight: Fight) => void;
 }
 
@@ -305,9 +307,12 @@ function finish(battle: Battle): void {
 const isSport = ({ field, contest }: Battle) => field.battleType === BATTLE_TYPE_QC || !!contest;
 
 /** A friendly fight makes hungry, and leaves everything else as it was. */
-function settleSport({ contest }: Battle, role: Role, { hug }: Fighter) {
+function settleSport({ contest, fight }: Battle, role: Role, { hug }: Fighter) {
   if (!contest?.isDreamt) setProperties(role, [[PROPERTY_HUG, hug]]);
-  return { income: '', outgo: '' };
+  const exp = contest?.lesson?.(fight);
+  const income = exp ? `KNOWLEDGE_INC_EXP:1,${exp}` : '';
+  carryOut(role, income);
+  return { income, outgo: '' };
 }
 /** Gives back as programs what a fight has brought and cost. */
 function settle({ fight }: Battle, role: Role, fighter: Fighter) {

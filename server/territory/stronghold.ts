@@ -25,6 +25,8 @@ const [ON_THE_WAY, LOOK_ROUND, SCUFFLE] = [6, 9, 10];
 /** Seconds of a fight with players in it: the end of the war ends it, and nobody begins one for less than a few. */
 const [FIGHT_SECONDS, TOO_LATE] = [90, 10];
 const [FOR_A_WIN, MOST_FOR_A_ROW, FOR_THE_FIELD] = [2, 3, 1];
+/** Experience for each fight, in the stronghold or the field. */
+const LESSON = 25;
 
 /** Fights among strangers, and when they end. */
 const scufflesIn = stateOf((_war: War) => ({ list: [] as { sides: [Squad, Squad]; until: number }[] }));
@@ -107,6 +109,7 @@ function fightEachOther(war: War, sides: [Squad, Squad], ended: (winner: Squad |
     prepareSeconds: 0,
     contest: {
       seconds: Math.min(FIGHT_SECONDS, secondsLeft(war)),
+      lesson: () => LESSON,
       ended({ winner }) {
         if (isOn(war, sides)) ended({ [BATTLE_GROUP_1]: sides[0], [BATTLE_GROUP_2]: sides[1] }[winner!] ?? null);
       },

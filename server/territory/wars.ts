@@ -36,6 +36,8 @@ export interface War {
 const PEACE = 180;
 /** Seconds that strangers think about a war: a player may be first. */
 const SECOND_THOUGHTS = 45;
+/** Contribution for each point that a squad has won. */
+const FOR_A_POINT = 10;
 /** Each league of strangers fights for every second place. */
 const FRONTS = 2;
 
@@ -147,6 +149,8 @@ function fight(war: War): void {
 
 export const scoreOf = (war: War, league: League) => sumOf(war, league, 'score');
 export const moraleOf = (war: War, league: League) => sumOf(war, league, 'morale');
+/** To the league, in return for what a squad has won: what each of its members can spend in the shop. */
+export const contributionOf = ({ score }: Squad) => score * FOR_A_POINT;
 const sumOf = ({ squads }: War, league: League, what: 'score' | 'morale') =>
   squads.filter(squad => squad.league === league).reduce((sum, squad) => sum + squad[what], 0);
 /** The best first. */
@@ -163,13 +167,14 @@ function end(war: War): void {
   everybody(war)('NET_PUSH_TBATTLE_END', news);
   for (const squad of squads) {
     const { score, morale, bestRow, members } = squad;
+    const earned = contributionOf(squad);
     const team = teamOf(members[0]);
     if (team) team.isAtWar = false;
     for (const role of members) {
-      carryOut(role, `UPDATE_WALLET:${WALLET_ID_LC},${score}`);
-      membershipOf(role).totalLC += score;
+      carryOut(role, `UPDATE_WALLET:${WALLET_ID_LC},${earned}`);
+      membershipOf(role).totalLC += earned;
     }
-    const endResult = { nodeID, winnerLeagueName, teamScore: score, teamMorale: morale, teamLC: score };
+    const endResult = { nodeID, winnerLeagueName, teamScore: score, teamMorale: morale, teamLC: earned };
     const result = { endResult: { ...endResult, teamShHighestConsWin: bestRow } };
     pushTo(members)('NET_PUSH_TBATTLE_END_RESULT', result);
   }

@@ -1,4 +1,5 @@
 import { until } from 'engine/testing/time';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import 'g2/battle/view/BattleResultDialog';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -67,11 +68,13 @@ it('takes donations, up to a limit a day, and rises by them', async () => {
 
 it('sells for contribution, as often as the role can pay and may', async () => {
   const { told } = await enterAsMember();
+  const contribution = () => G2WalletMgr.inst().getValue(Const.WALLET_ID_LC);
+  const [had, { LCCost }] = [contribution(), G2DataMgr.inst().lookupLeagueShop(BANDAGES)!];
   await answer(done => manager.syncShop(done));
   expect(manager.getShopAvaliableBuyCount(BANDAGES)).toBe(10);
   await answer(done => manager.shopBuy(BANDAGES, 9, done));
   expect([manager.getShopBuyCount(BANDAGES), manager.getShopAvaliableBuyCount(BANDAGES)]).toEqual([9, 1]);
-  expect(G2WalletMgr.inst().getValue(Const.WALLET_ID_LC)).toBe(320);
+  expect(contribution()).toBe(had - 9 * LCCost);
   told.length = 0;
   manager.shopBuy(BANDAGES, 2);
   await until(() => told.length);

@@ -50,14 +50,14 @@ it('sells to members what their league has reached, up to the limit', async () =
 
   const [, kits] = rows;
   const held = () => G2BagMgr.inst().countItemByConfigID(30007);
-  const [heldBefore, hadBefore] = [held(), contribution()];
+  const [heldBefore, hadBefore, price] = [held(), contribution(), Number(kits.ui_price.text)];
   kits.onBuyBtnClick();
   const dialog = opened(LeagueShopBuyDialog)!;
   for (const button of [dialog.ui_btnAdd, dialog.ui_btnAdd, dialog.ui_btnAdd, dialog.ui_btnSub]) button.event('click');
-  expect([dialog.ui_buyCount.text, dialog.ui_price.text]).toEqual(['2', '120']);
+  expect([dialog.ui_buyCount.text, dialog.ui_price.text]).toEqual(['2', `${2 * price}`]);
   dialog.ui_buyBtn.event('click');
   await until(() => kits.ui_buyLimit.text === '每日限购3次，已购买2次');
-  expect([held() - heldBefore, hadBefore - contribution()]).toEqual([2, 120]);
+  expect([held() - heldBefore, hadBefore - contribution()]).toEqual([2, 2 * price]);
   await until(() => dialog.ui_buyCount.text === '1');
   expect(dialog.ui_countSlider.max).toBe(1);
   dialog.ui_buyBtn.event('click');
