@@ -41,9 +41,14 @@ journey('enters the game in a web view from before 2022', async player => {
     ] as const)
       Reflect.deleteProperty(owner, name);
   });
+  const lost: string[] = [];
+  player.page.on('response', response => {
+    if (!response.ok()) lost.push(response.url());
+  });
   await player.page.reload();
   await player.enterGame();
   await player.picture('old web view');
+  expect(lost).toEqual([]);
 });
 
 journey('gets the game at a later try, also where the browser remembers a failed import', async player => {

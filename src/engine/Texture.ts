@@ -60,8 +60,7 @@ export class Texture {
 
   private async stretch(band: number, ...heights: number[]): Promise<string> {
     const [height, top, bottom] = heights.map(size => Math.round(size * this.density));
-    const url = new URL(this.url(band), document.baseURI).href;
-    const drawn = await drawStretched({ url, height, top, bottom });
+    const drawn = await drawStretched({ url: this.url(band), height, top, bottom });
     await decoded(drawn); // else elements would blink when they take it
     return drawn;
   }

@@ -11,7 +11,8 @@ const loading = new Map<string, Promise<Texture>>();
 async function loadFile(path: string): Promise<Texture> {
   const { url, density } = textures.source(path);
   const { width, height } = await files.image(url);
-  return new Texture(width / density, height / density, [url], density);
+  const address = new URL(url, document.baseURI).href; // a style sheet would look for it beside itself
+  return new Texture(width / density, height / density, [address], density);
 }
 
 /** Pictures by logical path, from atlases or from files of their own. */
