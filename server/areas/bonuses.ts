@@ -11,6 +11,7 @@ import {
   PROPERTY_DISPLAY_PST_PRO,
   PROPERTY_DISPLAY_RIF_PRO,
   PROPERTY_DISPLAY_STR,
+  PROPERTY_DISPLAY_THR_PRO,
   PROPERTY_MAX_HP,
   PROPERTY_MIS,
   PROPERTY_RAD_RES,
@@ -28,9 +29,18 @@ import { knowledgeOf } from './knowledge';
 import { givenByTalents } from './talents';
 import { givenByVehicle } from './vehicles';
 
-/** Who has learnt to shoot or to fight hits more often: a level is a point of these. */
+/** Who has learnt to shoot or to fight hits more often: a level is a point of these. Throwers, too, judge distance and wind. */
 const PRACTICE = new Map([
-  [2, [PROPERTY_DISPLAY_BOW_PRO, PROPERTY_DISPLAY_PST_PRO, PROPERTY_DISPLAY_RIF_PRO, PROPERTY_DISPLAY_HEV_PRO]],
+  [
+    2,
+    [
+      PROPERTY_DISPLAY_BOW_PRO,
+      PROPERTY_DISPLAY_PST_PRO,
+      PROPERTY_DISPLAY_RIF_PRO,
+      PROPERTY_DISPLAY_HEV_PRO,
+      PROPERTY_DISPLAY_THR_PRO,
+    ],
+  ],
   [3, [PROPERTY_DISPLAY_MEL_PRO]],
 ]);
 /** What a point of an ability adds, and to what. */

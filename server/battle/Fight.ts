@@ -9,8 +9,6 @@ import {
   BATTLE_GROUP_NONE,
   BATTLE_PROPERTY_ATK,
   BATTLE_PROPERTY_ATK_RAG,
-  BATTLE_PROPERTY_CRIT,
-  BATTLE_PROPERTY_HIT,
   BATTLE_PROPERTY_MAX_HP,
   BATTLE_UNIT_TYPE_PET,
   EQUIP_SLOT_MAIN_WEAPON,
@@ -35,11 +33,11 @@ export interface FightEvent {
   [member: string]: unknown;
 }
 
-/** By how many percent more often a blow hits. Sharp eyes aim farther, and who hides is hard to see; steps are heard. */
-function chances(by: Fighter, target: Fighter): number {
-  const seen = by.property(PROPERTY_DISPLAY_SIGHT) - target.property(PROPERTY_DISPLAY_HID);
-  return by.practice + (by.isShooter ? seen : -target.property(PROPERTY_DISPLAY_HER));
-}
+/** By how many percent more often a blow hits: sharp eyes aim farther, and who hides is hard to see; steps are heard. */
+const notice = (by: Fighter, target: Fighter): number =>
+  by.isShooter
+    ? by.property(PROPERTY_DISPLAY_SIGHT) - target.property(PROPERTY_DISPLAY_HID)
+    : -target.property(PROPERTY_DISPLAY_HER);
 
 /**
  * A battle on its line: who stands where, whose action is on its way, who is hit. It goes on with `pass`, and everything
@@ -184,14 +182,15 @@ export class Fight {
     fighter.pos = to;
     this.say({ EventType: 'unit_move', UnitIdx: fighter.idx, FromPosID: from, DestPosID: to });
   }
-  hit(by: Fighter, targets: Fighter[], factor = 1): void {
-    const blows = targets.map(target => ({ target, ...this.blow(by, target, factor) }));
+  hit(by: Fighter, targets: Fighter[], factor = 1, { isThrown = false } = {}): void {
+    const blows = targets.map(target => ({ target, ...this.blow(by, target, factor, isThrown) }));
     this.strike(by, blows);
   }
-  private blow(by: Fighter, target: Fighter, factor: number) {
-    const odds = (by.property(BATTLE_PROPERTY_HIT) - target.property(PROPERTY_MIS)) / 10000 + chances(by, target) / 100;
+  private blow(by: Fighter, target: Fighter, factor: number, isThrown: boolean) {
+    const { hit, crit } = by.aim(isThrown);
+    const odds = (hit - target.property(PROPERTY_MIS)) / 10000 + notice(by, target) / 100;
     if (this.random() >= odds) return { damage: 0, flags: 0 };
-    const isCritical = this.random() < (by.property(BATTLE_PROPERTY_CRIT) - target.property(PROPERTY_CRIT_RES)) / 10000;
+    const isCritical = this.random() < (crit - target.property(PROPERTY_CRIT_RES)) / 10000;
     const resistance = target.property(by.isShooter ? PROPERTY_DISPLAY_RAG_RES : PROPERTY_DISPLAY_MEL_RES);
     const part = factor * (1 + (by.strength - resistance) / 10000);
     const force = by.property(BATTLE_PROPERTY_ATK) * part * (0.9 + this.random() * 0.2) * (isCritical ? 1.5 : 1);

@@ -3,6 +3,8 @@ import {
   BATTLE_ACTION_STATUS_PENDING,
   BATTLE_GROUP_1,
   BATTLE_PROPERTY_ATK_TAR,
+  BATTLE_PROPERTY_CRIT,
+  BATTLE_PROPERTY_HIT,
   BATTLE_PROPERTY_MAX_HP,
   BATTLE_UNIT_TYPE_ROLE,
   NUMBER_AS_PERCENT,
@@ -13,6 +15,9 @@ import {
   PROPERTY_DISPLAY_MEL_EN,
   PROPERTY_DISPLAY_MEL_PRO,
   PROPERTY_DISPLAY_RAG_EN,
+  PROPERTY_DISPLAY_THR_CRIT,
+  PROPERTY_DISPLAY_THR_HIT,
+  PROPERTY_DISPLAY_THR_PRO,
   PROPERTY_HEV_ATK,
   PROPERTY_MEL_ATK,
   PROPERTY_MELEE_ADD_ATK,
@@ -59,6 +64,9 @@ const MELEE_STRENGTH: Record<number, number> = {
   [WEAPON_TYPE_MELEE]: PROPERTY_MELEE_ADD_ATK,
   [WEAPON_TYPE_SHIELD]: PROPERTY_SHIELD_ADD_ATK,
 };
+
+/** What counts in a throw: how often it hits, how often hard, and practice. */
+const THROWING = [PROPERTY_DISPLAY_THR_HIT, PROPERTY_DISPLAY_THR_CRIT, PROPERTY_DISPLAY_THR_PRO];
 
 /** One fighter. Times are seconds of its fight. */
 export class Fighter {
@@ -114,10 +122,13 @@ export class Fighter {
   get weaponType(): number {
     return this.weapon?.WeaponType ?? WEAPON_TYPE_BH;
   }
-  /** How well it knows the type of weapon that it holds. */
-  get practice(): number {
-    const attack = ATTACK_OF[this.weaponType] ?? PROPERTY_BH_ATK;
-    return this.property(attack + PROPERTY_DISPLAY_MEL_PRO - PROPERTY_MEL_ATK);
+  /** How often it hits, and how often hard, in parts of 10000: with the weapon in hand, or with what it throws. */
+  aim(isThrown: boolean): { hit: number; crit: number } {
+    // Who practises with clubs and blades does so with fists and shields.
+    const practice = (ATTACK_OF[this.weaponType] ?? PROPERTY_MEL_ATK) + PROPERTY_DISPLAY_MEL_PRO - PROPERTY_MEL_ATK;
+    const ids = isThrown ? THROWING : [BATTLE_PROPERTY_HIT, BATTLE_PROPERTY_CRIT, practice];
+    const [hit, crit, points] = ids.map(id => this.property(id));
+    return { hit: hit + points * 100, crit };
   }
   get isShooter(): boolean {
     return this.weaponType in SHOOTERS_STRENGTH;

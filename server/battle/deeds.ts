@@ -154,7 +154,7 @@ function throwing(me: Fighter, aim: number | null): Deed {
       fight.showThrow(me, [struck[0], struck[struck.length - 1]], POS_MODE_START_END);
       const caught = fight.enemiesOf(me).filter(enemy => struck.includes(enemy.pos));
       if (row.SkillID === 304) return caught.length ? fight.affect(caught, DAZED, 3, 0.9) : undefined;
-      if (caught.length) fight.hit(me, caught, row.SkillID === 302 ? 2.5 : 1);
+      if (caught.length) fight.hit(me, caught, row.SkillID === 302 ? 2.5 : 1, { isThrown: true });
       if (row.SkillID === 301) fight.lay(me, FIRE, struck, 3, 18);
     },
   };
