@@ -9,6 +9,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { codesOf } from './areas/account';
 import { goHome } from './areas/camps';
+import { die } from './areas/death';
 import { knowledgeOf } from './areas/knowledge';
 import { lieDown } from './areas/stays';
 import { weatherAt } from './areas/timeWeather';
@@ -272,6 +273,14 @@ test.each([
   for (const step of program.split(';')) carryOut(role, step);
   servers.world.passTime();
   expect([PROPERTY_HP, PROPERTY_ENG].map(id => role.properties.get(id))).toEqual(expected);
+});
+
+test('leaves the dead as they lie', async () => {
+  await play();
+  const [{ role }] = servers.world.players;
+  die(role);
+  servers.world.passTime();
+  expect(role.properties.get(PROPERTY_HP)).toBe(0);
 });
 
 test('warms and cools the world by degrees', () => {

@@ -15,6 +15,7 @@ import { placeOf, type Role } from '../role';
 import { lookup } from '../tables';
 import { stateOf } from '../world';
 import { hasBuff, recoveryByBuffs } from './buffs';
+import { isDead } from './death';
 import { hourOf, weatherAt } from './timeWeather';
 
 /** Of its health, what hunger and wounds leave a role. */
@@ -56,6 +57,7 @@ export const body: Area = {
 
   passTime(world) {
     for (const { role } of world.players) {
+      if (isDead(role)) continue;
       setProperties(role, nextValues(role));
       if (freezes(role) && !hasBuff(role, COLD)) carryOut(role, `SCRIPT:buff,${COLD}`);
     }
