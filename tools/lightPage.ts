@@ -30,7 +30,15 @@ let page: GlobalWindow | undefined;
 
 async function openPage(global: typeof globalThis): Promise<GlobalWindow> {
   const happyDom: { GlobalWindow: typeof GlobalWindow } = await import(/* @vite-ignore */ pathToFileURL(bundle).href);
-  const window = new happyDom.GlobalWindow({ console, url: 'http://localhost:3000' });
+  // What the page reports belongs to the test that runs, and shows where that fails.
+  const reports = { ...console, error: (...words: unknown[]) => global.console.error(...words) };
+  const window = new happyDom.GlobalWindow({ console: reports, url: 'http://localhost:3000' });
+  // It has no files, whatever may listen at its address: tests bring their own.
+  const { fetch } = window;
+  window.fetch = async (resource, options) =>
+    new window.Request(resource).url.startsWith(`${window.location.origin}/`)
+      ? new window.Response('', { status: 404 })
+      : fetch.call(window, resource, options);
   populateGlobal(global, window, {
     bindFunctions: true,
     additionalKeys: ['Request', 'Response', 'MessagePort', 'fetch'],
