@@ -53,7 +53,8 @@ export class BMartBuyView extends BMartBuyViewUI {
 
   /** Behind the last page there is nothing. Who gets there without turning the page has bought what was on it. */
   private query(turnedOn = false): void {
-    G2BMartMgr.inst().query(this.m_filter, ({ errorCode, pageNum, data }) => {
+    const asked = this.m_filter.pageNum;
+    G2BMartMgr.inst().query(this.m_filter, ({ errorCode, pageNum = asked, data }) => {
       if (errorCode !== GErrors.OK) return G2ViewMgr.inst().tip(TEXT('@C_BMARTBUYVIEW_QUERY'));
       if (data.length || pageNum <= 0) return this.render(data);
       this.m_filter.pageNum = pageNum - 1;

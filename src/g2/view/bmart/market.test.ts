@@ -1,4 +1,4 @@
-import { stage } from 'engine';
+import { call, stage } from 'engine';
 import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
@@ -77,6 +77,16 @@ it('searches by type or by text, and keeps the rows when the service fails', asy
     3,
   ]);
   query.mockRestore();
+});
+
+it('asks once for a page that comes without its number and without offers', async () => {
+  const { buying } = await enter();
+  const http = vi.spyOn(G2BMartMgr.inst(), 'http').mockImplementation((_api, _req, complete) => {
+    call(complete, { errorCode: 0 });
+  });
+  tapOn(buying.ui_searhBtn);
+  expect([http.mock.calls.length, buying.ui_pageNum.text, buying.ui_noneText.visible]).toEqual([1, '第1页', true]);
+  http.mockRestore();
 });
 
 it('sells what was chosen when the player pressed the button, for the price of that moment', async () => {
