@@ -16,7 +16,7 @@ function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
     .filter(name => /\.(ts|mp3|png|jpg)$/.test(name) && !name.endsWith('.test.ts'))
     .map(name => join('art', name));
-  const packages = ['@resvg/resvg-js', '@iconify-json/game-icons', 'jpeg-js'].map(
+  const packages = ['@resvg/resvg-js', '@iconify-json/game-icons', 'sharp'].map(
     name => `node_modules/${name}/package.json`,
   );
   const hash = createHash('sha256');

@@ -1,5 +1,5 @@
 import { renderAsync } from '@resvg/resvg-js';
-import { encodePng } from './png';
+import sharp from 'sharp';
 
 /** Letters in pictures are strokes, so no fonts are looked for: that would take longer than all drawing. */
 export const renderOptions = { font: { loadSystemFonts: false }, logLevel: 'error' } as const;
@@ -11,5 +11,5 @@ export async function render(svg: string, density = 1): Promise<Buffer> {
     return `width="${w}" height="${h}" preserveAspectRatio="none"`;
   });
   const image = await renderAsync(grown, renderOptions);
-  return encodePng(image.pixels, image.width, image.height);
+  return sharp(image.asPng()).png({ palette: true }).toBuffer();
 }
