@@ -90,6 +90,7 @@ export class TextInput extends Image {
     field.value = this._text;
     field.autocomplete = 'off';
     field.autocapitalize = 'off';
+    field.setAttribute('autocorrect', 'off'); // codes and names, as typed
     field.spellcheck = false;
     field.addEventListener('input', event => this._typed(field, (event as InputEvent).isComposing));
     field.addEventListener('keydown', event => {
