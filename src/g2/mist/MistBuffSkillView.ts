@@ -19,7 +19,7 @@ export class MistBuffSkillView extends MistBuffSkillViewUI {
     fillList(this.ui_slotView, { columns: 2, left: 112, top: 73, gapX: 165, gapY: 70 }, SLOTS, slotID => {
       const slot = new MistBuffSkillSlotView();
       slot.userData = slotID;
-      slot.ui_slotBg.on('click', this, this.onSlotClick, [slotID]);
+      for (const part of [slot.ui_slotBg, slot.ui_nameLabel]) part.on('click', this, this.onSlotClick, [slotID]);
       return slot;
     });
   }

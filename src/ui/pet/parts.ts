@@ -30,13 +30,14 @@ export const barText = (width: number, height: number) =>
 export const petName = (x: number, y: number) =>
   label({ x, y, height: 48, text: '--', fontSize: 30, bold: true, color: '#ffffff', valign: 'middle' });
 
-/** Below a skill, a talent or a lock, 100 wide. */
+/** Below a skill, a talent or a lock, 100 wide. A tap on it is one on what stands above. */
 export const nameBelow = (text: string, color = '#ffffff') =>
   label({
     x: -10,
     y: 100,
     width: 120,
     height: 30,
+    touch: 'on',
     text,
     fontSize: 20,
     bold: true,

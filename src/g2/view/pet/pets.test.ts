@@ -47,6 +47,14 @@ async function openPage(): Promise<{ game: Game; page: TabViewRolePet; column: S
   return { game, page, column: page.ui_tabBtnListPanel.children[0] };
 }
 
+it('tells what a pet is born to, also when the name below the picture is tapped', async () => {
+  const { page } = await openPage();
+  const tell = vi.spyOn(mgr, 'showTalnetDialog').mockImplementation(() => {});
+  tapOn(page.ui_talentSlotPH.children[0].childByName('ui_name')!);
+  expect(tell).toHaveBeenCalledTimes(1);
+  tell.mockRestore();
+});
+
 it('stays with its pet when the pets change places, and leaves the column alone when they do not', async () => {
   const { game, page, column } = await openPage();
   const { role } = game.server;

@@ -33,7 +33,7 @@ export class TabViewSkill extends TabViewSkillUI {
       const [slot, view] = [i + 1, new SkillSlotView()];
       view.name = `slot${slot}`;
       view.setUserData(slot);
-      view.ui_slotBg.on('click', this, this.onSlotClick, [slot]);
+      for (const part of [view.ui_slotBg, view.m_txtName]) part.on('click', this, this.onSlotClick, [slot]);
       view.ui_selectZJ.on('click', this, this.onSelectZJClick, [slot]);
       this.m_slotViews.push(this.addChild(view));
       view.pos(x, y);
