@@ -27,6 +27,9 @@ test('a list shows its new cells in place of the old ones and stays scrolled to 
 
   fillList(list, shape, [], cell);
   expect([list.children.length, list.height, panel.barV.value]).toEqual([0, 120, 0]);
+  list.y = 12;
+  fillList(list, shape, ['a'], cell);
+  expect([list.height, panel.barV.max]).toEqual([108, 0]);
   fillList(list, { ...shape, minHeight: 0 }, ['a'], cell);
   expect(list.height).toBe(54);
 });

@@ -50,7 +50,8 @@ export function fillList<Entry, Cell extends Sprite>(
 export function makeRoom(list: Sprite, shape: ListShape & CellSize, count: number): Point[] {
   const { columns = 1, gapX = 0, gapY = 0, left = 0, top = 0, right = 0, bottom = 0 } = shape;
   const panel = list.parent instanceof Panel ? list.parent : null;
-  const { minWidth = panel?.width, minHeight = panel?.height } = shape;
+  // A list that begins a little lower ends with its panel all the same, or few cells would scroll.
+  const { minWidth = panel?.width, minHeight = panel ? panel.height - list.y : undefined } = shape;
   const { poss, width, height } = Common.tableLayout(
     left,
     top,
