@@ -1,3 +1,4 @@
+import { call } from 'engine';
 import { until } from 'engine/testing/time';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -13,6 +14,7 @@ import { enterGame } from 'g2/testing/game';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { EnrollListDialog } from 'g2/view/tbattle/EnrollListDialog';
 import { TBattlePrepareDialog } from 'g2/view/tbattle/TBattlePrepareDialog';
+import { TBattleStrongHoldBasicView } from 'g2/view/tbattle/TBattleStrongHoldBasicView';
 import 'g2/view/tbattle/TBattleResultDialog';
 import type { EnrollListItemUI } from 'ui/tbattle/EnrollListItemUI';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -98,6 +100,17 @@ test('who wants to give up may take so long that the battle begins', async () =>
   openDialog(ConfirmDialog).ui_yesBtn.event('click');
   await until(() => battles.getRoleStatus() === Const.TBATTLE_ROLE_STATUS_NONE);
   expect(battles.getMyTeamStatusInfo()).toBe(null);
+});
+
+test('goes on with the log of a stronghold after a line with a tag that never ends', () => {
+  const logs = ['<font color="#4fa8c4">季风</font>击败了游荡山贼', '<b老九', '南枝的队伍3连胜'];
+  vi.spyOn(battles, 'strongHoldLogs').mockImplementation((_version, complete) =>
+    call(complete, { versionCode: 3, logs }),
+  );
+  const view = new TBattleStrongHoldBasicView();
+  view.syncLogs();
+  const [panel] = view.ui_logPH.children;
+  expect(panel.children[0].children).toHaveLength(3);
 });
 
 test('lists the leagues that have declared war', async () => {
