@@ -29,20 +29,18 @@ import { knowledgeOf } from './knowledge';
 import { givenByTalents } from './talents';
 import { givenByVehicle } from './vehicles';
 
-/** Who has learnt to shoot or to fight hits more often: a level is a point of these. Throwers, too, judge distance and wind. */
-const PRACTICE = new Map([
-  [
-    2,
-    [
-      PROPERTY_DISPLAY_BOW_PRO,
-      PROPERTY_DISPLAY_PST_PRO,
-      PROPERTY_DISPLAY_RIF_PRO,
-      PROPERTY_DISPLAY_HEV_PRO,
-      PROPERTY_DISPLAY_THR_PRO,
-    ],
-  ],
-  [3, [PROPERTY_DISPLAY_MEL_PRO]],
-]);
+/**
+ * Who has learnt to shoot (2) or to fight (3) hits more often: a level is a point of these. Throwers, too, judge distance
+ * and wind.
+ */
+const PRACTICE = [
+  [2, PROPERTY_DISPLAY_BOW_PRO],
+  [2, PROPERTY_DISPLAY_PST_PRO],
+  [2, PROPERTY_DISPLAY_RIF_PRO],
+  [2, PROPERTY_DISPLAY_HEV_PRO],
+  [2, PROPERTY_DISPLAY_THR_PRO],
+  [3, PROPERTY_DISPLAY_MEL_PRO],
+];
 /** What a point of an ability adds, and to what. */
 const ABILITIES = [
   [PROPERTY_DISPLAY_CON, PROPERTY_MAX_HP, 3],
@@ -60,7 +58,7 @@ function add(sums: Map<number, number>, given: number[], sign = 1): Map<number, 
 const addedTo = stateOf((_role: Role) => ({ pairs: [] as number[] }));
 
 const givenByKnowledge = (role: Role): number[] =>
-  [...knowledgeOf(role)].flatMap(([id, { lv }]) => (PRACTICE.get(id) ?? []).flatMap(practice => [practice, lv]));
+  PRACTICE.flatMap(([id, practice]) => [practice, knowledgeOf(role).get(id)?.lv ?? 0]);
 const givenByAbilities = (_role: Role, numbers: Map<number, number>): number[] =>
   ABILITIES.flatMap(([ability, id, worth]) => [id, (numbers.get(ability) ?? 0) * worth]);
 

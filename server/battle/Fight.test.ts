@@ -3,6 +3,7 @@ import {
   BATTLE_ACTION_SET_AUTO,
   BATTLE_DIRECTION_BACKWARD,
   BATTLE_DIRECTION_FORWARD,
+  BATTLE_GROUP_1,
   BATTLE_TYPE_PVP,
   BATTLE_TYPE_QC,
   GENDER_MALE,
@@ -11,9 +12,12 @@ import {
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AREAS } from '../areas';
 import { fightMonsters, fightPlayer } from '../areas/battle';
+import { planOf } from '../areas/equips';
 import type { Session } from '../gateway';
+import { carryOut } from '../programs';
 import { Role } from '../role';
 import { World } from '../world';
+import { roleFighter } from './people';
 
 const WALKER = 1;
 const [FORWARD, BACKWARD] = [BATTLE_DIRECTION_FORWARD, BATTLE_DIRECTION_BACKWARD].map(way => `move.${way}`);
@@ -58,4 +62,16 @@ it.each([
   expect(role.properties.get(PROPERTY_PK)).toBe(0);
   vi.advanceTimersByTime(100);
   expect(role.properties.get(PROPERTY_PK)).toBe(guilt);
+});
+
+it.each([
+  ['bare hands', 3, false],
+  ['what is thrown', 2, true],
+])('lets who has learnt it hit more often with %s', (_what, knowledge, isThrown) => {
+  const role = new Role(new World(AREAS), '阿梨', GENDER_MALE, [], 1);
+  planOf(role).slots.clear();
+  const hit = () => roleFighter(role, 1, BATTLE_GROUP_1, 0).aim(isThrown).hit;
+  const before = hit();
+  carryOut(role, `KNOWLEDGE_INC_EXP:${knowledge},10`);
+  expect(hit()).toBe(before + 100);
 });
