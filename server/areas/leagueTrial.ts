@@ -39,6 +39,9 @@ interface Run {
   seconds: number;
 }
 
+/** For places on the leaderboard, as the client reads it: who has come as far in less time stands higher. */
+export const worthOf = ({ waves, seconds }: Run) => waves * 10_000 + 1000 - seconds;
+
 /** They begin on Mondays. */
 const weekOf = ({ day }: World) => Math.floor((day - 4) / 7);
 
@@ -120,7 +123,7 @@ function wave(beaten: number) {
     monsterFighter(KINDS[(beaten + i) % KINDS.length], 100 + beaten * MOST + i, BATTLE_GROUP_2, i),
   );
 }
-function ended({ fighters, beatenWaves, seconds }: Fight): void {
+function ended({ fighters, beatenWaves, beatenAt }: Fight): void {
   const scores = rows('Game')[0].LeagueSLWaveScores;
   const forWaves = beatenWaves ? scores[Math.min(beatenWaves, scores.length) - 1] : 0;
   for (const { role, done } of fighters) {
@@ -129,9 +132,8 @@ function ended({ fighters, beatenWaves, seconds }: Fight): void {
     const own = runsOf(role).scores;
     own.set(key, Math.max(own.get(key) ?? 0, forWaves + Math.round(done.cause / DAMAGE)));
     const { best } = runsOf(role);
-    if (beatenWaves && (!best || beatenWaves > best.waves)) {
-      runsOf(role).best = { waves: beatenWaves, seconds: Math.round(seconds) };
-    }
+    const run = { waves: beatenWaves, seconds: Math.round(beatenAt) };
+    if (run.waves && (!best || worthOf(run) > worthOf(best))) runsOf(role).best = run;
   }
 }
 

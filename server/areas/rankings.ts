@@ -3,7 +3,7 @@ import { RANKING_LIST_TYPE_PATA } from 'g2/define/constants';
 import type { Area } from '../area';
 import { brief } from '../brief';
 import { need } from '../world';
-import { bestRuns } from './leagueTrial';
+import { bestRuns, worthOf } from './leagueTrial';
 
 /** Its id in the table. */
 const TRIAL = 1;
@@ -13,8 +13,8 @@ export const rankings: Area = {
   requests: {
     NET_RPC_RANKINGLIST({ world }, { rankingListID }) {
       need(rankingListID === TRIAL);
-      const list = bestRuns(world).map(({ role, run: { waves, seconds } }) => ({
-        sortNum: waves * 10_000 + 1000 - seconds,
+      const list = bestRuns(world).map(({ role, run }) => ({
+        sortNum: worthOf(run),
         userDataPATA: { roleInfo: brief(role) },
       }));
       list.sort((a, b) => b.sortNum - a.sortNum);

@@ -52,6 +52,8 @@ export class Fight {
   /** For a fight against ever more: who comes when all on the second side have been beaten so many times. */
   nextWave: ((beaten: number) => Fighter[]) | null = null;
   beatenWaves = 0;
+  /** When the last of them had fallen. */
+  beatenAt = 0;
   /** A beginner, for whom everybody else stands still until the hands hit by themselves: nobody learns under blows. */
   learner: Fighter | null = null;
   private lastID = 0;
@@ -99,6 +101,7 @@ export class Fight {
     const [first, second] = [stands(BATTLE_GROUP_1), stands(BATTLE_GROUP_2)];
     if (first && second && this.seconds < this.maxSeconds) return;
     if (first && !second && this.nextWave && this.seconds < this.maxSeconds) {
+      this.beatenAt = this.seconds;
       for (const fighter of this.nextWave(++this.beatenWaves)) this.join(fighter);
       return;
     }
