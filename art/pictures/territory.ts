@@ -10,8 +10,8 @@ import { deskHold, winchHold } from '../territory/strongholds';
 export const territories = (): Picture[] => [
   picture('tbattle/204.png', 738, 566, hall()),
   picture('tbattle/303.png', 738, 566, mine()),
-  picture('tbattle/204_hold.png', 300, 310, deskHold()),
-  picture('tbattle/303_hold.png', 300, 310, winchHold()),
+  picture('tbattle/204_hold.png', 380, 223, deskHold()),
+  picture('tbattle/303_hold.png', 380, 223, winchHold()),
 ];
 
 /** Where a squad could stand. */

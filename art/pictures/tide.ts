@@ -9,13 +9,13 @@ import { monsters } from '../monsters/monsters';
 
 const RIM = '#e0603a';
 
-/** Behind a tide's name and time. Its tail points at the place; the tide's face lies over its left end. */
+/** Its tail points at a place. The corners on the left are cut so far that a tide's face, which lies over them, hides them. */
 export const tideSign = one(
   () =>
-    path('M22,6H212L218,12V58L206,70H122L110,83L98,70H22Z', colour.void) +
-    path('M22,9H211L215,13V57L205,67H121L110,79L99,67H22Z', RIM) +
-    path('M22,12H209L212,15V56L203,64H119L110,74L101,64H22Z', '#5b1a12') +
-    path('M22,12H209L212,15V20H22Z', '#ffffff', 'opacity=".1"'),
+    path('M18,6H212L218,12V58L206,70H122L110,83L98,70H18L3,55V21Z', colour.void) +
+    path('M19.2,9H211L215,13V57L205,67H121L110,79L99,67H19.2L6,53.8V22.2Z', RIM) +
+    path('M20.5,12H209L212,15V56L203,64H119L110,74L101,64H20.5L9,52.5V23.5Z', '#5b1a12') +
+    path('M20.5,12H209L212,15V20H12.5Z', '#ffffff', 'opacity=".1"'),
 );
 
 const face = one(({ w }) => {

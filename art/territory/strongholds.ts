@@ -1,9 +1,10 @@
 import { circle, group, line, path, use } from '../draw/svg';
 import { blot, gable } from '../map/props';
 import { box, floor, onLeft, onRight, seen } from '../map/slanted';
-import { bars, beam, outlined, sacks, tyres, wheel } from './things';
+import { bars, beam, outlined, type Spot, sacks, tyres, wheel } from './things';
 
-// What a battle for a place is about. Each stands on a base of 96 x 96; its picture is 300 x 310.
+// What a battle for a place is about. Each stands on a base of 96 x 96, in the middle of its picture of 380 x 223. A sign
+// hangs above that, so it leaves no room at the top.
 
 const LIGHT = '#ffc04f';
 const PAPER = '#eadbb0';
@@ -113,12 +114,12 @@ function flag(x: number, y: number): string {
 }
 
 /** On its base, with a rim of paper that makes it stand out from any ground. */
-function stronghold(body: string, mast: [number, number, number], lamp: [number, number, number]): string {
+function stronghold(scale: number, body: string, mast: Spot, lamp: Spot): string {
   const rim = group('', body, `stroke="${PAPER}" stroke-width="9.5"`);
   const light = circle(...seen(...lamp), 40, use('lamp'), 'fill-opacity=".6"');
-  const scale = 1.45;
   const [x, y] = seen(...mast);
-  return outlined(124, 148, scale, body, rim) + group(`translate(124,148) scale(${scale})`, light + flag(x, y));
+  const top = 213 - 105 * scale;
+  return outlined(190, top, scale, body, rim) + group(`translate(190,${top}) scale(${scale})`, light + flag(x, y));
 }
-export const deskHold = () => stronghold(desk(), [90, 22, 0], [44, 62, 18]);
-export const winchHold = () => stronghold(winch(), [92, 10, 0], [66, 48, 12]);
+export const deskHold = () => stronghold(1.45, desk(), [90, 22, 0], [44, 62, 18]);
+export const winchHold = () => stronghold(1.25, winch(), [92, 10, 0], [66, 48, 12]);

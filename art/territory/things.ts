@@ -31,7 +31,7 @@ export const bars = (
 export const tyres = (x: number, y: number, count: number): string =>
   Array.from({ length: count }, (_, i) => tank(x, y, i * 4.2, 4.6, 3.8, ['#35332d', '#2a2924'][i % 2])).join('');
 
-type Spot = [x: number, y: number, z: number];
+export type Spot = [x: number, y: number, z: number];
 export function beam(from: Spot, to: Spot, colour: string, width = 2.6): string {
   const [[x1, y1], [x2, y2]] = [seen(...from), seen(...to)];
   return line(`M${x1},${y1}L${x2},${y2}`, colour, width, 'stroke-linecap="round"');

@@ -12,7 +12,7 @@ export class TBattleEnrollDialogUI extends layout(
     ui_closeBtn: closeButton(680),
     ui_upperField: inset(14, 77, 722, 280),
     ui_middleField: inset(14, 371, 722, 366),
-    ui_strongHold: image({ x: 370, y: 400, width: 340, height: 320 }),
+    ui_strongHold: image({ x: 310, y: 470, width: 418, height: 245 }),
     /** Of who holds the place. */
     ui_flag: image({ x: 606, y: 80, width: 120, height: 160 }),
     ui_occupiedTitle: say(266, 94, '当前归属:'),

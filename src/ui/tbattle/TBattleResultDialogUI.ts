@@ -10,7 +10,7 @@ export class TBattleResultDialogUI extends layout(
   {
     ui_rays: image({ x: 55, y: -415, skin: 'ui/tbattle_won.png' }),
     /** The place that was fought for stands on the frame. */
-    ui_strongHold: image({ x: 225, y: -250, width: 300, height: 310 }),
+    ui_strongHold: image({ x: 147, y: -250, width: 456, height: 268 }),
     ...dialogFrame(750, 510, '领地战结束', { ui_confirmBtn: '确 定' }),
     ui_brief: label({
       x: 36,

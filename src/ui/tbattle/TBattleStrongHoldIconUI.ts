@@ -32,7 +32,14 @@ export class TBattleStrongHoldIconUI extends layout(
         ui_statusFight: box(status, { ui_fightText: place('位置:据点,战斗中...', RED) }),
         ui_statusRest: box(status, {
           // The time left stands below it.
-          ui_restText: label({ text: '位置:据点,战斗冷却中', fontSize: 20, bold: true, color: '#ffffff', stroke: 3 }),
+          ui_restText: label({
+            x: 8,
+            text: '位置:据点,战斗冷却中',
+            fontSize: 20,
+            bold: true,
+            color: '#ffffff',
+            stroke: 3,
+          }),
         }),
       },
     ),

@@ -11,7 +11,7 @@ export class TBattleStrongHoldViewUI extends layout(
   { width: 750, height: 715 },
   {
     ui_cover: button({ ...stretched('bg_black'), width: 750, height: 715, alpha: 0.7 }),
-    ui_strongHold: image({ x: 440, y: -4, width: 250, height: 250 }),
+    ui_strongHold: image({ x: 396, y: 20, width: 330, height: 194 }),
     ui_tabPH: view({ x: 30, y: 82, width: 400, height: 58 }),
     ui_frame: frame(750, 575, 140),
     ui_stackPH: view({ x: 30, y: 166, width: 690, height: 414, mouseThrough: true }),
