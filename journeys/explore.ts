@@ -9,14 +9,15 @@ journey('looks around, searches what is there, and takes a quest from somebody',
   await player.see('抽油箱中');
   await player.picture('affair wait');
   await player.miss('抽油箱中');
-  await player.tap('老乔');
+  await player.travel('红旗小学');
+  await player.tap('杜老师');
   await player.picture('npc');
   await player.tap('认认路');
   await player.see('光顾着看远处');
   await player.tap(control('ui_frame1'));
-  await player.see('没空');
+  await player.see('歇会儿再说');
   await player.picture('talk');
-  await player.tap('行');
+  await player.tap('我这就回去');
   await player.tap(control('m_questBtn'));
   await player.tap('进度: 0/2');
   await player.see('任务奖励:');
