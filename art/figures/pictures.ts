@@ -4,6 +4,7 @@ import { colour } from '../draw/tokens';
 import { finds } from '../monsters/finds';
 import { monsters } from '../monsters/monsters';
 import { supplies } from '../monsters/supplies';
+import { traces } from '../monsters/traces';
 import { petPictures } from '../pets/pets';
 import { parts } from './avatars';
 import { type Choice, choiceDrawing, choices, iconPath } from './choices';
@@ -27,7 +28,7 @@ export const figures = (): Picture[] => [
   ...unique(choices.map(iconPicture)),
   ...Object.entries(monsters).map(([name, draw]) => picture(`monster/${name}.png`, WIDTH, HEIGHT, draw())),
   ...petPictures(),
-  ...Object.entries({ ...finds, ...supplies }).map(([name, draw]) =>
+  ...Object.entries({ ...finds, ...supplies, ...traces }).map(([name, draw]) =>
     picture(`affair/${name}.png`, WIDTH, HEIGHT, draw()),
   ),
 ];

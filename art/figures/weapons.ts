@@ -61,6 +61,24 @@ export const weapons = {
       }) +
       limb('M303,124H332V160H303Z', '#b53a26', { contour: 5 }),
   ),
+  /** For firewood: shorter, and nobody has painted it. */
+  hatchet: held(
+    12,
+    limb('M311,178H325L329,384H309Z', '#b98350', { contour: 5, inside: seam('M318,190V376', 0.25) }) +
+      limb('M300,166L334,164L362,146Q374,172 364,206L334,194L300,196Z', '#6f7a7d', {
+        top: 2,
+        inside: path('M352,140L378,140V212L354,206Q362,174 352,140Z', '#c9d0cc'),
+      }),
+  ),
+  /** No weapon, but held like one: upright, whoever holds it. */
+  lantern:
+    strap('M298,346Q318,292 338,346', '#caa45a', 4, 5) +
+    limb('M299,342H337L345,358H291Z', '#41606a', { contour: 5, top: 2 }) +
+    limb('M297,358H339V410H297Z', '#ffdf8e', {
+      contour: 5,
+      inside: path('M307,408q-7,-20 11,-34q18,14 11,34z', '#fffbe6') + seam('M311,356V412M325,356V412', 0.8, 2.6),
+    }) +
+    limb('M291,410H345L351,424H285Z', '#41606a', { contour: 5, top: 2 }),
   bat: held(
     14,
     limb('M312,378H324L333,190Q335,122 318,114Q301,122 303,190Z', '#b98350', {

@@ -34,11 +34,13 @@ const shared: [item: number, name: string, Drawings][] = [
   [10007, 'shield', { shield: shield() }],
   [10008, 'roadrifle', { weapon: weapons.roadRifle }],
   [10009, 'submachinegun', { weapon: weapons.submachineGun }],
+  [10018, 'hatchet', { weapon: weapons.hatchet }],
   [10901, 'boots', clothes.boots('#5a3d28')],
   [19001, 'launcher', { slung: slung(specialWeapons.launcher) }],
   [19002, 'flamethrower', { slung: slung(specialWeapons.flamethrower) }],
   [19003, 'nailgun', { slung: slung(specialWeapons.nailgun) }],
   // No item is what has a number below 1000: people of the world wear it, and players for its looks.
+  [1, 'lantern', { weapon: weapons.lantern }],
   [601, 'redscarf', clothes.scarf('#b8482e')],
   [602, 'greenscarf', clothes.scarf('#4f7a74')],
   [901, 'rainboots', clothes.boots('#c79a2a')],

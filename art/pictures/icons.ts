@@ -9,7 +9,7 @@ import { ownPicture } from '../own';
 /** What things are made of, by the name of their outline; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
   iron: 'spyglass reload-gun-barrel razor-blade syringe spell-book bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle lee-enfield m3-grease-gun revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
-  wood: 'coffee-beans biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails grip target-dummy campfire log cage barn saddle paw-print animal-hide tied-scroll',
+  wood: 'coffee-beans biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails sword-hilt target-dummy campfire log cage barn saddle paw-print animal-hide tied-scroll',
   cloth:
     'knapsack duffel-bag backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
   food: 'open-book stomach heart-beats shaking-hands bread potato molotov medicine-pills dog-bowl coffee-cup camp-cooking-pot steak',
@@ -61,11 +61,19 @@ export function tableIcons(root: string): Picture[] {
   });
 }
 
-/** Things that hold others are drawn in colour. */
-const HOLDERS: Record<string, (size: number) => string> = {
+/** A book that shows on its cover what it is about. */
+const bookOn =
+  (sign: string, cover: Ink) =>
+  (size: number): string =>
+    icon(0, 0, size, 'white-book', cover) +
+    group(`rotate(-8 ${size * 0.45} ${size * 0.4})`, icon(size * 0.21, size * 0.14, size * 0.5, sign, 'bone'));
+/** Things that no single outline tells. Those that hold others are drawn in colour. */
+const COMPOSED: Record<string, (size: number) => string> = {
   'cargo-crate': size => group(`translate(0,${size * 0.04}) scale(${size / 240})`, supplyBox()),
+  'book-of-hounds': bookOn('sitting-dog', 'plant'),
+  'book-of-beasts': bookOn('wolf-howl', 'red'),
 };
-const thing = (size: number, name: string, ink: Ink) => HOLDERS[name]?.(size) ?? icon(0, 0, size, name, ink);
+const thing = (size: number, name: string, ink: Ink) => COMPOSED[name]?.(size) ?? icon(0, 0, size, name, ink);
 
 /** Things are square, skills are round, on a ground of their own colour. */
 function skill(size: number, name: string, ink: Ink): string {
