@@ -135,12 +135,12 @@ it('leads a beginner past what is impossible, and back to an enemy out of reach'
   const [me, , foe] = fight.fighters;
   fight.learner = me;
   me.pos = foe.pos;
-  const [GO_CLOSER, USE_SKILL] = [2, 3];
+  const [GO_CLOSER, STEP_BACK] = [2, 4]; // the skill is one for guns, and the role has a club
   const isLedTo = (step: number) => {
     pass(100);
     return guides.getGuideStep() === step;
   };
-  await until(() => isLedTo(USE_SKILL));
+  await until(() => isLedTo(STEP_BACK));
   fight.move(me, -fight.radius);
   await until(() => isLedTo(GO_CLOSER));
 });
