@@ -25,8 +25,10 @@ function fingerprint(): string {
   return hash.digest('hex');
 }
 
+/** Leaves what is the same: under `npm start` the page is loaded anew after each change. */
 function write(path: string, data: string | Uint8Array): void {
   const file = join(root, 'public', path);
+  if (existsSync(file) && readFileSync(file).equals(Buffer.from(data))) return;
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, data);
 }

@@ -20,17 +20,20 @@ type Draw = (density: number) => Promise<string | Buffer>;
 
 type Write = (path: string, data: string | Buffer) => void;
 
+const finished = (drawn: Picture): Picture =>
+  ownPicture(drawn.path, drawn.width, drawn.height, drawn.bands.length) ?? drawn;
+
 /** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
 export async function drawFiles(root: string, write: Write): Promise<void> {
   const loose = files(root)
-    .map(drawn => ownPicture(drawn.path, drawn.width, drawn.height) ?? drawn)
+    .map(finished)
     .map(({ path, bands: [svg] }): [string, Draw] => [
       path,
       density => (path.endsWith('.jpg') ? drawPhoto(svg) : drawOnce(svg, density)),
     ]);
   const packed = Object.entries(atlases(root)).map(([path, pictures]): [string, Draw] => [
     path,
-    density => pack(pictures, density),
+    density => pack(pictures.map(finished), density),
   ]);
   for (const density of DENSITIES) {
     const wanted = [...loose, ...packed].filter(([path]) => density === 1 || isSharp(path));

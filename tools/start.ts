@@ -58,21 +58,46 @@ const connectServers: Plugin = {
   },
 };
 
-/** What has to run when a file below a folder changes. */
-const REACTIONS: [RegExp, () => unknown][] = [
+type Reactions = [files: RegExp, reaction: () => unknown][];
+
+const reload = () => vite.ws.send({ type: 'full-reload' });
+
+/** What has to be done when a file changes: at once ... */
+const QUICK: Reactions = [
   [/^(server|src\/g2\/define|public\/(proto|data))\//, restartServers],
+  [/^public\/(data|talks)\//, reload],
+];
+/** ... and what takes its time. The page is loaded anew when all is written. */
+const SLOW: Reactions = [
   [/^content\/|\/Info\w+\.ts$|^src\/(g2|ui)\/.*(View|Dialog|Scene|UI)\.ts$/, () => run('tools/content.ts')],
   // It writes a table itself.
   [/^(art|public\/data)\/(?!avatar\.json$)/, () => run('art/build.ts')],
-  [/^public\//, () => vite.ws.send({ type: 'full-reload' })],
+  [/^public\/(?!data|talks)/, reload],
 ];
 
-let lastRun: Promise<unknown> = Promise.resolve();
+const run = (script: string) =>
+  once(spawn(process.execPath, [...process.execArgv, script], { cwd: root, stdio: 'inherit' }), 'exit');
 
-/** One after the other: they write the same files, and the second has nothing left to do. */
-function run(script: string): void {
-  const options = { cwd: root, stdio: 'inherit' } as const;
-  lastRun = lastRun.then(() => once(spawn(process.execPath, [...process.execArgv, script], options), 'exit'));
+/** Each reaction runs once for all changes of a moment, one after the other. What changes meanwhile has its turn afterwards. */
+function follow(reactions: Reactions): void {
+  const due = new Set<() => unknown>();
+  let isReacting = false;
+  let pause: NodeJS.Timeout;
+  const reactSoon = () => {
+    clearTimeout(pause);
+    if (due.size && !isReacting) pause = setTimeout(react, 200);
+  };
+  const react = async () => {
+    isReacting = true;
+    for (const [, reaction] of reactions) if (due.delete(reaction)) await reaction();
+    isReacting = false;
+    reactSoon();
+  };
+  vite.watcher.on('all', (_event, path) => {
+    const changed = path.slice(root.length + 1).replaceAll('\\', '/');
+    for (const [files, reaction] of reactions) if (files.test(changed)) due.add(reaction);
+    reactSoon();
+  });
 }
 
 const vite = await createServer({
@@ -83,16 +108,8 @@ const vite = await createServer({
   optimizeDeps: { entries: ['index.html', 'src/game.ts'] },
 });
 
-const waiting = new Map<() => unknown, NodeJS.Timeout>();
-vite.watcher.on('all', (_event, path) => {
-  const changed = path.slice(root.length + 1).replaceAll('\\', '/');
-  for (const [files, react] of REACTIONS) {
-    if (!files.test(changed)) continue;
-    // An editor or a generator writes many files at once.
-    clearTimeout(waiting.get(react));
-    waiting.set(react, setTimeout(react, 200));
-  }
-});
+follow(QUICK);
+follow(SLOW);
 
 await vite.listen();
 console.log(`\n  苍垣纪行  ${vite.resolvedUrls?.local[0]}\n`);
