@@ -190,6 +190,13 @@ export class Player {
     await this.page.keyboard.insertText(text);
   }
 
+  /** From now on the line carries only so many kilobytes a second. */
+  async slowLine(kilobytes: number): Promise<void> {
+    const throughput = kilobytes * 1024;
+    const speed = { downloadThroughput: throughput, uploadThroughput: throughput, latency: 100, offline: false };
+    await this.device.send('Network.emulateNetworkConditions', speed);
+  }
+
   /** Keeps a picture of the screen and tells where. */
   async picture(name: string): Promise<string> {
     mkdirSync(PICTURES, { recursive: true });

@@ -51,11 +51,23 @@ journey('enters the game in a web view from before 2022', async player => {
   expect(lost).toEqual([]);
 });
 
+journey('waits for the game as long as anything of it comes', async player => {
+  const alerts: string[] = [];
+  player.page.on('dialog', async dialog => {
+    alerts.push(dialog.message());
+    await dialog.accept();
+  });
+  await player.slowLine(70);
+  await player.enterGame();
+  expect(alerts).toEqual([]);
+});
+
 journey('gets the game at a later try, also where the browser remembers a failed import', async player => {
   let isOffline = true;
   await player.page.route(/\/game-[\w-]+\.js$/, route =>
     isOffline || route.request().resourceType() === 'script' ? route.abort() : route.continue(),
   );
+  await player.page.reload();
   await player.tap('同 意');
   await player.login();
   await player.see('游戏加载失败');
@@ -68,11 +80,10 @@ journey('gets the game at a later try, also where the browser remembers a failed
 journey('starts anew when the server has a newer game and no longer this one', async player => {
   const script = /\/game-[\w-]+\.js$/;
   await player.page.route(script, route => route.fulfill({ status: 404 }));
-  await player.tap('同 意');
+  await player.page.reload();
   await player.see('游戏版本过旧');
   await player.picture('newer version');
   await player.page.unroute(script);
   await player.tap('重新启动');
-  await player.login();
-  await player.startGame();
+  await player.enterGame();
 });
