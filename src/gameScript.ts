@@ -10,7 +10,7 @@ const PREFETCH_AFTER = 700;
 let game: Promise<unknown> | null = null;
 let tries = 0;
 
-/** Lets the account scene open undisturbed first. Should the fetch fail, `withGame` tries again. */
+/** Lets the scene of the moment open undisturbed first. Should the fetch fail, `withGame` tries again. */
 export function prefetchGame(): void {
   timer.once(PREFETCH_AFTER, null, () => fetchGame().catch(() => {}));
 }
