@@ -18,7 +18,6 @@ export class Button extends Image {
   means = '';
   /** For what succeeds only once: no tap counts while the answer is to come, nor the second of two quick ones. */
   single = false;
-  private _taps = 0;
   labelSize!: number;
   /** "normal,pressed,selected,disabled"; a single colour counts for all. */
   labelColors!: string;
@@ -31,6 +30,7 @@ export class Button extends Image {
   private _pressed = false;
   private _selected = false;
   private _waiting = 0;
+  private _taps = 0;
   private _sign: Sprite | null = null;
 
   constructor(skin: string | null = '', label = '') {
