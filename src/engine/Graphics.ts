@@ -3,7 +3,6 @@ import type { Texture } from './Texture';
 import { textures } from './textures';
 
 type Colour = string | null;
-type Size = Pick<Rect, 'width' | 'height'>;
 interface Shape {
   tag: string;
   attributes: Record<string, string | number>;
@@ -15,6 +14,8 @@ interface Shape {
 
 const SVG = 'http://www.w3.org/2000/svg';
 const ROUND_CORNERS = 64;
+/** So much of a picture's edges stays outside: there the browser mixes them with the opposite ones, as if it was repeated. */
+const RIM = 1;
 let tileCount = 0;
 
 /** What code draws into a node, under its children. Colours are "#rrggbb". */
@@ -71,14 +72,15 @@ export class Graphics {
   drawTexture(picture: string | Texture, x = 0, y = 0, width?: number, height?: number): this {
     const texture = find(picture);
     if (!texture) return this;
-    const size = { width: width ?? texture.width, height: height ?? texture.height };
-    return this.addTiles(texture, size, { x, y, ...size });
+    const box = { x, y, width: width ?? texture.width, height: height ?? texture.height };
+    const tile = { x: x - RIM, y: y - RIM, width: box.width + 2 * RIM, height: box.height + 2 * RIM };
+    return this.addTiles(texture, tile, box);
   }
   /** A loaded picture, repeated at its own size. */
   fillTexture(picture: string | Texture, x: number, y: number, width: number, height: number): this {
     const texture = find(picture);
     if (!texture) return this;
-    return this.addTiles(texture, { width: texture.width, height: texture.height }, { x, y, width, height });
+    return this.addTiles(texture, { x, y, width: texture.width, height: texture.height }, { x, y, width, height });
   }
 
   /** What is drawn from now on shows only inside the rectangle, until `endClip` or `clear`. */
@@ -113,12 +115,13 @@ export class Graphics {
     return this;
   }
   /** As shapes with crisp edges, pictures leave no line where they meet between two pixels. */
-  private addTiles(texture: Texture, tile: Size, box: Rect): this {
+  private addTiles(texture: Texture, tile: Rect, box: Rect): this {
     const id = `tile${++tileCount}`;
-    const picture = { ...tile, href: texture.url(), preserveAspectRatio: 'none' };
+    const { width, height } = tile;
+    const picture = { width, height, href: texture.url(), preserveAspectRatio: 'none' };
     this.target.push({
       tag: 'pattern',
-      attributes: { id, x: box.x, y: box.y, ...tile, patternUnits: 'userSpaceOnUse' },
+      attributes: { id, ...tile, patternUnits: 'userSpaceOnUse' },
       inner: [{ tag: 'image', attributes: picture }],
     });
     return this.add('rect', { ...box, fill: `url(#${id})`, 'shape-rendering': 'crispEdges' });

@@ -148,6 +148,29 @@ test.each([
   await expect.poll(async () => [...new Set(await colours(points))], { timeout: 30_000 }).toEqual(['#ff0000']);
 });
 
+test('an edge of a drawn picture shows nothing of the opposite edge', async () => {
+  const [width, height] = [412, 915];
+  page = await browser.page(width, height);
+  const lefts = await page.run(({ stage, Sprite, textures }) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
+    const context = canvas.getContext('2d')!;
+    context.fillStyle = '#ff0000';
+    context.fillRect(0, 0, 20, 40);
+    context.fillStyle = '#0000ff';
+    context.fillRect(20, 0, 20, 40);
+    const bands = [canvas.toDataURL().split(',')[1]];
+    textures.addAtlas({ pictures: [{ path: 'halves', width: 40, height: 40, bands }] });
+    const lefts = Array.from({ length: 12 }, (_, i) => i * 57.3);
+    for (const left of lefts) stage.addChild(new Sprite()).graphics.drawTexture('halves', left, 100, 57, 57);
+    return lefts;
+  });
+  const points = lefts.map(left => [
+    Math.round((left * width) / 750),
+    (120 * width) / 750 + (height - (1334 * width) / 750) / 2,
+  ]);
+  expect(new Set(await colours(points))).toEqual(new Set(['#ff0000']));
+});
+
 test('a width of 0 draws nothing, and one below the slice borders does not break', async () => {
   page = await browser.page();
   await page.run(addPictures);
