@@ -28,10 +28,17 @@ export class Socket extends EventDispatcher<SocketEvents> {
         fire('open');
       };
       socket.onmessage = e => guard(() => this.event('message', e.data));
-      socket.onerror = () => fire('error');
-      socket.onclose = () => {
+      const end = () => {
+        if (!socket.onclose) return;
+        socket.onclose = null;
         timer.clear(this, this.close);
         fire('close');
+      };
+      socket.onclose = end;
+      // Nothing follows in Chromium where the page's policy doesn't name the server.
+      socket.onerror = () => {
+        fire('error');
+        loop.later(end);
       };
       this._socket = socket;
       timer.once(CONNECT_MS, this, this.close);

@@ -88,3 +88,23 @@ test('a picture that never comes is given up', async () => {
   }, `http://127.0.0.1:${port}/silent`);
   expect(success).toBe(false);
 });
+
+test('a game server that the policy of the page forbids is one that cannot be reached', async () => {
+  const page = await browser.page();
+  const events = await page.run(async ({ Socket }) => {
+    const policy = { httpEquiv: 'Content-Security-Policy', content: "connect-src 'none'" };
+    document.head.append(Object.assign(document.createElement('meta'), policy));
+    const events: string[] = [];
+    await new Promise<void>(done => {
+      const socket = new Socket();
+      socket.on('error', null, () => events.push('error'));
+      socket.on('close', null, () => {
+        events.push('close');
+        done();
+      });
+      socket.connect('ws://127.0.0.1:1/');
+    });
+    return events;
+  });
+  expect(events).toEqual(['error', 'close']);
+});

@@ -1,4 +1,5 @@
 import { loader } from 'engine';
+import { Log } from 'g/common/Log';
 import { loadNeeded } from 'g/common/loadNeeded';
 
 /** Settings of a build. Each can be given another value by the `settings.json` of an installation. */
@@ -41,9 +42,11 @@ export class G2Config {
 export function loadSettings(complete: () => void): void {
   const path = 'settings.json';
   loadNeeded([{ url: path, type: 'json' }], () => {
-    const settings = loader.get<Record<string, unknown>>(path) ?? {};
+    const settings = loader.get<Record<string, unknown>>(path);
+    if (!settings) Log.error(`${path} is missing or no valid JSON`);
     for (const name of Object.keys(G2Config) as (keyof typeof G2Config)[]) {
-      if (typeof settings[name] === typeof G2Config[name]) Object.assign(G2Config, { [name]: settings[name] });
+      const value = settings?.[name];
+      if (typeof value === typeof G2Config[name]) Object.assign(G2Config, { [name]: value });
     }
     complete();
   });
