@@ -15,6 +15,8 @@ import { readySkills } from './skills';
 
 /** The first weapon is made at a work table of the own home; a smith improves the axe. */
 const [RIFLE, WORK_TABLE, AXE] = [10001, 40, 10018];
+/** It beats both, and is to be made at a better table. */
+const FIRE_AXE = 10002;
 const [GET_A_RIFLE, FIRST_SHOT, MEDICINE] = [14, 1, 2];
 const SKILLS_AT_FIRST = 2;
 /** Somebody to fight whom a new role can beat. */
@@ -73,10 +75,10 @@ const THEN: Record<number, (role: Role) => void> = {
   12: role => fulfilQuest(role, FIRST_SHOT),
 };
 
-/** From the first step on: without a gun, and with everything still to be done. */
+/** From the first step on: with nothing better than a club, and with everything still to be done. */
 export function lead(role: Role): void {
   Object.assign(guideOf(role), { finished: 0, hasMet: false, hasFought: false });
-  carryOut(role, `BAG_UPDATE:${RIFLE},-1`);
+  carryOut(role, `BAG_UPDATE:${RIFLE},-1,${FIRE_AXE},-1`);
   beginWithoutQuests(role);
 }
 
