@@ -35,7 +35,7 @@ export class Socket extends EventDispatcher<SocketEvents> {
         fire('close');
       };
       socket.onclose = end;
-      // Nothing follows in Chromium where the page's policy doesn't name the server.
+      // In Chromium no `close` follows where the page's policy doesn't name the server.
       socket.onerror = () => {
         fire('error');
         loop.later(end);
