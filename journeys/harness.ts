@@ -26,7 +26,7 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
-/** Each journey has its own servers and its own browser profile, so they may run side by side. */
+/** Each has its own servers and its own browser profile, so they may run side by side. Any error in the log fails it. */
 export function journey(name: string, walk: (player: Player) => Promise<void>): void {
   test(name, async () => {
     const errors: string[] = [];
@@ -38,6 +38,9 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
     const page = await context.newPage();
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', error => errors.push(error.stack ?? error.message));
+    page.on('console', message => {
+      if (/^\[(error|fatal)\]/.test(message.text())) errors.push(message.text());
+    });
     // Libraries may catch the errors that come of it.
     await page.addInitScript(() =>
       addEventListener('securitypolicyviolation', ({ violatedDirective, blockedURI, sourceFile }) => {
@@ -51,7 +54,7 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
         error.message += `\n${errors.join('\n')}\nscreenshot: ${await player.picture(`failed ${name}`)}`;
         throw error;
       });
-      expect(errors).toEqual([]);
+      expect(errors.filter(error => !player.expectedErrors?.test(error))).toEqual([]);
     } finally {
       await context.close();
       await servers.stop();
@@ -60,6 +63,8 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
 }
 
 export class Player {
+  /** What the journey itself brings about. */
+  expectedErrors: RegExp | null = null;
   private lastTouch = [0, 0];
 
   constructor(

@@ -58,6 +58,7 @@ journey('arrives at the second try, and finds what is special there', async play
 });
 
 journey('dies on the way, comes back at once, and leaves a room that cannot be loaded', async player => {
+  player.expectedErrors = /^\[error\]:Camp(Scene)?View/; // there is no room to draw
   await player.enterGame();
   await openMap(player);
   await player.tap('红旗小学');

@@ -31,8 +31,10 @@ export class GameMain {
 
     LocalStorageMgr.inst().init();
     GAppBridge.init();
-    GAppBridge.setHandler(GDefine.APP_MSG_PAUSE, () => this.onPause());
-    GAppBridge.setHandler(GDefine.APP_MSG_RESUME, () => this.onResume());
+    if (GAppBridge.isOpen) {
+      GAppBridge.setHandler(GDefine.APP_MSG_PAUSE, () => this.onPause());
+      GAppBridge.setHandler(GDefine.APP_MSG_RESUME, () => this.onResume());
+    }
     ClientInfo.init(() => G2HostMgr.inst().host(G2HostMgr.HOST_CLIENT));
     ClientTrace.inst().trace('start');
 

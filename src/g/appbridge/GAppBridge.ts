@@ -29,6 +29,11 @@ export class GAppBridge {
     GAppBridge.send({ msgID: GDefine.APP_MSG_APPBRIDGE_START_REQ });
   }
 
+  /** Is there a shell to hear? */
+  static get isOpen(): boolean {
+    return !!GAppBridge.s_handlers;
+  }
+
   /** Nothing comes back from here: an answer arrives later, as a message of its own. */
   static send(msg: AppMsg | null): void {
     if (!GAppBridge.s_platformClass) return GAppBridge.log('send', 'null platform class');

@@ -47,7 +47,7 @@ export class RechargeMgr extends RechargeRecords {
   /** Learns how one can pay here. Completes exactly once, whatever the shell says. */
   init(complete: Callback): void {
     // What was paid before may arrive at once.
-    GAppBridge.setHandler(GDefine.APP_MSG_RECHARGE_RSP, (msg: AppMsg) => this.onRechargeRsp(msg));
+    this.setAnswerHandler((msg: AppMsg) => this.onRechargeRsp(msg));
     this.onPush(G2NetMgr.NET_PUSH_RECHARGE_FULLFILL, this.onNetRechargeFullfill);
     this.onPush(G2NetMgr.NET_PUSH_RECHARGE_IAP_COMPLETE_TRANSCTION, this.onNetRechargeIAPCompleteTransaction);
     this.onPush(G2NetMgr.NET_CMD_RECHARGE_START, this.netpushRechargeStartRsp);
@@ -60,10 +60,13 @@ export class RechargeMgr extends RechargeRecords {
   }
   override deinit(): void {
     super.deinit();
-    GAppBridge.setHandler(GDefine.APP_MSG_RECHARGE_RSP, null);
+    this.setAnswerHandler(null);
     this.m_purchase.forget();
     this.m_channels = null;
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_RECHARGE_INFO);
+  }
+  private setAnswerHandler(handler: Callback): void {
+    if (GAppBridge.isOpen) GAppBridge.setHandler(GDefine.APP_MSG_RECHARGE_RSP, handler);
   }
 
   /** The callback gets the channels, in the shell's order; from a slow shell first none, then those. */

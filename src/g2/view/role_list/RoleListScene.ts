@@ -34,7 +34,7 @@ export class RoleListScene extends RoleListSceneUI {
 
   onEnter(): void {
     this.refreshRoleListView();
-    this.select(0);
+    if (this.roles()?.length) this.select(0);
     ClientTrace.inst().trace('role_list_scene');
   }
 
