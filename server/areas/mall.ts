@@ -22,8 +22,8 @@ const OFFERS: [itemCfgID: number, count: number, price: number, limit?: number, 
   [50001, 25, 72],
   [getItemCfgIDUnbinding(40003), 10, 90, 5, DAY, '没有绑定，用不完还能拿到黑市去卖。'],
   [30005, 5, 30],
-  [10101, 1, 80],
-  [70002, 1, 320, 1, MONTH],
+  [10101, 1, 20],
+  [70008, 1, 320, 1, MONTH],
   [60001, 1, 480, 1, MONTH],
 ];
 const ITEMS = OFFERS.map(([itemCfgID, count, price, buyCountLimit = 0, resetMode = 0, des = ''], i) => ({
