@@ -267,7 +267,7 @@ test('a field that comes under the finger gets no keyboard by the second of two 
     const input = new TextInput().pos(100, 100).size(300, 60);
     const button = stage.addChild(new Button().pos(100, 100).size(300, 60));
     button.on('click', null, () => stage.addChild(input));
-    Object.defineProperty(loop, 'now', { value: loop.now }); // quick, however busy the machine is
+    Object.defineProperty(loop, 'now', { value: loop.now + 60_000 }); // quick, however late a busy machine taps again
     Object.assign(window, { input });
   });
   for (const _ of ['first', 'second']) {
