@@ -15,17 +15,25 @@ export function styleClass(css: string): string {
 }
 
 export function addRule(rule: string): void {
-  sheet ??= addSheet();
-  sheet.insertRule(rule, sheet.cssRules.length);
+  sheet ??= findSheet();
+  if (sheet) sheet.insertRule(rule, sheet.cssRules.length);
+  else early.push(rule);
 }
 
-/** A strict policy allows no element for it. Older web views know nothing else, and take the rules into the page's own sheet. */
-function addSheet(): CSSStyleSheet {
-  if (!document.adoptedStyleSheets)
-    return document.styleSheets[0] ?? document.head.appendChild(document.createElement('style')).sheet;
-  const sheet = new CSSStyleSheet();
-  document.adoptedStyleSheets = [sheet];
-  return sheet;
+/** For a sheet that is still on its way. */
+const early: string[] = [];
+
+/** A strict policy allows no new element. Older web views know nothing else: there the page's own sheet takes the rules. */
+function findSheet(): CSSStyleSheet | null {
+  if (document.adoptedStyleSheets) {
+    const made = new CSSStyleSheet();
+    document.adoptedStyleSheets = [made];
+    return made;
+  }
+  const link = document.querySelector<HTMLLinkElement>('link[rel=stylesheet]');
+  if (!link) return document.head.appendChild(document.createElement('style')).sheet;
+  if (!early.length) link.addEventListener('load', () => early.splice(0).forEach(addRule));
+  return link.sheet;
 }
 
 /** An address for CSS: nothing in it can end it. */
