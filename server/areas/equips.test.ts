@@ -2,14 +2,19 @@ import { BATTLE_GROUP_1, BATTLE_GROUP_2, GENDER_MALE, WEAPON_TYPE_SHIELD } from 
 import { expect, it } from 'vitest';
 import { Fight } from '../battle/Fight';
 import { monsterFighter, roleFighter } from '../battle/people';
+import type { Session } from '../gateway';
+import { fromPairs } from '../pairs';
+import { carryOut } from '../programs';
 import { makeRole } from '../role';
 import { rows } from '../tables';
 import { World } from '../world';
 import { AREAS } from '.';
 import { fightByItself } from './battle';
-import { gearRow, planOf, wear } from './equips';
+import { gearRow, planOf, wear, wornIn } from './equips';
+import { items } from './items';
 
-const FIRST_RIFLE = 10001;
+const [FIRST_RIFLE, WOOD_AXE] = [10001, 10018];
+const SMITH = 4;
 const STAG = 11;
 
 /** Until a hard foe is beaten, with average luck and without end of health and ammunition. */
@@ -40,4 +45,17 @@ it('makes each weapon that asks for a level stronger than the rifle that everybo
   );
   const first = secondsWith(FIRST_RIFLE);
   expect(later.filter(({ ID }) => secondsWith(ID) >= first)).toEqual([]);
+});
+
+it('gives back better whatever a smith works on for the first time', () => {
+  const role = makeRole(new World(AREAS), '林远', GENDER_MALE);
+  carryOut(role, 'UPDATE_WALLET:1,1000');
+  for (let i = 0; i < 30; i++) {
+    wear(role, [WOOD_AXE]);
+    const { id: itemID, properties: old } = wornIn(role, gearRow({ configId: WOOD_AXE }).Slot)!;
+    const result = items.requests!.NET_RPC_EQUIP_MODIFY!({ role } as Session, { itemID, npcID: SMITH });
+    const better = new Map(fromPairs((result as { properties: number[] }).properties));
+    const gains = fromPairs(old).map(([id, value]) => better.get(id)! - value);
+    expect([Math.min(...gains) >= 0, Math.max(...gains) > 0]).toEqual([true, true]);
+  }
 });

@@ -1,5 +1,6 @@
 // Single pieces, in the bag or worn: locked, fitted with parts, modified, repaired, taken apart.
 import {
+  EQUIP_RANK_NORMAL,
   EQUIP_RANK_PERFECT,
   FURN_FUNC_TYPE_DECOMPOSE,
   FURN_FUNC_TYPE_REPAIR,
@@ -25,6 +26,8 @@ const resultOf = stateOf((_role: Role) => ({ itemID: '', rank: 0, properties: []
 const PROGRESS_A_TIME = 20;
 /** Of a higher rank before its time. */
 const LUCK = 0.1;
+/** How good a result is, as parts of what its rank promises. What is worked on for the first time gets better for certain. */
+const [WORST, WORST_AT_FIRST, BEST] = [0.95, 1.02, 1.05];
 
 function needWorkshop(role: Role, furnID: string, func: number): void {
   need(levelRow(furnitureOf(role, furnID))?.Funcs.includes(func));
@@ -51,8 +54,8 @@ function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
 // Modifying
 
 /** Better with each rank, and never twice the same. No part of a whole exceeds it. */
-export function rollProperties(item: Item, rank: number): number[] {
-  const quality = (1 + 0.15 * (rank - 1)) * (0.95 + Math.random() * 0.1);
+export function rollProperties(item: Item, rank: number, worst = WORST): number[] {
+  const quality = (1 + 0.15 * (rank - 1)) * (worst + Math.random() * (BEST - worst));
   const mostOf = (id: number) => (lookup('Property', id)?.Percent ? 10_000 : Number.MAX_VALUE);
   const better = (id: number, value: number) => Math.min(mostOf(id), Math.round(value * quality));
   return fromPairs(propertiesOf(gearRow(item))).flatMap(([id, value]) => [id, better(id, value)]);
@@ -112,7 +115,8 @@ export const items: Area = {
       const save = full > 0 && progress >= full;
       const rises = save || Math.random() < LUCK;
       const newRank = rises ? Math.min(EQUIP_RANK_PERFECT, oldRank + 1) : oldRank;
-      const properties = rollProperties(item, newRank);
+      const isFirst = oldRank === EQUIP_RANK_NORMAL && !item.modifyP;
+      const properties = rollProperties(item, newRank, isFirst ? WORST_AT_FIRST : WORST);
       item.modifyP = save ? 0 : progress;
       if (save) Object.assign(item, { rank: newRank, properties });
       Object.assign(resultOf(role), { itemID: save ? '' : itemID, rank: newRank, properties });
