@@ -17,7 +17,7 @@ import { figureOf, monsterFighter, recallHabits } from '../battle/people';
 import { toPairs } from '../pairs';
 import { lookup } from '../tables';
 import { buffRow, heldLevels, numbersOf } from './numbers';
-import { difficultyRow, finish, heal, kindOf, loseFight, type Run, type Spot, setHealth } from './runs';
+import { difficultyRow, heal, kindOf, loseFight, type Run, type Spot, setHealth, winFight } from './runs';
 
 const SECONDS = 90;
 /** Ammunition and bandages of the mist don't run out, and nobody is hungry there. */
@@ -114,7 +114,7 @@ export function fightAt(run: Run, spot: Spot): void {
           run,
           heldLevels(run).reduce((sum, { AfterFight }) => sum + AfterFight, 0),
         );
-        finish(run, spot);
+        winFight(run, spot);
       },
     },
   });

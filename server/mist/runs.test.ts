@@ -18,7 +18,7 @@ import { partOf } from '../battle/battles';
 import { keepHabits, roleFighter } from '../battle/people';
 import { makeRole, type Role } from '../role';
 import { Refusal, World } from '../world';
-import { difficultyRow, draw, kindOf, loseFight, progressOf, type Run, runOf } from './runs';
+import { draw, finish, kindOf, loseFight, progressOf, type Run, runOf, type Spot, winFight } from './runs';
 
 const [ZONE, WOOD] = [1, 40001];
 const ask = mist.requests as unknown as Record<string, (session: object, request?: object) => any>;
@@ -73,12 +73,26 @@ test('every run comes to its end, some well and some not, and changes nothing of
   expect([...role.properties]).toEqual(before);
 });
 
-test('takes sanity for each lost fight; who fails at the end is wiser, and takes home a part of the goods', () => {
+/** Begins a run in which all of the first nine spots are dealt with in one way. */
+function goThrough(deal: (run: Run, spot: Spot) => void): Run {
   ask.NET_RPC_MIST_ENTER({ role }, { mistCfgID: ZONE, diffculty: 1 });
   const run = runOf(role);
-  run.round = difficultyRow(ZONE, 1).RoundNodeConfigs.length - 1;
-  const knows = () => [...knowledgeOf(role).values()].map(({ lv, exp }) => lv * 1000 + exp);
-  const [before, [knew], { san }] = [countItems(role, WOOD), knows(), run];
+  for (let i = 0; i < 9; i++) deal(run, [...run.spots.values()].at(-1)!);
+  return run;
+}
+const knows = () => [...knowledgeOf(role).values()].map(({ lv, exp }) => lv * 1000 + exp);
+
+test('gives nothing for a walk without a fight', () => {
+  const before = [countItems(role, WOOD), knows()];
+  goThrough(finish);
+  ask.NET_RPC_MIST_EXIT({ role });
+  expect([countItems(role, WOOD), knows()]).toEqual(before);
+});
+
+test('takes sanity for each lost fight; who fails after won ones is wiser, and takes home a part of the goods', () => {
+  const [before, [knew]] = [countItems(role, WOOD), knows()];
+  const run = goThrough(winFight);
+  const { san } = run;
   loseFight(run);
   expect([run.san < san, reasons]).toEqual([true, []]);
   while (!reasons.length) loseFight(run);

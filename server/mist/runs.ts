@@ -27,10 +27,10 @@ const SAN = 100;
 const POINTS = 20;
 /** After a lost fight the role wakes up with a third of its health, and with so much less sanity: it is no way to rest. */
 const [SPARED, SHAKEN] = [1 / 3, 10];
-/** Experience for each round, however the run ends. */
-const LESSON = 12;
-/** Who doesn't get through takes home at most half of what the zone holds, by how far the way was. */
-const ALONG_THE_WAY = 0.5;
+/** Experience for each won fight, however the run ends, and a point more for each round before it: it pays to go on. */
+const LESSON = 15;
+/** Who doesn't get through takes home at most half of what the zone holds: that much for this experience. */
+const [ALONG_THE_WAY, WELL_FOUGHT] = [0.5, 200];
 const BESIDE = [
   [0, 1],
   [1, 0],
@@ -47,6 +47,8 @@ export interface Run {
   san: number;
   points: number;
   hp: number;
+  /** Experience from its fights. */
+  learnt: number;
   /** By their ids, which rise. */
   spots: Map<number, Spot>;
   /** With their levels, in the order in which they came. */
@@ -130,6 +132,7 @@ export function setOut(role: Role, zone: number, difficulty: number): Run {
     san: SAN,
     points: POINTS,
     hp: 0,
+    learnt: 0,
     spots: new Map([[camp.id, camp]]),
     buffs: new Map(),
     slots: new Map(),
@@ -161,6 +164,10 @@ export function setHealth(run: Run, hp: number): void {
 }
 export function heal(run: Run, percent: number, plus = 0): void {
   if (percent || plus) setHealth(run, run.hp + (numbersOf(run).get(PROPERTY_MAX_HP)! * percent) / 100 + plus);
+}
+export function winFight(run: Run, spot: Spot): void {
+  run.learnt += LESSON + run.round;
+  finish(run, spot);
 }
 export function loseFight(run: Run): void {
   setHealth(run, numbersOf(run).get(PROPERTY_MAX_HP)! * SPARED);
@@ -255,11 +262,10 @@ export function takeHome(role: Role, program: string): void {
   if (!tryToCarryOut(role, program)) sendGoods(role, program);
 }
 export function end(run: Run, reason: number): void {
-  const { role, zone, difficulty, round } = run;
-  const { PredictDrop, RoundNodeConfigs } = difficultyRow(zone, difficulty);
-  const way = round / RoundNodeConfigs.length;
-  if (reason !== MIST_END_REASON_SUCCEED) takeHome(role, shareOf(PredictDrop, way * ALONG_THE_WAY));
-  if (round) carryOut(role, `KNOWLEDGE_INC_EXP:1,${LESSON * round}`);
+  const { role, zone, difficulty, learnt } = run;
+  const share = ALONG_THE_WAY * Math.min(1, learnt / WELL_FOUGHT);
+  if (reason !== MIST_END_REASON_SUCCEED) takeHome(role, shareOf(difficultyRow(zone, difficulty).PredictDrop, share));
+  if (learnt) carryOut(role, `KNOWLEDGE_INC_EXP:1,${learnt}`);
   const progress = progressOf(role);
   progress.runs.delete(zone);
   progress.current = null;
