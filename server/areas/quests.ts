@@ -119,8 +119,8 @@ function handIn(role: Role, questCfgID: number): void {
   const own = questsOf(role);
   need(isDone(role, questCfgID), 'ERR_QUEST_INVALID_STATUS');
   const [item, count] = quest.IntParams;
-  const cost = quest.Type === QUEST_TYPE_COLLECT ? `BAG_UPDATE:${item},${-count};` : '';
-  carryOut(role, cost + (quest.CommitReward ?? ''));
+  const cost = quest.Type === QUEST_TYPE_COLLECT ? `BAG_UPDATE:${item},${-count}` : '';
+  carryOut(role, [cost, quest.CommitReward, quest.Aftermath].filter(Boolean).join(';'));
   if (quest.EndMode === QUEST_END_MODE_DELETE) own.pending.delete(questCfgID);
   if (quest.EndMode === QUEST_END_MODE_RESET_AND_LOCK) own.pending.set(questCfgID, { progress: 0, active: false });
   own.counts.set(questCfgID, (own.counts.get(questCfgID) ?? 0) + 1);

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Const } from 'g2/define/Const';
 import { COMMAND_IDS } from 'g2/define/commands';
+import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import ts from 'typescript';
 import { expect, it } from 'vitest';
 import { atlases, files } from '../../../art/contents';
@@ -210,6 +211,16 @@ it('names only ids that exist, and each id once', () => {
     }
   }
   expect(wrong).toEqual([]);
+});
+
+it('names only costs and rewards that the client can show', () => {
+  const shown = [...texts()].filter(([place, text]) => /(Cost|Reward)s?$/.test(place) && text);
+  const pieces = shown.flatMap(([place, text]) => text.split(';').map(piece => [place, piece]));
+  // Those of affairs say what happens: only the server reads them.
+  const unknown = pieces.filter(
+    ([place, piece]) => !place.endsWith(' InteractionRewards') && !InfoRoleProgram.createRoleCommandFromString(piece),
+  );
+  expect(unknown).toEqual([]);
 });
 
 it('lets players get all that can be worn, built in or thrown', () => {

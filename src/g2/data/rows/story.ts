@@ -41,6 +41,8 @@ export interface StoryCells {
     RejectOption: Text;
     SubmitOption: Text;
     CommitReward?: Program;
+    /** What the server does besides: no reward that the client could show. */
+    Aftermath?: Program;
     CommitActivityPoint: number;
     PreQuestID: number;
     MaxComplete: number;
