@@ -105,9 +105,10 @@ export class LeagueHasView extends LeagueHasViewUI {
     this.refreshView();
     this.refreshMemberCountView();
   }
+  /** Who has just joined sees the members once their details have come. */
   private onEventRanksChanged(): void {
     this.refreshLeagueRoleView();
-    this.refreshMemberView();
+    if (G2LeagueMgr.inst().getDetailInfo()) this.refreshMemberView();
   }
 
   onRequestListBtnClick(): void {

@@ -2,6 +2,7 @@ import { stage } from 'engine';
 import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { Common } from 'g/common/Common';
+import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import { InfoLeagueBrief } from 'g2/info/InfoLeagueBrief';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
@@ -12,7 +13,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { InfoDialog } from 'g2/view/common/InfoDialog';
 import { OtherRoleDialog } from 'g2/view/common/OtherRoleDialog';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { leagueOf, membershipOf, takeTheChair } from '../../../../server/areas/leagues';
 import { strangersOf } from '../../../../server/strangers';
 import { CreateLeagueDialog } from './CreateLeagueDialog';
@@ -43,6 +44,7 @@ const tellMember = ({ ui_name, ui_leagueRole }: LeagueMemberView) => `${ui_leagu
 
 it('shows the ways into a league until the server says that the role is in one', async () => {
   const { trials, told } = await enterGame();
+  const errors = vi.spyOn(Log, 'error');
   await answer(done => manager.exit(done));
   await until(() => !manager.getRoleLeagueInfo()!.leagueID);
   const { none, has, leagues } = showLeagueView();
@@ -70,6 +72,7 @@ it('shows the ways into a league until the server says that the role is in one',
   expect([none.visible, has.visible, has.ui_exitBtn.visible]).toEqual([false, true, true]);
   await until(() => openDialog(InfoDialog));
   expect([openDialog(CreateLeagueDialog), told[1]]).toEqual([undefined, '名称中包含非法字符.']);
+  expect(errors).not.toHaveBeenCalledWith(expect.stringContaining('League'));
 });
 
 it('cuts long names of leagues and chairmen, and knows no limit for levels that no table has', () => {
