@@ -29,7 +29,7 @@ const POINTS = 20;
 const [SPARED, SHAKEN] = [1 / 3, 10];
 /** Experience for each won fight, however the run ends, and a point more for each round before it: it pays to go on. */
 const LESSON = 15;
-/** Who doesn't get through takes home at most half of what the zone holds: that much for this experience. */
+/** Who doesn't get through takes home a part of what the zone holds, by what was learnt: half, from so much on. */
 const [ALONG_THE_WAY, WELL_FOUGHT] = [0.5, 200];
 const BESIDE = [
   [0, 1],
