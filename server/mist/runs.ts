@@ -27,8 +27,11 @@ const SAN = 100;
 const POINTS = 20;
 /** After a lost fight the role wakes up with a third of its health, and with so much less sanity: it is no way to rest. */
 const [SPARED, SHAKEN] = [1 / 3, 10];
-/** Experience for each won fight, however the run ends, and a point more for each round before it: it pays to go on. */
-const LESSON = 15;
+/**
+ * Experience for each won fight, however the run ends, and a point more for each round before it: it pays to go on.
+ * What waits at the end teaches most.
+ */
+const [LESSON, LAST_LESSON] = [15, 100];
 /** Who doesn't get through takes home a part of what the zone holds, by what was learnt: half, from so much on. */
 const [ALONG_THE_WAY, WELL_FOUGHT] = [0.5, 200];
 const BESIDE = [
@@ -166,7 +169,7 @@ export function heal(run: Run, percent: number, plus = 0): void {
   if (percent || plus) setHealth(run, run.hp + (numbersOf(run).get(PROPERTY_MAX_HP)! * percent) / 100 + plus);
 }
 export function winFight(run: Run, spot: Spot): void {
-  run.learnt += LESSON + run.round;
+  run.learnt += kindOf(spot).IsBoss ? LAST_LESSON : LESSON + run.round;
   finish(run, spot);
 }
 export function loseFight(run: Run): void {
