@@ -1,6 +1,6 @@
 import { Button } from './Button';
 import type { Label } from './Label';
-import { cssUrl } from './styles';
+import { cssUrl, styleClass } from './styles';
 import type { Texture } from './Texture';
 
 const GAP = 8;
@@ -35,9 +35,11 @@ export class CheckBox extends Button {
     label.pos(this._labelLeft, 0).height = this.height;
   }
   /** With a label the box keeps its own size. */
-  protected override _pictureCss(texture: Texture): string {
-    if (!this.label) return super._pictureCss(texture);
-    return `background:${cssUrl(texture.url(this.band))} 0 50%/${texture.width}px ${texture.height}px no-repeat`;
+  protected override _pictureClass(texture: Texture): string {
+    if (!this.label) return super._pictureClass(texture);
+    return styleClass(
+      `background:${cssUrl(texture.url(this.band))} 0 50%/${texture.width}px ${texture.height}px no-repeat`,
+    );
   }
   private get _labelLeft(): number {
     return super._contentWidth() + GAP;

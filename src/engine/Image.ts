@@ -1,9 +1,10 @@
-import { type Point, sides } from './geometry';
+import type { Point } from './geometry';
 import { loop } from './loop';
 import { drifting, type Motion } from './motion';
 import { CONTENT, STYLE } from './render';
 import { Sprite } from './Sprite';
-import { cssUrl, styleClass } from './styles';
+import { pictureClass } from './slices';
+import { cssUrl } from './styles';
 import type { Texture } from './Texture';
 import { textures } from './textures';
 
@@ -123,7 +124,7 @@ export class Image extends Sprite {
   protected override _style(): string {
     const { width, height } = this;
     const seen = this._texture && width > 0 && height > 0 && !this._drift;
-    this._element!.className = seen ? `n ${styleClass(this._pictureCss(this._texture!))}` : 'n';
+    this._element!.className = seen ? `n ${this._pictureClass(this._texture!)}` : 'n';
     const natural =
       (Number.isNaN(this._width) ? `width:${width}px;` : '') +
       (Number.isNaN(this._height) ? `height:${height}px;` : '');
@@ -142,17 +143,8 @@ export class Image extends Sprite {
     this._put(this._drifting, old);
   }
 
-  protected _pictureCss(texture: Texture): string {
-    const [top, right, bottom, left] = sides(this._sizeGrid);
-    // Parts that meet between two pixels show a line there. Only one above the other they can (see `Stage._place`).
-    const whole = texture.urlAtHeight(Math.round(this.height), top, bottom, this._band, () => this._changed(STYLE));
-    const borders = whole ? [0, right, 0, left] : [top, right, bottom, left];
-    const url = cssUrl(whole || texture.url(this._band));
-    if (!borders.some(side => side > 0)) return `background:${url} 0 0/100% 100% no-repeat`;
-    // Too large for the box, the borders shrink together: the page's own rule.
-    const slices = borders.map(border => border * texture.density);
-    // WebKit leaves a layer empty that has nothing but this; a radius makes it look again. Pictures have no corners to round.
-    return `border:0 solid transparent;border-radius:.01px;border-image:${url} ${slices.join(' ')} fill/${borders.join('px ')}px`;
+  protected _pictureClass(texture: Texture): string {
+    return pictureClass(texture, this._band, this._sizeGrid, this.height);
   }
 
   protected override _maskStyle(): string {

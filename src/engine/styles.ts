@@ -3,13 +3,14 @@ let sheet: CSSStyleSheet | null = null;
 
 /**
  * A class for a look: one for each font with its outline, one for each picture with its slices. To parse eight shadows or
- * a whole picture for every element would cost more than the element itself.
+ * a whole picture for every element would cost more than the element itself. `below` is drawn under it.
  */
-export function styleClass(css: string): string {
+export function styleClass(css: string, below = ''): string {
   let name = names.get(css);
   if (!name) {
     names.set(css, (name = `s${names.size}`));
     addRule(`.${name}{${css}}`);
+    if (below) addRule(`.${name}::before{${below}}`);
   }
   return name;
 }

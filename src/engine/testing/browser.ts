@@ -22,18 +22,17 @@ export class EngineBrowser {
   ) {}
 
   static async open(entry = 'src/engine/index.ts', flags: string[] = []): Promise<EngineBrowser> {
-    const [engine, worker, browser] = await Promise.all([
+    const [engine, browser] = await Promise.all([
       bundle(entry),
-      bundle('src/engine/stretch.worker.ts'),
       chromium.launch({ executablePath: findBrowser(), args: [...FLAGS, ...flags] }),
     ]);
-    const scripts: Record<string, string> = { '/engine.js': engine, '/stretch.worker.ts': worker };
+    const answers: Record<string, [type: string, body: string]> = {
+      '/': ['text/html', PAGE],
+      '/engine.js': ['text/javascript', engine],
+    };
     const server = createServer(({ url }, response) => {
-      const script = scripts[url!];
-      response.writeHead(url === '/' || script ? 200 : 404, {
-        'content-type': script ? 'text/javascript' : 'text/html',
-      });
-      response.end(script ?? (url === '/' ? PAGE : ''));
+      const [type, body] = answers[url!] ?? ['text/html', ''];
+      response.writeHead(body ? 200 : 404, { 'content-type': type }).end(body);
     });
     await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
     return new EngineBrowser(browser, server, `http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
