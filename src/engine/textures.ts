@@ -1,6 +1,7 @@
 import { checkAtlas } from './atlas';
 import { atDensity } from './density';
 import { files } from './files';
+import { loop } from './loop';
 import { ResourceVersion } from './ResourceVersion';
 import { Texture } from './Texture';
 
@@ -12,7 +13,22 @@ async function loadFile(path: string): Promise<Texture> {
   const { url, density } = textures.source(path);
   const { width, height } = await files.image(url);
   const address = new URL(url, document.baseURI).href; // a style sheet would look for it beside itself
-  return new Texture(width / density, height / density, [address], density);
+  const texture = new Texture(width / density, height / density, [address], density);
+  texture.read();
+  return texture;
+}
+
+/** Paths of what has still to be read ahead. */
+const ahead: string[] = [];
+
+function readNext(): void {
+  if (!loading.size) {
+    const path = ahead.shift()!;
+    const texture = textures.get(path);
+    if (texture) texture.read();
+    else textures.load(path).catch(() => {}); // who shows it will ask again
+  }
+  if (ahead.length) loop.later(readNext);
 }
 
 /** Pictures by logical path, from atlases or from files of their own. */
@@ -39,7 +55,9 @@ export const textures = {
     return { url: ResourceVersion.addVersionPrefix(path), density: 1 };
   },
   addAtlas(file: unknown, density = 1): void {
-    for (const { path, width, height, bands } of checkAtlas(file).pictures) {
+    const { pictures } = checkAtlas(file);
+    textures.ahead(pictures.map(({ path }) => path));
+    for (const { path, width, height, bands } of pictures) {
       packed.set(
         path,
         new Texture(
@@ -50,6 +68,11 @@ export const textures = {
         ),
       );
     }
+  },
+  /** Pictures that screens will need: one in each frame, while nobody waits for another. */
+  ahead(paths: readonly string[]): void {
+    if (!ahead.length) loop.later(readNext);
+    ahead.push(...paths);
   },
   /** One fetch for a path, however many ask. */
   load(path: string): Promise<Texture> {

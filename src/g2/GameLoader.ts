@@ -1,4 +1,4 @@
-import { type Callback, call, type FileEntry, loader, stage } from 'engine';
+import { type Callback, call, type FileEntry, loader, ResourceVersion, stage, textures } from 'engine';
 import { ClientTrace } from 'g/clienttrace/ClientTrace';
 import { Log } from 'g/common/Log';
 import { loadNeeded } from 'g/common/loadNeeded';
@@ -37,6 +37,9 @@ const ATLASES = [
   'effect/test/test.json',
   'res/atlas/effect/1.atlas',
 ].map((url): FileEntry => ({ url, type: 'atlas' }));
+
+/** Pictures with files of their own that players meet early: screens open with them instead of waiting for each. */
+const EARLY = /^(ui|item\/icon|skill|region\/bg|furn\/\d+_1\.)[^@]*$/;
 
 const JOINED: FileEntry = { url: GAME_FILES, type: 'joined' };
 
@@ -103,6 +106,7 @@ export class GameLoader extends GameLoaderUI {
     this.setStatusText('加载各子系统...');
     const game = G2AccountMgr.inst().getSelectedGameInfo() ?? Log.fatal('nil selectedGameInfo.');
     beginSession(game.bmartURL);
+    textures.ahead(Object.keys(ResourceVersion.manifest ?? {}).filter(path => EARLY.test(path)));
     call(this.m_handler, this);
   }
 
