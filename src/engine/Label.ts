@@ -39,6 +39,13 @@ export class Label extends TextNode {
     this._textChanged();
   }
 
+  /** Without breaks of its own no character has to be measured. */
+  override get textHeight(): number {
+    if (this.wordWrap || !this._text) return super.textHeight;
+    const lines = this._text.split('\n').length;
+    return lines * lineHeight(this.fontSize) + (lines - 1) * this.leading;
+  }
+
   protected override _runs(): Run[] {
     return [{ text: this._text, size: this.fontSize, color: this.color, bold: this.bold, italic: this.italic }];
   }
@@ -62,7 +69,9 @@ export class Label extends TextNode {
     let css = align === 'left' ? '' : `text-align:${align};`;
     let down = valign === 'top' ? 0 : alignedAt(valign, this.height, this.textHeight);
     if (valign === 'middle') down -= characterDrop(fontSize, lineHeight(fontSize) + leading);
-    let right = align === 'left' ? 0 : Math.min(0, alignedAt(align, this.width, this.textWidth));
+    // Hardly any character is wider than its size: no need to measure.
+    const fits = align === 'left' || this._text.length * fontSize <= this.width;
+    let right = fits ? 0 : Math.min(0, alignedAt(align, this.width, this.textWidth));
     if (this._clips()) {
       down = Math.max(0, down);
       right = 0;

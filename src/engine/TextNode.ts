@@ -31,7 +31,7 @@ export abstract class TextNode extends Sprite {
     return this._block.width;
   }
   protected override _contentHeight(): number {
-    return this._block.height;
+    return this.textHeight;
   }
   protected override _resized(): void {
     this._broken = null;
