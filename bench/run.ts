@@ -12,6 +12,7 @@ import { growth } from './growth';
 import { map } from './map';
 import { messages } from './messages';
 import { mist } from './mist';
+import { openings } from './openings';
 import { room } from './room';
 import { tables } from './tables';
 import { words } from './words';
@@ -28,6 +29,7 @@ const measurements = {
   map,
   messages,
   mist,
+  openings,
   room,
   tables,
   words,
