@@ -1,7 +1,7 @@
 import { Button, host, Image, loader, loop, ResourceVersion, Sprite, stage, textures } from 'engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { files } from './files';
-import { settle } from './testing/time';
+import { pass, settle } from './testing/time';
 
 /** Loose pictures that are on their way, by path. */
 const pending = new Map<
@@ -107,6 +107,24 @@ test('a released picture is fetched again: on stage, on coming back, and for the
   image.skin = 'room';
   await pending.get('room')!.arrive(40, 40);
   expect([image.width, loaded.mock.calls.length]).toEqual([40, 4]);
+});
+
+test('pictures are read ahead when nobody waits for another, and leave half of a slow line free', async () => {
+  const frames = (ms = 0) => Array.from({ length: 100 }, () => pass(ms / 100));
+  new Image('hall');
+  textures.ahead(['road', 'river']);
+  frames();
+  expect([...pending.keys()]).toEqual(['hall']);
+  await pending.get('hall')!.arrive(10, 10);
+  frames(500);
+  expect([...pending.keys()]).toEqual(['hall', 'road']);
+  await pending.get('road')!.fail();
+  frames(400);
+  expect(pending.has('river')).toBe(false);
+  frames(200);
+  await pending.get('river')!.arrive(30, 10);
+  expect(new Image('river').width).toBe(30);
+  for (const path of ['hall', 'river']) textures.release(path);
 });
 
 test('a picture that is released on its way stays only if somebody asks again', async () => {

@@ -20,15 +20,24 @@ async function loadFile(path: string): Promise<Texture> {
 
 /** Paths of what has still to be read ahead. */
 const ahead: string[] = [];
+/** When the next of them may come. */
+let calm = 0;
 
 function readNext(): void {
-  if (!loading.size) {
+  if (!loading.size && loop.now >= calm) {
     const path = ahead.shift()!;
     const texture = textures.get(path);
     if (texture) texture.read();
-    else textures.load(path).catch(() => {}); // who shows it will ask again
+    else fetchAhead(path);
   }
   if (ahead.length) loop.later(readNext);
+}
+
+/** Rests afterwards for as long as it took: on a slow line half of it stays free for the game. */
+async function fetchAhead(path: string): Promise<void> {
+  const start = loop.now;
+  await textures.load(path).catch(() => {}); // who shows it will ask again
+  calm = 2 * loop.now - start;
 }
 
 /** Pictures by logical path, from atlases or from files of their own. */
