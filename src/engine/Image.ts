@@ -144,7 +144,7 @@ export class Image extends Sprite {
   }
 
   protected _pictureClass(texture: Texture): string {
-    return pictureClass(texture, this._band, this._sizeGrid, this.height);
+    return pictureClass(texture, this._band, this._sizeGrid, this.width, this.height);
   }
 
   protected override _maskStyle(): string {

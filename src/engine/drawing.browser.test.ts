@@ -132,7 +132,8 @@ test.each([
     const map = stage.addChild(new Sprite().pos(400, 10).size(57 * 5, 57 * 20));
     for (let i = 0; i < 100; i++) map.graphics.drawTexture('red', (i % 5) * 57, Math.floor(i / 5) * 57, 57, 57);
     const images = Array.from({ length: 12 }, (_, i) => {
-      const image = stage.addChild(new Image('red').pos(20 + i, i * 100.3).size(300 + i, i % 3 ? 60 + i : 40));
+      const width = i % 2 ? 300 + i : 16; // too narrow for its borders
+      const image = stage.addChild(new Image('red').pos(20 + i, i * 100.3).size(width, i % 3 ? 60 + i : 40));
       image.sizeGrid = '13,13,13,13';
       return image;
     });
@@ -143,7 +144,10 @@ test.each([
     const [top, bottom] = [box.y, box.y + box.height].map(y => (y * height) / 1334);
     const inside = (from: number, to: number) =>
       Array.from({ length: to - from - 4 }, (_, k) => Math.ceil(from) + 2 + k);
-    return [...inside(left, right).map(x => [x, (top + bottom) / 2]), ...inside(top, bottom).map(y => [left + 30, y])];
+    return [
+      ...inside(left, right).map(x => [x, (top + bottom) / 2]),
+      ...inside(top, bottom).map(y => [(left + right) / 2, y]),
+    ];
   });
   await expect.poll(async () => [...new Set(await colours(points))], { timeout: 30_000 }).toEqual(['#ff0000']);
 });

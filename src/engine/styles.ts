@@ -3,14 +3,14 @@ let sheet: CSSStyleSheet | null = null;
 
 /**
  * A class for a look: one for each font with its outline, one for each picture with its slices. To parse eight shadows or
- * a whole picture for every element would cost more than the element itself. `below` is drawn under it.
+ * a whole picture for every element would cost more than the element itself. `over` is drawn on it, below its children.
  */
-export function styleClass(css: string, below = ''): string {
+export function styleClass(css: string, over = ''): string {
   let name = names.get(css);
   if (!name) {
     names.set(css, (name = `s${names.size}`));
     addRule(`.${name}{${css}}`);
-    if (below) addRule(`.${name}::before{${below}}`);
+    if (over) addRule(`.${name}::before{${over}}`);
   }
   return name;
 }
