@@ -5,8 +5,6 @@ import { inGame, mainThread } from './game';
 
 const STACKS = 300;
 const ROUNDS = 5;
-/** Pictures of the game go on coming after the first screen. */
-const ALL_THERE_MS = 3000;
 /** When the next frame has been laid out and painted. */
 const PAINTED = 'new Promise(done => requestAnimationFrame(() => setTimeout(done)))';
 
@@ -36,7 +34,6 @@ export const bag = () =>
           await settled();
         });
 
-      await page.waitForTimeout(ALL_THERE_MS);
       const first = await open();
       const later = await repeat(open);
       const elsewhere = await repeat(change);

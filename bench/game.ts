@@ -11,6 +11,8 @@ import { installation } from './entry';
 const WATCHED_MS = 6000;
 /** People look before they tap again: a second quick tap in one place is meant for what the first one hit. */
 const LOOK_MS = 350;
+/** Pictures of screens go on coming after the first one. */
+const ALL_THERE_MS = 12_000;
 
 export interface Game {
   page: Page;
@@ -55,6 +57,7 @@ export async function inGame<T>(
       await control(name).tap();
     }
     await control('m_btnSetting').waitFor();
+    await page.waitForTimeout(ALL_THERE_MS);
     return await measure({ page, device, servers, control });
   } finally {
     await browser.close();

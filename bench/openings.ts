@@ -3,8 +3,6 @@ import { median } from './browser';
 import { type Game, inGame, mainThread } from './game';
 
 const ROUNDS = 3;
-/** Screens open with pictures that were read ahead, since the role entered. */
-const ALL_THERE_MS = 12_000;
 const OPENED_MS = 900;
 
 /** What is tapped for a screen, and for the way on from there. */
@@ -27,7 +25,6 @@ export async function openings() {
 
 async function openAll(game: Game): Promise<Record<string, number>> {
   const { page, control } = game;
-  await page.waitForTimeout(ALL_THERE_MS);
   const watch = () => page.waitForTimeout(OPENED_MS);
   const idle = await mainThread(game, watch);
   const times: Record<string, number> = {};
