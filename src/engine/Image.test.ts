@@ -112,7 +112,7 @@ test('a released picture is fetched again: on stage, on coming back, and for the
 test('pictures are read ahead when nobody waits for another, and leave half of a slow line free', async () => {
   const frames = (ms = 0) => Array.from({ length: 100 }, () => pass(ms / 100));
   new Image('hall');
-  textures.ahead(['road', 'river']);
+  for (const paths of [[], ['road', 'river']]) textures.ahead(paths);
   frames();
   expect([...pending.keys()]).toEqual(['hall']);
   await pending.get('hall')!.arrive(10, 10);

@@ -149,7 +149,7 @@ test.each([
       ...inside(top, bottom).map(y => [(left + right) / 2, y]),
     ];
   });
-  await expect.poll(async () => [...new Set(await colours(points))], { timeout: 30_000 }).toEqual(['#ff0000']);
+  expect(new Set(await colours(points))).toEqual(new Set(['#ff0000']));
 });
 
 test('an edge of a drawn picture shows nothing of the opposite edge', async () => {

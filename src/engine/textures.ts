@@ -80,7 +80,7 @@ export const textures = {
   },
   /** Pictures that screens will need: one in each frame, while nobody waits for another. */
   ahead(paths: readonly string[]): void {
-    if (!ahead.length) loop.later(readNext);
+    if (!ahead.length && paths.length) loop.later(readNext);
     ahead.push(...paths);
   },
   /** One fetch for a path, however many ask. */
