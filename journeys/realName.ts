@@ -1,4 +1,5 @@
 import { membershipOf } from '../server/areas/leagues';
+import { secondsToTomorrow } from '../server/world';
 import { control, journey } from './harness';
 
 const [NAME, IDENTITY] = ['林远', '11010519491231002X'];
@@ -46,6 +47,7 @@ journey('gives a real name to enter the game, and once more to have the account 
 journey('plays without a name for as long as a day allows', async player => {
   const { world } = player.servers;
   world.limitsPlayTime = true;
+  world.clockOffset = secondsToTomorrow();
   await player.enterGame();
   await player.picture('limited');
   await player.tap('防沉迷保护');

@@ -2,6 +2,7 @@ import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { GNet } from 'g/net/GNet';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { secondsToTomorrow } from '../../server/world';
 import { G2AccountMgr } from './account/AccountMgr';
 import { InfoAccount } from './account/InfoAccount';
 import { G2CacheMgr } from './CacheMgr';
@@ -32,7 +33,7 @@ beforeEach(() => {
 });
 
 it('counts the minutes down, warns once, and ends the game with whatever is under way', async () => {
-  const { server, trials } = await enterGame({ limitsPlayTime: true });
+  const { server, trials } = await enterGame({ limitsPlayTime: true, clockOffset: secondsToTomorrow() });
   limits.showInfoDialog();
   await until(() => openDialog(FCMInfoDialog));
   expect(openDialog(FCMInfoDialog).ui_fcmMinutes.text).toBe('今日剩余游戏时间:60分钟');
