@@ -23,5 +23,5 @@ journey('builds a work table at home, carries it, and finds it there on another 
   await player.page.reload();
   await player.startGame();
   await player.tap(control('m_backHomeBtn'));
-  expect(await player.middle(TABLE)).toEqual(place);
+  await expect.poll(() => player.middle(TABLE)).toEqual(place); // once its picture has come
 });
