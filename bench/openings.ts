@@ -18,9 +18,9 @@ const SCREENS: Record<string, [door: string, ...way: string[]]> = {
 export async function openings() {
   const rounds: Record<string, number>[] = [];
   for (let i = 0; i < ROUNDS; i++) rounds.push(await inGame(openAll));
-  const all = Object.keys(SCREENS).map(name => median(rounds.map(round => round[name])));
-  const shares = Object.fromEntries(Object.keys(SCREENS).map((name, i) => [name, all[i]]));
-  return { 'all, slowed 4 times': { ours: all.reduce((sum, time) => sum + time), limit: 1100, shares } };
+  const shares = Object.fromEntries(Object.keys(SCREENS).map(name => [name, median(rounds.map(round => round[name]))]));
+  const ours = Object.values(shares).reduce((sum, time) => sum + time);
+  return { 'all, slowed 4 times': { ours, limit: 1100, shares } };
 }
 
 async function openAll(game: Game): Promise<Record<string, number>> {

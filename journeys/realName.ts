@@ -47,7 +47,7 @@ journey('gives a real name to enter the game, and once more to have the account 
 journey('plays without a name for as long as a day allows', async player => {
   const { world } = player.servers;
   world.limitsPlayTime = true;
-  world.clockOffset = secondsToTomorrow();
+  world.clockOffset = secondsToTomorrow(); // else midnight might give new time
   await player.enterGame();
   await player.picture('limited');
   await player.tap('防沉迷保护');

@@ -67,10 +67,11 @@ export class World {
   }
 }
 
+const DAY = 24 * 3600;
 /** Of a moment in seconds: a number for each day of the calendar that all players share, that of UTC+8. Day 4 was a Monday. */
 export const dayOf = (seconds: number): number => Math.floor((seconds / 3600 + 8) / 24);
-/** So far must a clock be ahead for a day to begin: tests of what lasts for a day must not meet its end. */
-export const secondsToTomorrow = (): number => 24 * 3600 - ((Date.now() / 1000 + 8 * 3600) % (24 * 3600));
+/** How far a clock must be ahead for the next of these days to begin. */
+export const secondsToTomorrow = (): number => DAY - ((Math.floor(Date.now() / 1000) + 8 * 3600) % DAY);
 
 /**
  * State that an area keeps for a world, a role or a session, made when first asked for:

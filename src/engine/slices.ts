@@ -11,19 +11,20 @@ const OVER = 'content:"";position:absolute;left:0;top:0;width:100%;height:100%';
 /** The class that shows a picture in a box of that size. The borders ("top,right,bottom,left") keep their size. */
 export function pictureClass(texture: Texture, band: number, borders: string, width: number, height: number): string {
   const isStretched = Math.round(height) !== texture.height;
-  const [, right, , left] = sides(borders);
+  const cuts = sides(borders);
+  const [, right, , left] = cuts;
   const squeeze = Math.min(1, Math.floor(width) / (right + left)); // whole widths: a bar that grows needs few classes
   const look = `${band},${isStretched},${borders},${squeeze}`;
   let name = texture.classes.get(look);
   if (!name) {
-    name = makeClass(texture, cssUrl(texture.url(band)), borders, squeeze, isStretched);
+    name = makeClass(texture, cssUrl(texture.url(band)), cuts, squeeze, isStretched);
     texture.classes.set(look, name);
   }
   return name;
 }
 
-function makeClass(texture: Texture, url: string, borders: string, squeeze: number, isStretched: boolean): string {
-  const [top, right, bottom, left] = sides(borders);
+function makeClass(texture: Texture, url: string, cuts: number[], squeeze: number, isStretched: boolean): string {
+  const [top, right, bottom, left] = cuts;
   const cutAt = (above: number, below: number) => sliced(url, [above, right, below, left], squeeze, texture.density);
   if (!isStretched || !(top || bottom)) {
     return styleClass(right || left ? cutAt(0, 0) : `background:${url} 0 0/100% 100% no-repeat`);

@@ -4,6 +4,7 @@ import { G2QuestMgr } from 'g2/QuestMgr';
 import { enterGame } from 'g2/testing/game';
 import { expect, it } from 'vitest';
 import { countExploring, countFight } from '../../../../server/areas/quests';
+import { secondsToTomorrow } from '../../../../server/world';
 import { QuestActivityRewardBoxView } from './QuestActivityRewardBoxView';
 import type { QuestDailyItemView } from './QuestDailyItemView';
 import { QuestDailyView } from './QuestDailyView';
@@ -41,8 +42,7 @@ it('hands in all that is done, opens a box once, and begins anew the next day', 
     expect([page.ui_boxInfoBG.visible, page.ui_boxInfoBG.x]).toEqual([true, middle]);
   }
 
-  const [day, zone] = [86400, 8 * 3600];
-  server.world.clockOffset = day - ((server.world.nowSec() + zone) % day); // midnight for all players, wherever they are
+  server.world.clockOffset = secondsToTomorrow();
   server.world.passTime();
   await until(() => G2QuestMgr.inst().getActivityPoint() === 0);
   expect([road.ui_activeMask.visible, road.ui_fetchBtn.touch, road.m_progress.text]).toEqual([
