@@ -2,9 +2,13 @@ import { type Callback, call } from './events';
 import { sides } from './geometry';
 import { Image } from './Image';
 import { Label } from './Label';
+import { loop } from './loop';
 import type { Aim, Sprite } from './Sprite';
 import { lead } from './untilAnswer';
 import { watch } from './watch';
+
+/** Milliseconds in which a finger may still mean what stood there before the answer. */
+const SETTLED = 300;
 
 /** A picture to tap, with a label on it. Without a picture it is a hit area of its size. */
 export class Button extends Image {
@@ -16,8 +20,8 @@ export class Button extends Image {
   clickSound: Callback;
   /** What a tap on it does, where neither label nor picture tells: the second of two quick taps counts only for the same. */
   means = '';
-  /** For what succeeds only once: no tap counts while the answer is to come, nor the second of two quick ones. */
-  single = false;
+  /** Takes taps while it waits for answers, and each of several quick ones: one eats three loaves with three taps. */
+  repeats = false;
   labelSize!: number;
   /** "normal,pressed,selected,disabled"; a single colour counts for all. */
   labelColors!: string;
@@ -30,7 +34,7 @@ export class Button extends Image {
   private _pressed = false;
   private _selected = false;
   private _waiting = 0;
-  private _taps = 0;
+  private _answered = Number.NEGATIVE_INFINITY;
   private _sign: Sprite | null = null;
 
   constructor(skin: string | null = '', label = '') {
@@ -67,13 +71,14 @@ export class Button extends Image {
     this._restyle();
   }
 
-  /** How many answers it waits for. While there are any it bears the sign, and takes taps as before. */
+  /** How many answers it waits for. While there are any it bears the sign, and no tap counts. */
   get waiting(): number {
     return this._waiting;
   }
   set waiting(waiting: number) {
     this._waiting = waiting;
     if (!waiting) {
+      this._answered = loop.now;
       this._sign?.destroy();
       this._sign = null;
     } else if (!this._sign && Button.waitingSign && !this._isBlank()) {
@@ -86,8 +91,7 @@ export class Button extends Image {
 
   override event(name: string | number, payload?: unknown): void {
     if (name !== 'click') return super.event(name, payload);
-    if (this.single && this.waiting) return;
-    this._taps++;
+    if (this._isDeaf()) return;
     lead(this, () => super.event(name, payload));
   }
 
@@ -97,9 +101,15 @@ export class Button extends Image {
   override _takesTap(): boolean {
     return true;
   }
+  /** What it has asked for is still to come, or has only just come. */
+  protected _isDeaf(): boolean {
+    return !this.repeats && (this._waiting > 0 || loop.now - this._answered < SETTLED);
+  }
+  override _takesSeries(): boolean {
+    return this.repeats;
+  }
   /** The label says what it does, or else the picture. Drawn anew with a label it is still the same. */
   override _aim(): Aim {
-    if (this.single) return [this, `${this._taps}`];
     const words = this.means || this.label;
     return words ? [this.parent, words] : [this, this.skin];
   }

@@ -12,7 +12,7 @@ const GAP = 8;
 export class CheckBox extends Button {
   override _tapped(): void {
     super._tapped();
-    this.selected = !this.selected;
+    if (!this._isDeaf()) this.selected = !this.selected;
   }
 
   override get selected(): boolean {

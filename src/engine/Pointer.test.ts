@@ -177,19 +177,23 @@ test.each<[string, number, (row: Sprite, next: Sprite) => unknown]>([
   expect(taps).toHaveBeenCalledTimes(2 + counted);
 });
 
-test('what succeeds only once takes no tap before its answer, nor the second of two quick ones', () => {
+test('a button that has asked takes no tap before the answer, nor the second of two quick ones', () => {
   const button = put(new Button(), 0, 0, 100, 60);
-  button.single = true;
   const answers: ReturnType<typeof untilAnswer>[] = [];
   button.on('click', null, () => answers.push(untilAnswer()));
   tap(50, 30);
   tap(50, 30, 900);
   expect(answers).toHaveLength(1);
   answers[0](() => {});
+  tap(50, 30, 250);
+  expect(answers).toHaveLength(1);
   tap(50, 30, 900);
   answers[1](() => {});
   tap(50, 30, 100);
   expect(answers).toHaveLength(2);
+  button.repeats = true;
+  for (const pause of [900, 900, 100]) tap(50, 30, pause);
+  expect(answers).toHaveLength(5);
 });
 
 test('a busy page hears late of the second of two quick taps, and leaves alone what has come since', () => {

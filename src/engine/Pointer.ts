@@ -5,14 +5,18 @@ import { shrink } from './motion';
 import { Panel } from './Panel';
 import { PointerInfo } from './PointerInfo';
 import type { Aim, Sprite } from './Sprite';
+import { asks } from './untilAnswer';
 
 /** A panel scrolls after this way; shorter ones are taps of a trembling thumb. */
 const SCROLL_AFTER = 10;
 
 /** Quick taps follow each other within so many milliseconds, that close to the first one. */
-const [QUICK, NEAR] = [300, 50];
+const [QUICK, NEAR] = [300, 35];
 /** Who still taps after so many milliseconds has seen what lies there now. */
 const SEEN = 1000;
+
+/** After a request: who taps quickly on gets it once. */
+const NOTHING: Aim = [null, 'asked'];
 
 /** One tap, or several quick ones. */
 interface Tap extends Point {
@@ -55,7 +59,10 @@ export class Pointer {
   private press: Press | null = null;
   private lastTap: Tap = { x: 0, y: 0, aim: [null, ''], counted: 0, ended: Number.NEGATIVE_INFINITY };
 
-  constructor(private readonly stage: Sprite) {}
+  constructor(
+    private readonly stage: Sprite,
+    private readonly scrolls = true,
+  ) {}
 
   /** `touched`: when the finger came down. A busy page hears of it later. */
   down(x: number, y: number, touched = loop.now): void {
@@ -100,7 +107,8 @@ export class Pointer {
     this.send('up', press, node => press.over.has(node));
     if (onTop && press.givesClick) {
       for (const node of press.path) if (node.displayedInStage) guard(() => node._tapped());
-      this.send('click', press, node => node.displayedInStage);
+      const hasAsked = asks(() => this.send('click', press, node => node.displayedInStage));
+      if (hasAsked && press.tap && !takerOf(press.path)?._takesSeries()) press.tap.aim = NOTHING;
     }
     const { tap } = press;
     if (!tap || press.scrolling) return;
@@ -160,10 +168,12 @@ export class Pointer {
     if (!press.scrolling) {
       const way = { x: x - press.start.x, y: y - press.start.y };
       if (Math.hypot(way.x, way.y) < SCROLL_AFTER) return;
-      press.scrolling = panelToScroll(press.path, way);
-      if (!press.scrolling) return;
+      const panel = panelToScroll(press.path, way);
+      if (!panel) return;
       press.givesClick = false;
       endAnswer(press);
+      if (!this.scrolls) return;
+      press.scrolling = panel;
     }
     if (press.scrolling.displayedInStage) press.scrolling._drag(press.last, { x, y });
   }

@@ -38,6 +38,10 @@ export class Sprite extends EffectNode {
   _takesTap(): boolean {
     return this.has('click');
   }
+  /** Are several quick taps meant, also when each one asks the server? */
+  _takesSeries(): boolean {
+    return false;
+  }
   /** Does it show nothing, like a hit area over a cell? */
   _isBlank(): boolean {
     return !this.children.length;

@@ -261,6 +261,26 @@ test('a field gets the keyboard by a tap unless a node covers it, and lets it go
   expect(await page.page.evaluate('getSelection().toString().length')).toBeGreaterThan(3);
 });
 
+test('two thumbs get an answer each, also when the first one still rests on the glass', async () => {
+  page = await browser.page(375, 667);
+  await page.run(({ stage, Button }) => {
+    const log: string[] = [];
+    for (const name of ['left', 'right']) {
+      const button = stage.addChild(new Button().pos(name === 'left' ? 100 : 500, 100).size(100, 100));
+      for (const event of ['down', 'click', 'out']) button.on(event, null, () => log.push(`${name} ${event}`));
+    }
+    Object.assign(window, { log });
+  });
+  await page.painted();
+  const [left, right] = [75, 275].map((x, id) => ({ x, y: 75, id }));
+  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: { x: number; y: number; id: number }[]) =>
+    page.device.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', left);
+  await touch('touchStart', left, right);
+  await touch('touchEnd');
+  expect((await log()).sort()).toEqual(['left click', 'left down', 'right click', 'right down']);
+});
+
 test('a field that comes under the finger gets no keyboard by the second of two quick taps', async () => {
   page = await browser.page(375, 667);
   await page.run(({ stage, loop, TextInput, Button }) => {

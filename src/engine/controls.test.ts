@@ -60,7 +60,7 @@ test('one hook plays the sound of all buttons but those with a sound of their ow
   expect(log).toEqual(['click', 'clicked', 'hammer', 'clicked']);
 });
 
-test('a button shows while the requests of its taps are under way, with those that follow from them, and takes taps', () => {
+test('a button shows while the requests of its taps are under way, with those that follow from them', () => {
   Button.waitingSign = () => Object.assign(new View().size(160, 8), { name: 'sign' });
   const answers: (() => void)[] = [];
   const ask = (step = () => {}) => {
@@ -72,6 +72,7 @@ test('a button shows while the requests of its taps are under way, with those th
   const isWaiting = () => !!button.childByName('sign');
   ask();
   expect(isWaiting()).toBe(false); // nobody has tapped
+  button.repeats = true;
   tap(5, 5);
   tap(5, 5);
   expect(answers).toHaveLength(3);

@@ -3,6 +3,8 @@ import type { Sprite } from './Sprite';
 
 /** The button whose tap has led to what is being done now. */
 let tapped: Button | null = null;
+/** Counts them all. */
+let requests = 0;
 /** By dialog: the button that has opened it. */
 const openers = new WeakMap<Sprite, Button | null>();
 
@@ -15,6 +17,17 @@ export function lead(button: Button, step: () => void): void {
   } finally {
     tapped = before;
   }
+}
+
+/** For who sends a request: of several quick taps only the first one leads to it. */
+export function beginRequest(): void {
+  requests++;
+}
+/** Does the step lead to a request? */
+export function asks(step: () => void): boolean {
+  const before = requests;
+  step();
+  return requests > before;
 }
 
 /** Who answers a question waits at the button that has raised it: that one is still there. */
@@ -34,6 +47,7 @@ function inSight(button: Button | null): Button | null {
  * gets the step that follows the answer; what that step asks for shows on the same button.
  */
 export function untilAnswer(): (step: () => void) => void {
+  beginRequest();
   const button = inSight(tapped);
   if (!button) return step => step();
   button.waiting++;

@@ -1,4 +1,4 @@
-import { type Args, untilAnswer } from 'engine';
+import { type Args, beginRequest, untilAnswer } from 'engine';
 import { codec } from 'g/net/codec';
 import type { Pack } from 'g/net/Pack';
 import { shell } from 'g/shell';
@@ -95,6 +95,7 @@ export function ask<C extends Command>(
 }
 
 function waitBehindOverlay(): ReturnType<typeof untilAnswer> {
+  beginRequest();
   shell.showLoading();
   return step => {
     shell.hideLoading();

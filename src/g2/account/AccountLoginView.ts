@@ -8,6 +8,7 @@ import { G2AccountMgr } from './AccountMgr';
 export class AccountLoginView extends accountForm(AccountLoginViewUI) {
   constructor() {
     super();
+    this.m_loginBtn.repeats = true; // an answer may have got lost
     this.m_loginBtn.on('click', this, this.onLoginBtnClick);
     this.m_forgetBtn.on('click', this, this.onForgetBtnClick);
   }

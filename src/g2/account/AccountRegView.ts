@@ -10,6 +10,7 @@ const RegForm = codeForm(AccountRegViewUI, Const.ACCOUNT_VALID_CODE_USAGE_REG_MO
 export class AccountRegView extends accountForm(RegForm) {
   constructor() {
     super();
+    this.m_regBtn.repeats = true; // an answer may have got lost
     this.m_regBtn.on('click', this, this.onRegBtnClick);
   }
 

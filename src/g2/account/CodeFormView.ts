@@ -36,6 +36,7 @@ export function codeForm<Layout extends new (...args: any[]) => CodeFormUI>(
       button.size(place.width, place.height);
       Object.assign(button, { sizeGrid: grid.btn_007, labelStroke: 2, labelColors: textColor.title });
       place.addChild(button);
+      button.repeats = true; // an answer may have got lost
       button.on('click', this, this.onGetValidCodeBtnClick);
       this.on('display', this, this.onEnter);
     }

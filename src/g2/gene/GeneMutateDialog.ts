@@ -81,8 +81,6 @@ export class GeneMutateDialog extends GeneMutateDialogUI {
       plate(isPending ? 'other' : 'main', 180, isPending ? '继续突变' : '突变', BUTTONS),
     );
     this.ui_mutateBtn.x = isPending ? 63 : 222;
-    // The second of two quick taps was not meant for a result that nobody has read yet.
-    this.ui_mutateBtn.means = pending.map(({ configID, value }) => `${configID}:${value}`).join();
 
     this.ui_unsaveView.y = this.ui_propertiesPH.y + this.ui_propertiesPH.height;
     this.ui_costPH.y = this.ui_unsaveView.y + (isPending ? PENDING : 0) + GAP;

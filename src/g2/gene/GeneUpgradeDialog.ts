@@ -45,7 +45,6 @@ export class GeneUpgradeDialog extends GeneUpgradeDialogUI {
     if (!next) return;
     showLevel(this.ui_curIcon, this.ui_curName, gene.level);
     showLevel(this.ui_nextIcon, this.ui_nextName, next);
-    this.ui_upgradeBtn.means = this.ui_nextName.text; // the second of two quick taps shall not pay for a further level
     this.m_costView.displayProgram(new InfoRoleProgram(next.UpgradeCost));
   }
   onUpgradeBtnClick(): void {

@@ -17,7 +17,6 @@ export class MistNodeShopDialog extends MistNodeShopDialogUI {
 
   constructor() {
     super();
-    this.ui_refreshBtn.single = true; // the second of two quick taps shall not pay for further goods
     this.ui_refreshBtn.on('click', this, this.onRefreshBtnClick);
     this.ui_closeBtn.on('click', this, this.close);
   }

@@ -27,7 +27,8 @@ it('shows the weapon in use first, and ticks its box only when the server agrees
   trials.set('NET_RPC_EQUIP_SET_AUTO_SPECIAL_WEAPON', { error: -5, times: 1 });
   tapOn(dialog.ui_autoCHK);
   expect(dialog.ui_autoCHK.selected).toBe(false);
-  tapOn(dialog.ui_autoCHK);
+  await until(() => !dialog.ui_autoCHK.waiting);
+  tapOn(dialog.ui_autoCHK, 1000);
   await until(() => dialog.ui_autoCHK.selected);
   tab.select(1);
   expect([dialog.ui_unlockBtn.visible, dialog.ui_autoCHK.visible]).toEqual([true, false]);

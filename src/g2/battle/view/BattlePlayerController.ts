@@ -44,6 +44,7 @@ export abstract class BattlePlayerController extends Sprite {
     this.addChild(this.m_globalCDView).visible = false;
     if (baseProcessTouch) {
       display.on('down', this, this.onMouseDown);
+      display.on('up', this, () => this.timer.clear(this, this.onLongPress)); // the second of two quick taps is no click
       display.on('click', this, this.onMouseUp); // what hears clicks answers the finger
       display.on('out', this, this.onMouseOut);
     }

@@ -19,7 +19,6 @@ export class CreateCampDialog extends CreateCampDialogUI {
     super();
     this.ui_costPH.addChild(this.m_requireView);
     this.ui_closeBtn.on('click', this, this.close);
-    this.ui_createBtn.single = true;
     this.ui_createBtn.on('click', this, this.onCreateBtnClick);
     this.on('display', this, () => this.m_choice.showKindsAt(this.m_nodeId));
   }

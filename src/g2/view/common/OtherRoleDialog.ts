@@ -81,7 +81,7 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
   }
   makeBtn(id: number): Button {
     const look = plate('small', CELL.width, TEXT(OtherRoleDialog.BTN_NAMES[id]), CELL.height);
-    const button = Object.assign(new Button(), look, { labelSize: 18, labelStroke: 1, labelBold: true, single: true });
+    const button = Object.assign(new Button(), look, { labelSize: 18, labelStroke: 1, labelBold: true });
     button.on('click', this, this.onBtnClick, [id]);
     return button;
   }

@@ -58,6 +58,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.ui_requirePH.addChild(this.m_requireView);
     G2Theme.initHtmlDivElement(this.m_itemDes);
     this.m_itemDes.style.fontSize = 18;
+    this.m_makeBtn.repeats = true;
     this.m_makeBtn.clickSound = () => playSoundByAudioID(Const.SOUND_ID_UI_MAKE);
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
     this.m_makeBtn.on('click', this, this.onMakeBtnClick);

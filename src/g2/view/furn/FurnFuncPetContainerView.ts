@@ -93,7 +93,6 @@ export class FurnFuncPetContainerView extends FurnFuncPetContainerViewUI {
     this.ui_noneView.visible = !pet;
     this.ui_hasView.visible = !!pet;
     if (!pet) return;
-    this.ui_takeBtn.means = pet.id; // the second of two quick taps leaves the next one where it is
     this.ui_name.text = pet.getName();
     this.ui_lv.text = `${pet.lv}`;
     this.setQualitySkin(pet.quality);

@@ -13,7 +13,6 @@ export class LeagueItemView extends LeagueItemViewUI {
 
   constructor() {
     super();
-    this.ui_reqBtn.single = true;
     this.ui_reqBtn.on('click', this, this.onRequestBtnClick);
   }
   setUserData(league: InfoLeagueBrief): void {

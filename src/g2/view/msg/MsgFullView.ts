@@ -50,6 +50,7 @@ export class MsgFullView extends MsgFullViewUI {
     this.m_tab.selectHandler = (index: number) => this.onTabSelect(index);
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
+    this.m_sendBtn.repeats = true; // the next line, while the last one is on its way
     this.m_sendBtn.on('click', this, this.onSendBtnClick);
     for (const event of SENT) this.listen(G2EventMgr.inst(), event, this.resetInput);
     // The auto-play view that it may be in comes back without it.

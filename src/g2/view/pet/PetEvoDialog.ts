@@ -73,7 +73,6 @@ export class PetEvoDialog extends PetEvoDialogUI {
     this.ui_evoBtn.visible = pet.lv >= limit;
     this.ui_cannotEvoLabel.visible = pet.lv < limit;
     this.ui_cannotEvoLabel.text = TEXT_F('@C_PET_EVO_TIP', limit);
-    this.ui_evoBtn.means = this.ui_evoLvLabel.text; // the second of two quick taps shall not pay for a further form
     const cost = new InfoRoleProgram(tables.lookupPetEvoLv(pet.configID, pet.evoLV + 1)?.Cost);
     this.m_costView.displayProgram(cost, Const.ROLE_CHANGES_DISPLAY_MODE_REQUIRE);
   }

@@ -72,7 +72,6 @@ export class PetFeedDialog extends PetFeedDialogUI {
   private refreshCounterView(): void {
     const item = this.m_stackPicker.getSelectedItem();
     this.ui_counterView.visible = !!item;
-    this.ui_feedBtn.means = `${item?.getID()} ${this.m_userData?.food}`; // the second of two quick taps feeds no more
     this.m_countPicker.setMax(this.getMaxCount());
   }
   private get foodPerItem(): number {

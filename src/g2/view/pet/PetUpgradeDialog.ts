@@ -68,7 +68,6 @@ export class PetUpgradeDialog extends PetUpgradeDialogUI {
   }
   private refreshCounterView(): void {
     const [pet, item] = [this.m_userData, this.m_stackPicker.getSelectedItem()];
-    this.ui_useBtn.means = `${item?.getID()} ${pet?.lv} ${pet?.exp}`; // the second of two quick taps uses no more
     const reason = !item ? '@C_PETUPGRADE_REFRESH1' : pet && this.isFull(pet) ? '@C_PETUPGRADE_REFRESH2' : null;
     this.ui_countNormal.disabled = this.ui_countHide.visible = !!reason;
     if (reason) this.ui_countHideText.text = TEXT(reason);

@@ -45,7 +45,6 @@ export class SettingDialog extends SettingDialogUI {
     this.ui_hugThresholdPH.addChild(this.m_hugThresholdNE);
     this.ui_autoHealThresholdPH.addChild(this.m_autoHealThresholdNE);
     this.initSecondPwdView();
-    this.ui_fetchBtn.single = true;
     this.ui_fetchBtn.on('click', this, this.onFetchBtnClick);
     this.ui_closeBtn.on('click', this, this.close);
     this.ui_logoutBtn.on('click', this, this.onLogoutBtnClick);

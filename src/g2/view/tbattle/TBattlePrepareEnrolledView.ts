@@ -22,7 +22,6 @@ export class TBattlePrepareEnrolledView extends TBattlePrepareEnrolledViewUI {
 
   constructor() {
     super();
-    this.ui_createTeamBtn.single = true;
     this.ui_createTeamBtn.on('click', this, this.onCreateTeamBtnClick);
     const events = G2EventMgr.inst();
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_PREPARE_TEAM_CREATE, this.onEventTeamCreate);

@@ -7,7 +7,6 @@ import { MyTeamNoneViewUI } from 'ui/team/MyTeamNoneViewUI';
 export class MyTeamNoneView extends MyTeamNoneViewUI {
   constructor() {
     super();
-    this.m_createBtn.single = this.m_applyBtn.single = true;
     this.m_createBtn.on('click', this, this.onCreateBtnClick);
     this.m_applyBtn.on('click', this, this.onApplyBtnClick);
   }

@@ -67,7 +67,6 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
   refreshCounterView(): void {
     const item = this.getSelectedItem();
     this.ui_counterView.visible = !!item;
-    this.ui_chargeBtn.means = `${item?.getID()} ${this.tank.value}`; // the second of two quick taps fills in no more
     this.m_countPicker.setMax(this.getMaxCount());
   }
   private get fuelPerItem(): number {

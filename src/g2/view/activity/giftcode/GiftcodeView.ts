@@ -8,7 +8,6 @@ import { GiftcodeViewUI } from 'ui/activity/giftcode/GiftcodeViewUI';
 export class GiftcodeView extends GiftcodeViewUI {
   constructor() {
     super();
-    this.ui_fetchBtn.single = true;
     this.ui_fetchBtn.on('click', this, this.onFetchBtnClick);
   }
 

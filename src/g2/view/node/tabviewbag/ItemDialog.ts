@@ -158,9 +158,10 @@ export class ItemDialog extends ItemDialogUI {
 
     const use = G2DataMgr.inst().lookupItemUse(item.getConfigID());
     if (use && USE_MODES.includes(use.ItemUseMode)) {
-      add(TEXT(use.BtnName), this.onUseBtnClick);
+      add(TEXT(use.BtnName), this.onUseBtnClick).repeats = true;
       if (use.BatchUseCount && item.getCount() >= use.BatchUseCount) {
-        add(`${TEXT(use.BtnName)}${use.BatchUseCount}${TEXT(use.UnitName)}`, this.onBatchUseBtnClick);
+        const label = `${TEXT(use.BtnName)}${use.BatchUseCount}${TEXT(use.UnitName)}`;
+        add(label, this.onBatchUseBtnClick).repeats = true;
       }
     }
     if (G2DataMgr.inst().lookupItemEquip(item.getConfigID())) {
