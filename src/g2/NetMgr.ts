@@ -47,6 +47,7 @@ export class G2NetMgr extends Commands {
   private readonly m_heartbeatTimer = new Timer();
   /** Milliseconds. */
   private m_latestHeartbeatTime = 0;
+  private m_latestTick = 0;
   /** False while a probe waits for its reply. */
   private m_heartbeat = true;
   /** True while the network-closed notice is on screen. */
@@ -136,9 +137,13 @@ export class G2NetMgr extends Commands {
     this.m_heartbeatTimer.clearAll(this);
   }
   heartbeatTimer(): void {
+    // After a standstill the first frame comes before the answers that have arrived meanwhile.
+    const present = Common.getMillisec();
+    const stoodStill = present - this.m_latestTick > 3 * TICK_MS;
+    this.m_latestTick = present;
     if (!this.m_heartbeat) return;
     const timeout = G2Config.CONFIG_RPC_TIME_OUT;
-    if (timeout > 0) {
+    if (timeout > 0 && !stoodStill) {
       G2RPC.inst().printPendingReqs();
       if (G2RPC.inst().checkTimeout(timeout)) {
         Log.error('检查到rpc timeout');

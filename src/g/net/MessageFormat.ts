@@ -90,7 +90,7 @@ export class MessageFormat {
         writer.int32(value);
         break;
       case 'string':
-        writer.string(value);
+        writer.string(String(value).replace(/\p{Surrogate}/gu, '\uFFFD')); // half a character is no text for servers
         break;
       case 'message':
         format!.write(writer.fork(), value);
@@ -134,7 +134,7 @@ export class MessageFormat {
       case 'int32':
         return reader.int32();
       case 'string':
-        return reader.stringVerify();
+        return reader.string(); // a broken character in one line must not cost the whole message
       case 'message': {
         const length = reader.size();
         return format!.read(reader, reader.pos + length, owner?.[name] ?? undefined);
