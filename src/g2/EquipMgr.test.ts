@@ -171,3 +171,10 @@ it('makes a record of a plan that the server has not told of when something is s
   say('NET_PUSH_EQUIP_PLAN_AUTO_SPECIAL_WEAPON_UPDATE', auto);
   expect([mgr.getAutoSpecialWeapon(), heard.at(-1)]).toEqual([true, [0, true]]);
 });
+
+it('keeps the record of a piece that is taken off: screens go on reading it', async () => {
+  const worn = mgr.getEquipBySlot(MAIN)!;
+  await answer(done => mgr.rpcTakeoff(MAIN, done));
+  await until(() => mgr.queryItem(worn.getID()) === null && inBag(STICK));
+  expect(inBag(STICK)).toBe(worn);
+});

@@ -65,8 +65,10 @@ export class G2EquipMgr extends Manager {
     if (slot === Const.EQUIP_SLOT_BAG) equips.equipedBag = isTakenOff ? '' : itemID;
     else if (isTakenOff) this.getPlan(planIdx, true)?.slots.remove(slot);
     else this.getPlan(planIdx, true)?.slots.set(slot, itemID);
-    if (isEIM && isTakenOff) equips.equipedItems.remove(itemID);
-    else if (isEIM) equips.equipedItems.set(itemID, item);
+    if (isEIM && isTakenOff) {
+      equips.equipedItems.remove(itemID);
+      G2BagMgr.inst().getItemBagInfo()?.addItem(item); // at once, as the same record: screens hold on to it
+    } else if (isEIM) equips.equipedItems.set(itemID, item);
   }
 
   // Records

@@ -187,6 +187,7 @@ export class G2FurnMgr extends Manager {
   ): void {
     const room = G2CampMgr.inst().curCampNodeInfo();
     if (commonResponse(command, push) || !room) return;
+    if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_FURN) return; // it has been driven out of the camp
     moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_CAMP], [Addr.FIELD_CAMP_NODE_ID, room.getID()]);
     this.changeStay('exitFurn_netFurnExitRsp', 0, null);
   }

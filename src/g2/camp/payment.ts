@@ -143,7 +143,7 @@ export function rpcSetCissIgnoreConfirm(ignore: boolean, complete: Callback = nu
 export function setCissIgnoreConfirm(ignore: boolean): void {
   rpcSetCissIgnoreConfirm(ignore, (reply: Messages['NetPack_SetCissIgnoreConfirm_RSP'] | null) => {
     const role = G2RoleMgr.inst().getMyRoleInfo();
-    if (reply?.errorCode !== GErrors.OK) {
+    if (!reply || G2NetMgr.getErrorCode(reply) !== GErrors.OK) {
       Log.error(`CampMgr.setCissIgnoreConfirm: find Error! errorCode:${reply?.errorCode}`);
     } else if (role) role.cissIgnoreConfimTime = reply.time;
     else Log.error('CampMgr.setCissIgnoreConfirm():null myRoleInfo');

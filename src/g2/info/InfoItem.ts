@@ -31,7 +31,7 @@ export class InfoItem implements IItem {
     this.rank = message.rank;
     this.setPropertyArray(message.properties);
     this.modifyP = message.modifyP;
-    this.embeds = Common.convertArray2Dictionary(message.embeds, this.embeds);
+    this.embeds = Common.convertArray2Dictionary(message.embeds);
     this.lock = message.lock;
   }
 

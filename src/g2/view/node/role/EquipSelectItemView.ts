@@ -2,6 +2,7 @@ import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EquipMgr } from 'g2/EquipMgr';
+import { G2EventMgr } from 'g2/EventMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
 import type { InfoItem } from 'g2/info/InfoItem';
@@ -32,6 +33,9 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
     this.m_itemView.on('click', this, this.onIconClick);
     this.ui_wearBtn.on('click', this, this.onWearBtnClick);
     this.ui_takeoffAllBtn.on('click', this, this.onTakeoffAllBtnClick);
+    // The item's own dialog, opened from here, puts things on as well.
+    const hub = G2EventMgr.inst();
+    this.listen(hub, G2EventMgr.EVENT_ID_EQUIP_PLAN_SLOT_UPDATE, () => this.refreshView(this.m_userData!));
     this.on('display', this, this.onEnter);
   }
   setUserData(item: InfoItem): void {
@@ -54,7 +58,8 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
     const isWorn = equips.isEquipedInSelectedPlan(item.getID());
     const canLeaveAll = equips.isEquipedInAnyPlan(item.getID());
     this.ui_wearBtn.label = isWorn ? '卸下' : '装备';
-    if (canLeaveAll) this.ui_wearBtn.y = this.height - this.ui_takeoffAllBtn.y - this.ui_takeoffAllBtn.height;
+    const { y, height } = this.ui_takeoffAllBtn;
+    this.ui_wearBtn.y = canLeaveAll ? this.height - y - height : (this.height - height) / 2;
     this.ui_takeoffAllBtn.visible = canLeaveAll;
     markPlans(this.ui_planView, equips.getItemPlans(item.getID()));
 
