@@ -1,6 +1,6 @@
 import { sides } from './geometry';
 import { type BreakOptions, type Line, lineHeight, type Run, type TextLook } from './lines';
-import { checkMarkup, parseMarkup } from './markup';
+import { parseMarkup } from './markup';
 import { cutsLineHeights } from './measure';
 import { alignedAt, TextNode, textClass } from './TextNode';
 import { watch } from './watch';
@@ -55,16 +55,10 @@ export class HtmlText extends TextNode {
   get innerHTML(): string {
     return this._html;
   }
-  /** Throws when a tag never ends; the element is empty then. */
   set innerHTML(html: string | null | undefined) {
-    this._html = '';
+    this._html = html ?? '';
     this._parsed = null;
-    try {
-      checkMarkup(html ?? '');
-      this._html = html ?? '';
-    } finally {
-      this._textChanged(); // a panel around it reads the new height at once
-    }
+    this._textChanged(); // a panel around it reads the new height at once
   }
 
   /** The larger of the height that was set and the text's own. */

@@ -17,14 +17,11 @@ test.each([
   ],
   ['&lt;b&gt;&amp;lt;&quot;&nbsp;&copy;', ['<b>&lt;"\u2005&copy; #ffffff 20']],
   ['1 < 2 <3', ['1 < 2 <3 #ffffff 20']],
+  ['<font size=24>一<font color="', ['一<font color=" #ffffff 24']],
   ['一<b onclick="x()">二</b><script>三</script><!-- 四 -->', ['一 #ffffff 20', '二 #ffffff 20', '三 #ffffff 20']],
   ['<font color="red;background:url(x)" size="9999">一', ['一 #ffffff 20']],
 ])('%s', (markup, expected) => {
   expect(parse(markup)).toEqual(expected);
-});
-
-test('only a tag that never ends throws', () => {
-  expect(() => parse('一<font color="')).toThrow('never ends');
 });
 
 // Quadratic, these would take minutes: more than the patience of a test.

@@ -5,25 +5,23 @@ const ENTITIES: Record<string, string> = { nbsp: FIXED_BLANK, lt: '<', gt: '>', 
 const ATTRIBUTES = /\b(color|size|style)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/gi;
 const TAG_START = /<(?=[a-z/!?])/gi;
 
-/** Throws when a tag never ends. Quick, so that texts are only parsed when somebody sees or measures them. */
-export function checkMarkup(markup: string): void {
-  const rest = markup.slice(markup.lastIndexOf('>') + 1);
-  const start = rest.search(TAG_START);
-  if (start >= 0) throw new Error(`rich text: a tag never ends: ${rest.slice(start, start + 20)}`);
+/** Does each tag end? */
+export function isWhole(markup: string): boolean {
+  return markup.slice(markup.lastIndexOf('>') + 1).search(TAG_START) < 0;
 }
 
 /**
  * The small markup of rich text. Lines come from other players and from remote pages, so they never reach the page's own
- * parser: `br` and `font` count, all other tags are dropped and their text stays. A tag that never ends throws.
+ * parser: `br` and `font` count, all other tags are dropped and their text stays. What begins like a tag and never ends shows as it stands.
  */
 export function parseMarkup(markup: string, look: TextLook): Run[] {
-  checkMarkup(markup);
   const runs: Run[] = [];
   const looks = [look];
   let at = 0;
   for (const { index } of markup.matchAll(TAG_START)) {
     if (index < at) continue; // inside the tag before
     const end = markup.indexOf('>', index);
+    if (end < 0) break;
     const current = looks[looks.length - 1];
     if (index > at) runs.push({ ...current, text: plainText(markup.slice(at, index)) });
     const tag = markup.slice(index + 1, end);

@@ -45,17 +45,6 @@ test('a panel scrolls as far as the rich text that it has just been given', () =
   expect([panel.barV.max, text.height]).toEqual([50, 100]);
 });
 
-test('rich text with a broken tag throws and is empty, also in a used element', () => {
-  const text = new HtmlText();
-  text.innerHTML = '旧';
-  expect(() => {
-    text.innerHTML = '新<font';
-  }).toThrow();
-  expect([text.innerHTML, text.height]).toEqual(['', 0]);
-  text.innerHTML = '一\n二';
-  expect(text.height).toBe(50);
-});
-
 test('markup of players stays text on the page', () => {
   const text = stage.addChild(new HtmlText());
   text.innerHTML = 'a<img src=x onerror=alert(1)>b<script>c</script><font color="red;background:url(x)">d &lt;img>';

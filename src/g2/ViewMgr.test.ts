@@ -152,12 +152,6 @@ test('floats start one after the other and take their own time', () => {
   expect(lines()).toEqual([]);
   views.float('四');
   expect(lines()).toEqual([`四 ${start}`]);
-
-  // Broken markup costs only its own line.
-  after(duration);
-  expect(() => views.floatWithInfoArray(['<font', '五'].map(float))).toThrow('never ends');
-  after(interval);
-  expect(lines()).toEqual([`五 ${start}`]);
 });
 function float(html: string): InfoFloat {
   const made = new InfoFloat();

@@ -1,4 +1,4 @@
-import type { Dictionary, HtmlText, Label } from 'engine';
+import { type Dictionary, type HtmlText, isWhole, type Label } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
@@ -20,14 +20,12 @@ export function setRoleNameLabelColor(nameLabel: Label | null | undefined, pk: n
   nameLabel.color = Const.getPKColor(Const.getPKStatus(pk));
 }
 
-/** For markup from tables, mails and the network: bad markup is reported and shows nothing. */
+/** For markup from far away: where a tag never ends, the text is reported and nothing shows. */
 export function safeSetInnerHTML(div: HtmlText | null | undefined, markup: string): void {
   if (!div) return Log.error('Common.setInnerHTMLAndTrace():null _div');
-  try {
-    div.innerHTML = markup;
-  } catch {
-    ClientInfo.send(Base.cutString(markup, 24, '...'));
-  }
+  const isFine = isWhole(markup);
+  div.innerHTML = isFine ? markup : '';
+  if (!isFine) ClientInfo.send(Base.cutString(markup, 24, '...'));
 }
 
 /** For logs. */

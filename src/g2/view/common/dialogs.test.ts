@@ -90,7 +90,7 @@ test('a message that is no markup shows as it stands', () => {
     new InfoDialog('', '&lt;a<b', '', null, null),
     new BlockInfoDialog('', '&lt;a<b'),
   ]) {
-    expect(ui_content.textWidth).toBe('&lt;a<b'.length * 10);
+    expect(ui_content.textWidth).toBe('<a<b'.length * 10);
   }
 });
 

@@ -1,5 +1,4 @@
 import { type HtmlText, type Panel, type Sprite, stage } from 'engine';
-import { escapeHtml } from 'g/common/texts';
 import { Common } from 'g2/common/Common';
 import { G2Theme } from 'g2/Theme';
 
@@ -20,20 +19,11 @@ interface Notice {
 export function showNoticeText(notice: Notice, text: string, minimum: number, rest: number): void {
   const { ui_middle, ui_inner, ui_content } = notice;
   G2Theme.initHtmlDivElement(ui_content);
-  showMarkup(ui_content, text);
+  ui_content.innerHTML = text;
   const height = Math.min(ui_content.height, HIGHEST - rest - 2 * MARGIN);
   ui_inner.height = height;
   ui_middle.height = height < minimum ? minimum : height + 2 * MARGIN;
   ui_inner.y = ui_middle.height / 2;
-}
-
-/** A message with a lone "<" is no markup: it shows as it stands. */
-export function showMarkup(content: HtmlText, text: string): void {
-  try {
-    content.innerHTML = text;
-  } catch {
-    content.innerHTML = escapeHtml(text);
-  }
 }
 
 /** Nobody reads more. A larger page, sent by mistake, would keep the client busy for seconds. */

@@ -11,7 +11,6 @@ import { TEXT_F } from 'g2/lang/LangMgr';
 import { G2MailMgr } from 'g2/MailMgr';
 import { G2Theme } from 'g2/Theme';
 import { confirm } from 'g2/view/common/confirm';
-import { showMarkup } from 'g2/view/common/noticeText';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { MailDetailDialogUI } from 'ui/mail/MailDetailDialogUI';
@@ -64,7 +63,7 @@ export class MailDetailDialog extends MailDetailDialogUI {
     this.ui_from.text = TEXT_F('@C_MAILDETAL_REFRESH2', mail.getSenderName());
     this.ui_time.text = Base.formatTimestamp(mail.getCreateTime());
     const parsed = MailDetailDialog.parseContent(mail.getContent());
-    showMarkup(this.ui_content, parsed.content);
+    this.ui_content.innerHTML = parsed.content;
     this.ui_openURLBtn.visible = parsed.hasURI;
     if (!parsed.hasURI) return;
     this.ui_openURLBtn.label = Base.cutString(parsed.openURIName, LONGEST_LABEL);

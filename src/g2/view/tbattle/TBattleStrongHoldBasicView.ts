@@ -12,7 +12,6 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { MsgPanel } from 'g2/view/common/MsgPanel';
-import { showMarkup } from 'g2/view/common/noticeText';
 import { TBattleStrongHoldBasicViewUI } from 'ui/tbattle/TBattleStrongHoldBasicViewUI';
 import { addCountdown } from './countdown';
 
@@ -126,7 +125,7 @@ function makeLine(width: number, line: string): HtmlText {
   const text = Base.poolGetByCls(Const.POOL_SIGN_TBATTLE_LOG, HtmlText);
   Object.assign(text.style, { fontSize: 20, color: '#b8b8b8', leading: 5 });
   text.size(width, 30);
-  showMarkup(text, line);
+  text.innerHTML = line;
   return text;
 }
 const dropLine = (line: HtmlText) => Base.poolRecover(Const.POOL_SIGN_TBATTLE_LOG, line);
