@@ -188,6 +188,27 @@ test('a width of 0 draws nothing, and one below the slice borders does not break
   expect(seen).toEqual(['#000000', '#ff0000', '#000000', '#ff0000', '#000000', '#ff0000']);
 });
 
+test('a picture smaller than its borders has no hole, whatever the box', async () => {
+  page = await browser.page();
+  await page.run(addPictures);
+  const sizes = [
+    [100, 48],
+    [180, 30],
+    [200, 90],
+  ];
+  await page.run(({ stage, Image }, sizes) => {
+    sizes.forEach(([width, height], i) => {
+      stage.addChild(new Image('red').pos(0, 100 * i).size(width, height)).sizeGrid = '27,77,27,77';
+    });
+  }, sizes);
+  const points = sizes.flatMap(([width, height], i) => [
+    [width / 2, 100 * i + 5],
+    [width / 2, 100 * i + height / 2],
+    [5, 100 * i + height / 2],
+  ]);
+  expect(new Set(await colours(points))).toEqual(new Set(['#ff0000']));
+});
+
 test('a picture that drifts fills its place at every moment, and no more', async () => {
   page = await browser.page();
   await page.run(addPictures);

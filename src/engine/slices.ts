@@ -8,42 +8,55 @@ const FURTHER = 2;
 const MARGIN = 4;
 const OVER = 'content:"";position:absolute;left:0;top:0;width:100%;height:100%';
 
-/** The class that shows a picture in a box of that size. The borders ("top,right,bottom,left") keep their size. */
+/**
+ * The class that shows a picture in a box of that size. The borders ("top,right,bottom,left") keep their size. Where the box
+ * is too low for them all shrink, where it is too narrow only the left and right ones.
+ */
 export function pictureClass(texture: Texture, band: number, borders: string, width: number, height: number): string {
-  const isStretched = Math.round(height) !== texture.height;
-  const cuts = sides(borders);
-  const [, right, , left] = cuts;
-  const squeeze = Math.min(1, Math.floor(width) / (right + left)); // whole widths: a bar that grows needs few classes
-  const look = `${band},${isStretched},${borders},${squeeze}`;
+  const cuts = cutsInside(texture, sides(borders));
+  if (Math.round(height) === texture.height) cuts[0] = cuts[2] = 0;
+  const [top, right, bottom, left] = cuts;
+  // Whole sizes: a bar that grows needs few classes.
+  const shrink = Math.min(1, Math.floor(height) / (top + bottom || 1));
+  const squeeze = Math.min(shrink, Math.floor(width) / (right + left || 1));
+  const inside = Math.min(FURTHER, (texture.height - top - bottom) / 2);
+  // A low box has no room for that: there the second picture is cut further outside.
+  const further = height < top + bottom + 2 * inside ? -Math.min(FURTHER / shrink, top, bottom) : inside;
+  const look = `${band},${cuts},${further},${shrink},${squeeze}`;
   let name = texture.classes.get(look);
   if (!name) {
-    name = makeClass(texture, cssUrl(texture.url(band)), cuts, squeeze, isStretched);
+    name = makeClass(texture.density, cssUrl(texture.url(band)), cuts, further, shrink, squeeze);
     texture.classes.set(look, name);
   }
   return name;
 }
 
-function makeClass(texture: Texture, url: string, cuts: number[], squeeze: number, isStretched: boolean): string {
-  const [top, right, bottom, left] = cuts;
-  const cutAt = (above: number, below: number) => sliced(url, [above, right, below, left], squeeze, texture.density);
-  if (!isStretched || !(top || bottom)) {
-    return styleClass(right || left ? cutAt(0, 0) : `background:${url} 0 0/100% 100% no-repeat`);
-  }
-  // Slices that meet between two pixels show a line there. Only one above the other they can (see `Stage._place`). The inner
-  // part of the same picture over it, cut elsewhere, covers the line. The outer parts would make shadows twice as dark.
-  const further = Math.max(0, Math.min(FURTHER, (texture.height - top - bottom) / 2));
-  const inner = `clip-path:inset(${top - MARGIN}px 0 ${bottom - MARGIN}px)`;
-  return styleClass(cutAt(top, bottom), `${OVER};${inner};${cutAt(top + further, bottom + further)}`);
+/** Borders with a part of the picture between them: without one the page leaves the middle of a box empty. */
+function cutsInside({ width, height }: Texture, [top, right, bottom, left]: number[]): number[] {
+  const down = Math.min(1, (height - 1) / (top + bottom || 1));
+  const across = Math.min(1, (width - 1) / (right + left || 1));
+  return [top * down, right * across, bottom * down, left * across].map(Math.floor);
 }
 
-/**
- * In a box too narrow for them, left and right borders are squeezed. The page's own rule would shrink the upper and lower
- * ones with them, and the lines would lie elsewhere.
- */
-function sliced(url: string, borders: number[], squeeze: number, density: number): string {
-  const slices = borders.map(border => border * density);
-  const [top, right, bottom, left] = borders;
-  const sizes = [top, right * squeeze, bottom, left * squeeze];
-  // WebKit leaves a layer empty that has nothing but this; a radius makes it look again. Pictures have no corners to round.
-  return `border:0 solid transparent;border-radius:.01px;border-image:${url} ${slices.join(' ')} fill/${sizes.join('px ')}px`;
+function makeClass(
+  density: number,
+  url: string,
+  cuts: number[],
+  further: number,
+  shrink: number,
+  squeeze: number,
+): string {
+  const [top, right, bottom, left] = cuts;
+  const cutAt = (above: number, below: number) => {
+    const slices = [above, right, below, left].map(border => border * density);
+    // They fit the box. If they didn't, the page's own rule would shrink them all, and leave a hole or a line elsewhere.
+    const sizes = [above * shrink, right * squeeze, below * shrink, left * squeeze];
+    // WebKit leaves a layer empty that has nothing but this; a radius makes it look again. Pictures have no corners to round.
+    return `border:0 solid transparent;border-radius:.01px;border-image:${url} ${slices.join(' ')} fill/${sizes.join('px ')}px`;
+  };
+  if (!(top || bottom)) return styleClass(right || left ? cutAt(0, 0) : `background:${url} 0 0/100% 100% no-repeat`);
+  // Slices that meet between two pixels show a line there. Only one above the other they can (see `Stage._place`). The inner
+  // part of the same picture over it, cut elsewhere, covers the line. The outer parts would make shadows twice as dark.
+  const inner = `clip-path:inset(${top * shrink - MARGIN}px 0 ${bottom * shrink - MARGIN}px)`;
+  return styleClass(cutAt(top, bottom), `${OVER};${inner};${cutAt(top + further, bottom + further)}`);
 }
