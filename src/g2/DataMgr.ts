@@ -7,7 +7,7 @@ export { ACCOUNT_TABLES, GAME_FILES, GAME_TABLES } from './data/tables';
  * The configuration tables: read-only rows, and every question that the game asks of them.
  *
  * One class in several files, each adding one area to the one before it. In `data/`, from the ground up:
- * `TableKinds`, `TableStore` loading and generic lookups, then `SystemTables`, `ItemTables`, `RoleTables`,
+ * `TableIds` names, `TableStore` loading and generic lookups, then `SystemTables`, `ItemTables`, `RoleTables`,
  * `GeneTables`, `WorldTables`, `CampTables`, `StoryTables`, `PetTables`, `MistTables`, `LeagueTables`, `ShopTables`,
  * `BattleTables`. `data/rows/` has the columns, `data/tables.ts` the files.
  */

@@ -1,4 +1,10 @@
+import { Common } from 'g/common/Common';
 import { G2Config } from './Config';
+
+/** Fallback hosts built into a client, in the form that `Common.decode1` reads. They come before those of the settings. */
+export class HostData {
+  static DATA = '';
+}
 
 /** The base addresses of one host: account server, client information, real-name service. */
 interface HostEntry {
@@ -30,7 +36,7 @@ export class G2HostMgr {
   init(): void {
     const { CONFIG_ACCOUNT_URL: account, CONFIG_CLIENT_INFO_URL: client, CONFIG_SMRZ_HOST: smrz } = G2Config;
     this.m_list = [{ account, client, smrz }];
-    const fallbacks = G2Config.FALLBACK_HOSTS.split('|');
+    const fallbacks = [Common.decode1(HostData.DATA), G2Config.FALLBACK_HOSTS].filter(Boolean).join('|').split('|');
     for (let i = 0; i + 3 <= fallbacks.length; i += 3) {
       this.m_list.push({ account: fallbacks[i], client: fallbacks[i + 1], smrz: fallbacks[i + 2] });
     }

@@ -26,6 +26,12 @@ export const Common = {
   ...http,
   ...characters,
   // Built late: a copy would stay empty.
+  get urlEncodeTable() {
+    return characters.urlEncodeTable;
+  },
+  get urlDecodeTable() {
+    return characters.urlDecodeTable;
+  },
   get identityEncodeTable() {
     return characters.identityEncodeTable;
   },

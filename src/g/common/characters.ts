@@ -3,12 +3,20 @@ import { Dictionary } from 'engine';
 export type CharacterTable = Dictionary<string, string>;
 
 // The first half holds the characters to be replaced, the second half their replacements.
+const URL_CHARACTERS = [...'abcdefghijklmnopqrstuvwxyz0123456789:/.-'];
+export const urlEncodeArray = [...URL_CHARACTERS, ...[...URL_CHARACTERS].reverse()];
 export const identityEncodeArray = [...'0123456789Xx', ...'kqzvbwmhtyrs'];
 
 // Missing until first used.
+export let urlEncodeTable: CharacterTable | null = null;
+export let urlDecodeTable: CharacterTable | null = null;
 export let identityEncodeTable: CharacterTable | null = null;
 export let identityDecodeTable: CharacterTable | null = null;
 
+export function initUrlEncodeDecodeTable(): void {
+  if (urlEncodeTable && urlDecodeTable) return;
+  [urlEncodeTable, urlDecodeTable] = buildPair(urlEncodeArray);
+}
 export function initIdentityEncodeDecodeTable(): void {
   if (identityEncodeTable && identityDecodeTable) return;
   [identityEncodeTable, identityDecodeTable] = buildPair(identityEncodeArray);
@@ -40,4 +48,10 @@ export function encodeIdentity(number: string): string {
 export function decodeIdentity(text: string): string {
   initIdentityEncodeDecodeTable();
   return convertWithTable(text, identityDecodeTable!);
+}
+
+/** The plain fallback host list, fields parted by "|". It is stored as `convertWithTable` makes it with the URL table. */
+export function decode1(text: string): string {
+  initUrlEncodeDecodeTable();
+  return convertWithTable(text, urlDecodeTable!);
 }

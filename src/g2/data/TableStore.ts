@@ -4,13 +4,13 @@ import { loadNeeded } from 'g/common/loadNeeded';
 import { TEXT } from 'g2/lang/LangMgr';
 import type { DicId, ListId, Row, TableId } from './rows';
 import type { Text } from './rows/cells';
-import { TableKinds } from './TableKinds';
+import { TableIds } from './TableIds';
 import type { LoadEntry } from './tables';
 
 type Game = Row<'Game'>;
 
 /** Loads table files and keeps their tables. Rows are shared: only post-processing writes to them. */
-export abstract class TableStore extends TableKinds {
+export abstract class TableStore extends TableIds {
   private readonly m_datas = new Dictionary<TableId, unknown>();
 
   /** Fetches all files, then registers their tables and calls the handler. A missing file is fatal. */
@@ -58,9 +58,9 @@ export abstract class TableStore extends TableKinds {
 }
 
 function keep(rows: { ID: number }[], configType: number): unknown {
-  if (configType === TableKinds.CONFIG_TYPE_OBJ) return rows[0];
-  if (configType !== TableKinds.CONFIG_TYPE_DIC) return rows;
+  if (configType === TableIds.CONFIG_TYPE_OBJ) return rows[0];
+  if (configType !== TableIds.CONFIG_TYPE_DIC) return rows;
   const dic = new Dictionary<number, unknown>();
-  for (const row of rows) dic.set(row[TableKinds.ID_NAME], row);
+  for (const row of rows) dic.set(row[TableIds.ID_NAME], row);
   return dic;
 }

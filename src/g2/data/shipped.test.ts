@@ -9,7 +9,7 @@ import { pieces } from '../../../art/furniture/pieces';
 import { PLANT_FOOT } from '../../../art/furniture/plants';
 import { effects } from '../../../art/sound/effects';
 import type { Cells, TableId } from './rows';
-import { TableKinds } from './TableKinds';
+import { TableIds } from './TableIds';
 import { ACCOUNT_TABLES, GAME_TABLES } from './tables';
 
 // One check over the tables that the client ships: a typing mistake in them would reach the player.
@@ -166,7 +166,7 @@ function* texts(): Generator<[place: string, text: string]> {
 }
 
 it('has every table in one file, under a name that the code knows', () => {
-  const names = FILES.flatMap(({ Tool, Version, ...tables }) => Object.keys(tables));
+  const names = Object.entries(TableIds).flatMap(([name, table]) => (name.startsWith('TABLE_ID_') ? [table] : []));
   expect(ENTRIES.flatMap(({ id }) => id).sort()).toEqual(names.sort());
   expect(Object.entries(TABLES).flatMap(([table, rows]) => (Array.isArray(rows) ? [] : [table]))).toEqual([]);
   expect(readdirSync('public/data').sort()).toEqual(ENTRIES.map(({ url }) => url.slice('data/'.length)).sort());
@@ -206,7 +206,7 @@ it('names only ids that exist, and each id once', () => {
   for (const { ID, NetCmd } of TABLES.Response)
     if (!commands.has(NetCmd as number)) wrong.push(`Response ${ID}: no command ${NetCmd}`);
   for (const { id, configType } of ENTRIES) {
-    for (const table of configType === TableKinds.CONFIG_TYPE_DIC ? id : []) {
+    for (const table of configType === TableIds.CONFIG_TYPE_DIC ? id : []) {
       if (IDS[table].size < TABLES[table].length) wrong.push(`${table}: an ID twice`);
     }
   }

@@ -1,5 +1,5 @@
 import type { DicId, ListId, TableId } from './rows';
-import { TableKinds } from './TableKinds';
+import { TableIds } from './TableIds';
 
 /** One table file: the tables to take from it and how they are kept. */
 export interface LoadEntry {
@@ -8,9 +8,9 @@ export interface LoadEntry {
   configType: number;
 }
 
-const dic = (file: string, ...id: DicId[]) => entry(file, TableKinds.CONFIG_TYPE_DIC, id);
-const list = (file: string, ...id: ListId[]) => entry(file, TableKinds.CONFIG_TYPE_ARRAY, id);
-const single = (file: string, id: 'Game') => entry(file, TableKinds.CONFIG_TYPE_OBJ, [id]);
+const dic = (file: string, ...id: DicId[]) => entry(file, TableIds.CONFIG_TYPE_DIC, id);
+const list = (file: string, ...id: ListId[]) => entry(file, TableIds.CONFIG_TYPE_ARRAY, id);
+const single = (file: string, id: 'Game') => entry(file, TableIds.CONFIG_TYPE_OBJ, [id]);
 
 function entry(file: string, configType: number, id: TableId[]): LoadEntry {
   return { id, url: `data/${file}.json`, configType };
