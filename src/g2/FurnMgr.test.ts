@@ -40,7 +40,7 @@ it('is refused what the room, the purse or the rules forbid', async () => {
   const { told, furnish } = await enterHome();
   const table = await furnish(TABLE);
   const refusals: [ask: () => unknown, reason: string][] = [
-    [async () => furns.createFurn(MACHINE, await planFor(costOf(MACHINE, 1))), '该家具无法移动到这个房间'],
+    [async () => furns.createFurn(MACHINE, await planFor(costOf(MACHINE, 1))), '这个房间放不了该家具'],
     [async () => furns.createFurn(BED, await planFor('BAG_UPDATE:40001,-1')), '物品数量不足'],
     [async () => furns.upgrade(table, await planFor(costOf(TABLE, 2))), '等级'],
     [() => furns.setName(table.getID(), '1234567'), '家具名字太长了'],

@@ -22,20 +22,23 @@ import { answer } from './testing/home';
 
 const manager = G2TeamMgr.inst();
 const names = () => (manager.getTeamInfo()?.getMembers() ?? []).map(member => member.getRoleInfo().name);
-const isLit = () => G2RedSpotMgr.inst().getStatus(Const.RED_SPOT_TEAM_APPLY).show;
 
 it('leads a team: lets strangers in, hands over, and can leave only then', async () => {
   const { server, told } = await enterGame();
   const { world, role } = server;
   registerRedSpots();
+  let isLit = false; // as buttons show it: they only look when they are told to
+  const look = () => (isLit = G2RedSpotMgr.inst().getStatus(Const.RED_SPOT_TEAM_APPLY).show);
+  G2EventMgr.inst().on(G2EventMgr.EVENT_ID_RED_SPOT_STATUS_UPDATE, null, look);
+  onTestFinished(() => void G2EventMgr.inst().off(G2EventMgr.EVENT_ID_RED_SPOT_STATUS_UPDATE, null, look));
   manager.create();
   await until(() => manager.getTeamInfo());
-  expect([names(), manager.amITeamLeader(), isLit()]).toEqual([[role.name], true, false]);
+  expect([names(), manager.amITeamLeader(), isLit]).toEqual([[role.name], true, false]);
   manager.exitTeam();
   await until(() => told.length);
 
   world.passTime();
-  await until(isLit);
+  await until(() => isLit);
   let applies: InfoTeamApply[] = [];
   manager.rpcListApply((list: InfoTeamApply[]) => (applies = list));
   await until(() => applies.length);
@@ -47,7 +50,7 @@ it('leads a team: lets strangers in, hands over, and can leave only then', async
 
   manager.setLeader(stranger.id);
   await until(() => !manager.amITeamLeader());
-  expect([isLit(), manager.getTeamInfo()!.getTeamName()]).toEqual([false, `${stranger.name}的队伍`]);
+  expect([isLit, manager.getTeamInfo()!.getTeamName()]).toEqual([false, `${stranger.name}的队伍`]);
   manager.kick(stranger.id);
   await until(() => told.length === 2);
   manager.exitTeam();

@@ -184,6 +184,7 @@ export class G2TeamMgr extends Manager {
   }
   private onNetPushJoin({ teamInfo }: Messages['NetPack_Team_Notify_Join_PUSH']): void {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_TEAM_NOTIFY_JOIN, [this.installTeamInfo(teamInfo)]);
+    G2RedSpotMgr.inst().update(Const.RED_SPOT_TEAM_APPLY);
   }
   private onNetPushOtherJoin({ roleInfo }: Messages['NetPack_Team_Notify_Other_Join_PUSH']): void {
     const team = this.needTeam('onNetPushOtherJoin');
@@ -210,6 +211,7 @@ export class G2TeamMgr extends Manager {
     if (!team) return;
     team.leaderID = newLeaderID;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_TEAM_NOTIFY_LEADER_UPDATE, [newLeaderID]);
+    G2RedSpotMgr.inst().update(Const.RED_SPOT_TEAM_APPLY);
   }
 
   private onNetPushRequestAssBattle(push: Messages['NetPack_Team_Notify_RequestAssBattle_PUSH']): void {

@@ -38,6 +38,9 @@ it('tells what the way costs, and lets the player go only where one leads', asyn
   expect(look()).toEqual([false, '从这里还走不到']);
   open(SCHOOL, popup);
   expect(look()).toEqual([true, '前往这里需要 3 点精力']);
+  G2RoleMgr.inst().getMyRoleInfo()!.setProperty(Const.PROPERTY_MOV_ENG_DE, 4000); // as on a bicycle
+  open(SCHOOL, popup);
+  expect(look()).toEqual([true, '前往这里需要 2 点精力']);
 });
 
 it('sets out once the player is sure to leave a battle', async () => {

@@ -12,6 +12,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
 import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
+import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2Theme } from 'g2/Theme';
@@ -80,7 +81,10 @@ export class MapRegionView_Goto extends MapRegionView_GotoUI {
     this.m_gotoBtn.visible = !!way?.find;
     this.m_cancelBtn.x = way?.find ? 385 : 275; // alone in the middle
     let travelLine = isHere ? '' : TEXT('@C_MAPREGION_REFRESH');
-    if (way?.find) travelLine = TEXT_F('@C_MAPREGION_REFRESH2', G2WorldMgr.inst().checkPath(way.path).engCost);
+    if (way?.find) {
+      const { engCost } = G2WorldMgr.inst().checkPath(way.path);
+      travelLine = TEXT_F('@C_MAPREGION_REFRESH2', G2PropertyMgr.inst().applyMoveEngDe(engCost));
+    }
     this.m_des.height = 0;
     this.m_des.innerHTML = TEXT(node.DesHTML) + travelLine;
   }
