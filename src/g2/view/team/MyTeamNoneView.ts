@@ -3,6 +3,9 @@ import { G2TeamMgr } from 'g2/TeamMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { MyTeamNoneViewUI } from 'ui/team/MyTeamNoneViewUI';
 
+/** A higher number would arrive as another one. */
+const MAX_TEAM_ID = 0xffff_ffff;
+
 /** The ways into a team: the player's own, or another one by its number. */
 export class MyTeamNoneView extends MyTeamNoneViewUI {
   constructor() {
@@ -14,10 +17,9 @@ export class MyTeamNoneView extends MyTeamNoneViewUI {
   onCreateBtnClick(): void {
     G2TeamMgr.inst().create();
   }
-  /** More digits would no longer arrive as what was typed. */
   onApplyBtnClick(): void {
     const text = this.m_teamIDInput.text.trim();
-    if (/^\d{1,9}$/.test(text)) G2TeamMgr.inst().apply(Number(text));
+    if (/^\d+$/.test(text) && Number(text) <= MAX_TEAM_ID) G2TeamMgr.inst().apply(Number(text));
     else G2ViewMgr.inst().tip(TEXT('@C_MYTEAM_APPLYBTN'));
   }
 }

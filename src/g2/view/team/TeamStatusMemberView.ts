@@ -43,6 +43,7 @@ export class TeamStatusMemberView extends TeamStatusMemberViewUI {
     this.listen(hub, G2EventMgr.EVENT_ID_TEAM_NOTIFY_MEMBER_REBORN, ofMember(this.refreshDeadView));
     this.listen(hub, G2EventMgr.EVENT_ID_TEAM_NOTIFY_MEMBER_POS_UPDATE, ofMember(this.refreshPosView));
     this.listen(hub, G2EventMgr.EVENT_ID_TEAM_NOTIFY_MEMBER_HP_UPDATE, ofMember(this.refreshHPView));
+    this.listen(hub, G2EventMgr.EVENT_ID_ROLE_ADDR_UPDATE, this.refreshPosView);
     this.listen(hub, G2EventMgr.EVENT_ID_BATTLE_CANCELED, this.refreshRemainSeconds);
     this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_TEAM_STATUS_VIEW__ASS_BATTLE_VIEW_CLICK, roleID => {
       if (this.shows(roleID)) this.onAssBattleViewClick();

@@ -3,6 +3,7 @@ import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
 import { G2CacheMgr } from 'g2/CacheMgr';
+import { moveRoleTo } from 'g2/camp/moveRole';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2TeamMgr } from 'g2/TeamMgr';
 import { enterGame } from 'g2/testing/game';
@@ -68,6 +69,8 @@ it('shows the others of the team, and where and how they are', async () => {
     [1, 1],
     [false, true],
   ]);
+  moveRoleTo(friends[1].addr);
+  expect(shaded(strip)).toEqual([true, false]);
 
   G2TeamMgr.inst().kick(friends[0].id);
   await until(() => strip.m_memberViews.length === 1);
