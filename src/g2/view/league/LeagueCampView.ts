@@ -16,9 +16,16 @@ export class LeagueCampView extends LeagueCampViewUI {
     super();
     this.ui_backBtn.on('click', this, this.removeSelf);
     this.ui_upgradeBtn.on('click', this, () => G2LeagueMgr.inst().showUpgradeDialog());
-    this.on('display', this, this.refreshBuildingViews);
+    this.on('display', this, this.onEnter);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_LEAGUE_LV_UPDATE, this.refreshBuildingViews);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_LEAGUE_UPDATE, this.onEventRoleLeagueUpdate);
+  }
+  /** The role may have left while another tab was on show. */
+  private onEnter(): void {
+    const leagues = G2LeagueMgr.inst();
+    const isStillIn = leagues.getRoleLeagueInfo()?.leagueID === leagues.getDetailInfo()?.leagueID;
+    if (isStillIn) this.refreshBuildingViews();
+    else this.removeSelf();
   }
   /** Who is in the league no more is out of its camp. */
   private onEventRoleLeagueUpdate(_leagueID: string, leagueRole: number): void {

@@ -1,4 +1,4 @@
-import { Dialog, type Label } from 'engine';
+import { Dialog, type Label, stage, View } from 'engine';
 import { until } from 'engine/testing/time';
 import { G2BagMgr } from 'g2/BagMgr';
 import { Const } from 'g2/define/Const';
@@ -8,7 +8,7 @@ import { openDialog, openDialogs } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { answer } from 'g2/testing/home';
 import { G2ViewMgr } from 'g2/ViewMgr';
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import { itemsOf } from '../../../../server/areas/bag';
 import { joinLeague, leagueOf, takeTheChair } from '../../../../server/areas/leagues';
 import { carryOut } from '../../../../server/programs';
@@ -80,6 +80,20 @@ it('opens the houses that the league has reached, and raises it for the chairman
   expect([ui_upgradeView.visible, ui_upgradeMaxView.visible, ui_upgradeBtn.disabled]).toEqual([false, true, true]);
 
   G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_LEAGUE_UPDATE, ['', Const.LEAGUE_ROLE_UNKNOWN]);
+  expect(camp.displayedInStage).toBe(false);
+});
+
+it('is closed to who was removed while another tab was on show', async () => {
+  await enterAsMember(1);
+  const tab = stage.addChild(new View());
+  onTestFinished(() => tab.destroy());
+  const camp = tab.addChild(new LeagueCampView());
+  tab.removeSelf();
+  stage.addChild(tab);
+  expect(camp.displayedInStage).toBe(true);
+  tab.removeSelf();
+  await answer(done => G2LeagueMgr.inst().exit(done));
+  stage.addChild(tab);
   expect(camp.displayedInStage).toBe(false);
 });
 
