@@ -1,6 +1,6 @@
 import { type Args, beginRequest, untilAnswer } from 'engine';
 import { codec } from 'g/net/codec';
-import type { Pack } from 'g/net/Pack';
+import { Pack } from 'g/net/Pack';
 import { shell } from 'g/shell';
 import { COMMANDS, type Command, PROTO_FILE, type Reply, type Request } from './define/commands';
 import type { G2Events } from './define/events';
@@ -19,7 +19,7 @@ export interface AskOptions {
 }
 
 const managers = new Map<unknown, Manager>();
-const MESSAGE_OF_PUSH = new Map<number, string>(Object.values(COMMANDS).map(([id, , message]) => [id, message]));
+const MESSAGES = new Map<number, string>(Object.values(COMMANDS).map(([id, , message]) => [id, message]));
 
 /**
  * Owner of one area's state. It subscribes in its `init`; everything ends with `deinit`, which also bears to be called
@@ -69,9 +69,7 @@ export abstract class Manager {
   }
 
   private onNetData(pack: Pack, command: number): void {
-    const name = MESSAGE_OF_PUSH.get(command);
-    const message = name ? codec.decode(PROTO_FILE, `game.${name}`, pack.getBody()) : null;
-    this.m_pushes.get(command)?.call(this, message, command, pack.getSeqNum());
+    this.m_pushes.get(command)?.call(this, read(command, pack.getBody()), command, pack.getSeqNum());
   }
 }
 
@@ -86,12 +84,19 @@ export function ask<C extends Command>(
   { overlay = true, silent, always }: AskOptions = {},
 ): void {
   const answered = overlay ? waitBehindOverlay() : untilAnswer();
-  G2RPC.inst().rpcGate(command, request, (_command, reply) =>
+  G2RPC.inst().rpcGate(command, request, (_command, response) =>
     answered(() => {
+      const reply: Reply<C> = response ?? read(command, Pack.EMPTY_BUFFER); // an empty one says as much as its defaults
       const isRefused = !silent && G2NetMgr.detectError(reply as Result | null);
       if (!isRefused || always) step?.(reply);
     }),
   );
+}
+
+/** Null for a command without a message. */
+function read(command: number, body: Uint8Array): any {
+  const name = MESSAGES.get(command);
+  return name ? codec.decode(PROTO_FILE, `game.${name}`, body) : null;
 }
 
 function waitBehindOverlay(): ReturnType<typeof untilAnswer> {

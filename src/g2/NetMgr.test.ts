@@ -163,6 +163,20 @@ describe('requests', () => {
     expect(frames[1].getSeqNum()).toBe(frames[0].getSeqNum() + 1);
   });
 
+  it('are answered also when what follows the answer fails', async () => {
+    await login();
+    ask(
+      vi.fn(() => {
+        throw new Error('broken view');
+      }),
+    );
+    await until(() => frames.length);
+    send(NET_RPC_GIFTCODE_CONSUME, body({ error: 0 }), frames[0].getSeqNum());
+    await until(() => errors.length);
+    pass(10);
+    await canGoOn();
+  });
+
   it('get nothing from a body that no message describes, and it is reported', async () => {
     await login();
     const complete = vi.fn();
@@ -279,6 +293,20 @@ describe('back in the foreground', () => {
     expect(notice).not.toBeNull();
     confirm();
     await login();
+    await canGoOn();
+  });
+
+  it('hears the answers that came while it slept before it counts who waits too long', async () => {
+    await login();
+    const callback = ask();
+    await until(() => frames.length);
+    pass(1);
+    now += 60_000;
+    loop.frame(loop.now + 60_000);
+    expect(notice).toBeNull();
+    send(NET_RPC_GIFTCODE_CONSUME, body({ error: 0 }), frames[0].getSeqNum());
+    await until(() => callback.mock.calls.length);
+    pass(1);
     await canGoOn();
   });
 

@@ -76,8 +76,9 @@ export class G2RPC {
   onRecv(pack: Pack): boolean {
     const request = this.m_pendingReqs.get(pack.getSeqNum());
     if (!request) return false;
-    request.invoke(pack.getCmd(), this.decodeResponse(pack));
+    const response = this.decodeResponse(pack); // one that can't be read leaves the request to its time-out
     this.m_pendingReqs.remove(pack.getSeqNum());
+    request.invoke(pack.getCmd(), response);
     return false;
   }
 

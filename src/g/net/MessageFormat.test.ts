@@ -46,6 +46,12 @@ it('skips what it does not know, and takes numbers of a list one by one or in on
   expect(MessageFormat.of(all).decode(MessageFormat.of(few).encode(known))).toMatchObject(known);
 });
 
+it('loses no message to half a character', () => {
+  expect(byLibrary(MessageFormat.of(all).encode({ i: '苍\ud83d', a: 1 }))).toMatchObject({ i: '苍\ufffd', a: 1 });
+  const line = new Uint8Array([9 * 8 + 2, 2, 65, 0xf0, 8, 1]); // an "A" and the beginning of another one, then `a`
+  expect(MessageFormat.of(all).decode(line)).toMatchObject({ i: expect.stringMatching(/^A/), a: 1 });
+});
+
 it('refuses a message that breaks off within a field, wherever that is', () => {
   const bytes = MessageFormat.of(all).encode(FULL);
   const isRefused = (read: () => unknown) => {
