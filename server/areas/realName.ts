@@ -27,7 +27,7 @@ export const realName: Service = {
     const records = recordsOf(world);
     need(!records.has(accountID), 'ERR_SMRZ_ACCOUNT_USED');
     need(![...records.values()].some(record => record.identity === identity), 'ERR_SMRZ_IDENTITY_USED');
-    const smrzInfo = { id: randomUUID(), identity, realName, time: world.nowSec(), pi: '' };
+    const smrzInfo = { id: randomUUID(), identity, realName, time: `${world.nowSec()}`, pi: '' };
     records.set(accountID, smrzInfo);
     return { smrzInfo };
   },

@@ -10,7 +10,7 @@ export class InfoSMRZ implements RealName {
   id = '';
   identity = '';
   realName = '';
-  time = 0;
+  time = '';
   pi = '';
 
   initFromObj(obj: Maybe<RealName>): void {
