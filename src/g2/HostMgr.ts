@@ -36,9 +36,11 @@ export class G2HostMgr {
   init(): void {
     const { CONFIG_ACCOUNT_URL: account, CONFIG_CLIENT_INFO_URL: client, CONFIG_SMRZ_HOST: smrz } = G2Config;
     this.m_list = [{ account, client, smrz }];
-    const fallbacks = [Common.decode1(HostData.DATA), G2Config.FALLBACK_HOSTS].filter(Boolean).join('|').split('|');
-    for (let i = 0; i + 3 <= fallbacks.length; i += 3) {
-      this.m_list.push({ account: fallbacks[i], client: fallbacks[i + 1], smrz: fallbacks[i + 2] });
+    for (const list of [Common.decode1(HostData.DATA), G2Config.FALLBACK_HOSTS]) {
+      const urls = list.split('|');
+      for (let i = 0; i + 3 <= urls.length; i += 3) {
+        this.m_list.push({ account: urls[i], client: urls[i + 1], smrz: urls[i + 2] });
+      }
     }
     this.m_tryIndex = 0;
     this.m_nailedIndex = null;
