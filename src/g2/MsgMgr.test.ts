@@ -113,7 +113,8 @@ it('shows words of players as they are, and none of those on the blacklist', asy
   server.push('NET_PUSH_MSG', {});
   hear(server, '<font size=90>维护</font>\n[系统]', { senderName: "<font color='red'>系统" });
   hear(server, "<font color='red'>维护</font>", { senderID: '8', senderType: SYSTEM });
-  await until(() => said().length === 2);
+  hear(server, '<i>晚安</i>', { senderType: CHANNEL });
+  await until(() => said().length === 3);
   const lines = chat.listMsgBySenderID(ALL)!.map(msg => {
     const view = new MsgItemView(500);
     view.setUserData(msg);
@@ -122,6 +123,7 @@ it('shows words of players as they are, and none of those on the blacklist', asy
   expect(lines).toEqual([
     "<font color='#ebd682'>＜font color='red'＞系统:</font><font color='#fff1cf'>＜font size=90＞维护＜/font＞ [系统]</font>",
     "<font color='#c3c3c1'><font color='red'>维护</font></font>",
+    "<font color='#fff1cf'><i>晚安</i></font>",
   ]);
 });
 

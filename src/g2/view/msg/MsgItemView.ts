@@ -88,12 +88,11 @@ function iconOf(msg: InfoMsg | null): string | null {
 
 function content(msg: InfoMsg, category: number): string {
   const color = MsgItemView.MSG_COLORS[category];
-  if (msg.senderType === Const.MSG_PEER_TYPE_SYSTEM) return colored(color, msg.msg);
+  if (msg.senderType !== Const.MSG_PEER_TYPE_ROLE) return colored(color, msg.msg);
   const name = MsgItemView.getSenderName(msg);
   const isMine = name === G2RoleMgr.inst().getMyRoleInfo()?.getName();
   const nameColor = isMine ? MsgItemView.SENDER_NAME_COLOR_ME : MsgItemView.SENDER_NAME_COLORS[category];
-  const start = name ? colored(nameColor === SAME ? color : nameColor, `${plain(name)}:`) : '';
-  return start + colored(color, plain(msg.msg));
+  return colored(nameColor === SAME ? color : nameColor, `${plain(name)}:`) + colored(color, plain(msg.msg));
 }
 const colored = (color: string, html: string) => `<font color='${color}'>${html}</font>`;
 /** Not every client cleans what its player says. Markup and further lines could pass for words of the game. */
