@@ -4,16 +4,21 @@ import { fillShell } from 'g/shell';
 import { expect, it, vi } from 'vitest';
 import { loadNeeded } from './loadNeeded';
 
-it('tells the player when the network fails, and tries again until it works', async () => {
+it('tells the player when the network fails, and tries again after a while until it works', async () => {
   const answers = [() => Promise.reject(new TypeError('Failed to fetch')), async () => new Response('[1]')];
   vi.stubGlobal('fetch', () => answers.shift()!());
   const told = vi.spyOn(host, 'alert').mockReturnValue();
   const complete = vi.fn();
   loadNeeded([{ url: 'needed.json', type: 'json' }], complete);
-  for (const count of [0, 1]) {
+  for (const [wait, files, count] of [
+    [0, 1, 0],
+    [1900, 1, 0],
+    [200, 0, 0],
+    [0, 0, 1],
+  ]) {
     await settle();
-    pass(0);
-    expect([told.mock.calls.length, complete.mock.calls.length]).toEqual([1, count]);
+    pass(wait);
+    expect([told.mock.calls.length, answers.length, complete.mock.calls.length]).toEqual([1, files, count]);
   }
   expect(loader.get('needed.json')).toEqual([1]);
 });

@@ -1,5 +1,8 @@
-import { type FileEntry, host, loader } from 'engine';
+import { type FileEntry, host, loader, timer } from 'engine';
 import { shell } from 'g/shell';
+
+/** Milliseconds before another try: where the notice holds nothing up, it would follow at once. */
+const PAUSE = 2000;
 
 /**
  * Loads files that the game can't go on without. While the network fails, the player hears of it and has it tried again.
@@ -10,6 +13,6 @@ export function loadNeeded(list: FileEntry[], complete: () => void): void {
     if (!success && shell.mustRestart()) return;
     if (!list.some(({ url }) => loader.isLost(url))) return complete();
     host.alert('游戏加载失败，请检查网络后重试。');
-    loadNeeded(list, complete);
+    timer.once(PAUSE, complete, loadNeeded, [list, complete]);
   });
 }
