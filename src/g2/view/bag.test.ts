@@ -1,5 +1,5 @@
-import { DialogManager, stage } from 'engine';
-import { until } from 'engine/testing/time';
+import { type Button, DialogManager, stage } from 'engine';
+import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -11,8 +11,9 @@ import { ItemContainerPanel } from './common/ItemContainerPanel';
 import type { ItemView } from './common/ItemView';
 import { SelectGiftDialog } from './common/SelectGiftDialog';
 import './common/GiftDialog';
+import { ItemDialog } from './node/tabviewbag/ItemDialog';
 
-const [AXE, PLANK, PACK] = [10002, 40001, 60004];
+const [AXE, PLANK, PACK, CAN] = [10002, 40001, 60004, 30001];
 const NO_ROW = 99999;
 
 const make = (configID: number, id = `${configID}`) =>
@@ -41,6 +42,27 @@ it('shows hundreds of stacks as one scrolls to them, each with its own picture',
   const picture = axe.m_iconImg.skin;
   panel.setItems([make(NO_ROW), make(AXE)]);
   expect(shown(panel).map(([view]) => view.m_iconImg.skin)).toEqual(['', picture]);
+});
+
+it('keeps all others in their places for a thumb that takes out one after another', async () => {
+  await enterGame();
+  const panel = stage.addChild(new ItemContainerPanel(730, 580));
+  let items = ['a', 'b', 'c', 'd'].map(id => make(PLANK, id));
+  panel.setCapacity(6);
+  panel.setItems(items);
+  panel.on(ItemContainerPanel.EVENT_ITEM_CLICK, null, (taken: InfoItem) => {
+    items = items.filter(item => item !== taken);
+    panel.setItems(items);
+  });
+  const filled = () => panel.children[0].children.map(cell => cell.children.some(view => view.visible));
+  const cells = panel.children[0].children;
+  for (const cell of cells.slice(0, 2)) tapOn(cell, 150);
+  expect([items.map(item => item.getID()), filled()]).toEqual([
+    ['c', 'd'],
+    [false, false, true, true, false, false],
+  ]);
+  pass(1000);
+  expect(filled()).toEqual([true, true, false, false, false, false]);
 });
 
 it('shows no picture beside a choice that has none', async () => {
@@ -75,4 +97,22 @@ it('keeps a pack, and its choices open, when the gift no longer fits', async () 
   tapOn(dialog.ui_fetchBtn);
   await until(() => !dialog.displayedInStage);
   expect(pack.getCount()).toBe(2);
+});
+
+it('keeps the buttons of a stack in their places while it is eaten up', async () => {
+  await enterGame();
+  const cans = G2BagMgr.inst()
+    .queryItemByConfigID(CAN)
+    .find(stack => stack.getCount() >= 5)!;
+  const dialog = stage.addChild(new ItemDialog());
+  dialog.setUserData(cans);
+  const buttons = () => dialog.ui_buttonBox.children as Button[];
+  const places = () => buttons().map(({ x, label }) => [x, label]);
+  const before = places();
+  const eatFive = () => buttons().find(({ label }) => label === '食用5罐')!;
+  for (let left = cans.getCount(); left >= 5; left -= 5) {
+    tapOn(eatFive());
+    await until(() => cans.getCount() === left - 5);
+  }
+  expect([places(), eatFive().disabled]).toEqual([before, true]);
 });

@@ -8,6 +8,9 @@ import { G2Theme } from 'g2/Theme';
 import { CellView } from './CellView';
 import { ItemView } from './ItemView';
 
+/** Milliseconds that a thumb gets to go on where it is, once its tap has changed something. */
+const SETTLE = 1000;
+
 /** As many cells as fit into a bag or box, and in the first ones its stacks, sorted and perhaps of one type alone. */
 export class ItemContainerPanel extends Panel {
   static readonly CELL_W = 100;
@@ -23,7 +26,9 @@ export class ItemContainerPanel extends Panel {
   private m_capcaity: number | null = null;
   private m_items: readonly InfoItem[] | null = null;
   /** What the cells show, in their order. */
-  private m_shownItems: InfoItem[] = [];
+  private m_shownItems: (InfoItem | null)[] = [];
+  /** Since then items keep their places: the next tap may be on its way to one of them. */
+  private m_isTapped = false;
   /** How many cells show it already: a large bag has hundreds that nobody scrolls to. */
   private m_filled = 0;
 
@@ -52,10 +57,16 @@ export class ItemContainerPanel extends Panel {
   setItems(items: readonly InfoItem[]): void {
     this.m_items = items;
     this.refreshItemsView();
+    if (this.m_isTapped) this.timer.once(SETTLE, this, this.settle);
   }
   setTypeFilter(itemType: number): void {
     if (itemType === this.m_typeFilter) return;
     this.m_typeFilter = itemType;
+    this.settle();
+    this.scrollTo(0, 0);
+  }
+  private settle(): void {
+    this.m_isTapped = false;
     this.refreshItemsView();
   }
 
@@ -81,7 +92,8 @@ export class ItemContainerPanel extends Panel {
   refreshItemsView(): void {
     const items = G2BagMgr.filterItemsByType(this.m_typeFilter, this.m_items ?? []);
     const sorted = items.map(item => ({ item, order: item.sortNum() })).sort((a, b) => a.order - b.order);
-    this.m_shownItems = sorted.map(({ item }) => item);
+    const inOrder = sorted.map(({ item }) => item);
+    this.m_shownItems = this.m_isTapped ? inTheirPlaces(this.m_shownItems, inOrder) : inOrder;
     this.m_filled = 0;
     this.fillCells();
   }
@@ -100,10 +112,20 @@ export class ItemContainerPanel extends Panel {
     if (present) return present;
     const view = cell.addChild(new ItemView(true, false));
     view.pos((ItemContainerPanel.CELL_W - view.width) / 2, (ItemContainerPanel.CELL_H - view.height) / 2);
-    view.on('click', this, () => this.event(ItemContainerPanel.EVENT_ITEM_CLICK, view.getUserData()));
+    view.on('click', this, () => {
+      this.m_isTapped = true;
+      this.event(ItemContainerPanel.EVENT_ITEM_CLICK, view.getUserData());
+    });
     this.m_itemViews[index] = view;
     return view;
   }
+}
+
+/** What has gone leaves a gap, and what is new follows the rest. */
+function inTheirPlaces(before: readonly (InfoItem | null)[], items: readonly InfoItem[]): (InfoItem | null)[] {
+  const placed = new Set(before.map(item => item?.getID()));
+  const kept = before.map(old => items.find(item => item.getID() === old?.getID()) ?? null);
+  return [...kept, ...items.filter(item => !placed.has(item.getID()))];
 }
 
 /** What the tables lack has no pictures, and none of the item that the view showed before. */

@@ -28,6 +28,8 @@ const MIN_HEIGHT = 170;
 /** One item in detail: a stack with what can be done with it, or a kind of item by its config id. */
 export class ItemDialog extends ItemDialogUI {
   private m_userData: IItem | number | null = null;
+  /** The most that the stack has held while it is shown. */
+  private m_maxCount = 0;
   private readonly m_itemIconView = new ItemView(false, false);
   private readonly m_propertiesView = new PropertiesView(90, 15, 2, 500, 0);
 
@@ -144,8 +146,14 @@ export class ItemDialog extends ItemDialogUI {
     this.ui_dropBtn.visible = false;
     const { item } = this;
     if (this.m_noButton || !item) return;
-    const add = (label: string, listener: () => void) =>
-      this.ui_buttonBox.addChild(ItemDialog.makeBtn(label, this, listener));
+    const count = item.getCount();
+    this.m_maxCount = Math.max(this.m_maxCount, count);
+    // A button that takes more than is left keeps its place: else the others would move away under the thumb.
+    const add = (label: string, listener: () => void, { takes = 1, repeats = false } = {}) => {
+      if (this.m_maxCount < takes) return;
+      const button = ItemDialog.makeBtn(label, this, listener);
+      Object.assign(this.ui_buttonBox.addChild(button), { disabled: count < takes, repeats });
+    };
     const addEmbed = () => {
       const slots = G2DataMgr.inst().lookupItemEquip(item.getConfigID())?.EmbedSlot ?? 0;
       if (slots > 0) add(TEXT('@C_ITEMDIALOG_REFRESHBTN1'), this.onEmbedBtnClick);
@@ -158,11 +166,9 @@ export class ItemDialog extends ItemDialogUI {
 
     const use = G2DataMgr.inst().lookupItemUse(item.getConfigID());
     if (use && USE_MODES.includes(use.ItemUseMode)) {
-      add(TEXT(use.BtnName), this.onUseBtnClick).repeats = true;
-      if (use.BatchUseCount && item.getCount() >= use.BatchUseCount) {
-        const label = `${TEXT(use.BtnName)}${use.BatchUseCount}${TEXT(use.UnitName)}`;
-        add(label, this.onBatchUseBtnClick).repeats = true;
-      }
+      const [name, takes] = [TEXT(use.BtnName), use.BatchUseCount];
+      add(name, this.onUseBtnClick, { repeats: true });
+      if (takes) add(`${name}${takes}${TEXT(use.UnitName)}`, this.onBatchUseBtnClick, { takes, repeats: true });
     }
     if (G2DataMgr.inst().lookupItemEquip(item.getConfigID())) {
       add(TEXT('@C_SKILLSELECT_EQUIPBTN'), this.onEquipBtnClick);
@@ -173,7 +179,7 @@ export class ItemDialog extends ItemDialogUI {
     addEmbed();
     const isUnbound = Const.getItemCfgIDType(item.getConfigID()) === Const.ITEM_CFG_ID_TYPE_UNBINGDING;
     if (isUnbound) add(TEXT('@C_ITEMDIALOG_REFRESHBTN2'), this.onBindBtnClick);
-    if (item.getCount() > 1) add(TEXT('@C_ITEMDIALOG_REFRESHBTN3'), this.onSplitBtnClick);
+    add(TEXT('@C_ITEMDIALOG_REFRESHBTN3'), this.onSplitBtnClick, { takes: 2 });
     if (item.getLock()) add(TEXT('@C_ITEMDIALOG_REFRESHBTN4'), this.onItemUnlockBtnClick);
     else add(TEXT('@C_ITEMDIALOG_REFRESHBTN5'), this.onItemLockBtnClick);
   }
