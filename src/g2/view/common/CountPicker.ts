@@ -1,6 +1,9 @@
 import type { Button, Slider } from 'engine';
 import { Common } from 'g/common/Common';
 
+/** Of a control that changes nothing now. */
+const DIM = 0.55;
+
 /**
  * How many: a slider and a button at each end choose from 1 to the most there may be, and `show` draws the count. While
  * there is nothing to choose, it is 0 and the controls are closed.
@@ -12,7 +15,7 @@ export class CountPicker {
     private readonly plus: Button,
     private readonly show: (count: number) => void,
   ) {
-    slider.on('change', this, () => show(slider.value));
+    slider.on('change', this, () => this.showCount());
     minus.on('click', this, this.updateCount, [-1]);
     plus.on('click', this, this.updateCount, [1]);
     this.setMax(0);
@@ -26,13 +29,24 @@ export class CountPicker {
     const { slider, minus, plus } = this;
     const isClosed = max < 1;
     for (const control of [slider, minus, plus]) control.disabled = isClosed;
-    slider.alpha = isClosed ? 0.55 : 1; // buttons dim by themselves
+    slider.alpha = max <= 1 ? DIM : 1;
     Object.assign(slider, isClosed ? { min: 0, max: 0 } : { min: 1, max });
     this.setCount(slider.min);
   }
   setCount(count: number): void {
     this.slider.value = count;
-    this.show(count);
+    this.showCount();
+  }
+  /** At the end of the way a button takes taps, but looks as if it were closed. */
+  private showCount(): void {
+    const { slider, minus, plus } = this;
+    const dim = (button: Button, end: number) => {
+      button.gray = slider.value === end;
+      button.alpha = button.gray && !button.disabled ? DIM : 1; // closed ones dim by themselves
+    };
+    dim(minus, slider.min);
+    dim(plus, slider.max);
+    this.show(slider.value);
   }
   updateCount(delta: number): void {
     const { value, min, max } = this.slider;
