@@ -4,7 +4,7 @@ import type { Socket } from 'node:net';
 import { COMMANDS, type Reply, type Request } from 'g2/define/commands';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Role } from './role';
-import { pause } from './trials';
+import { pause, type Trial } from './trials';
 import { packFrame, Schema, unpackFrame } from './wire';
 import { Refusal, type World } from './world';
 
@@ -51,6 +51,8 @@ function replyName(name: CommandName): CommandName {
 /** One player's connection. */
 export class Session {
   private enteredRole: Role | null = null;
+  /** Pushes that wait for an answer to go out before them. */
+  private held: Buffer[] | null = null;
 
   constructor(
     readonly world: World,
@@ -103,17 +105,22 @@ export class Session {
     const { command, sequence, body } = unpackFrame(data);
     const name = NAMES.get(command);
     if (!name) throw new Error(`unknown command ${command}`);
-    const trial = this.world.trials.take(name);
+    const trial = this.world.trials.take(name, Buffer.from(body).toString('latin1'));
     if (trial.delay) await pause(trial.delay);
     if (trial.drop) return this.hangUp();
     if (trial.silent) return;
 
     const message = COMMANDS[name][1];
     const request = message ? this.schema.decode(message, body) : null;
+    if (trial.first) this.held = [];
     const reply = trial.error ? new Refusal(trial.error) : await this.answer(name, request);
-    trial.change?.(reply);
+    if (trial.late) await pause(trial.late);
+    await trial.change?.(reply);
     const answerName = replyName(name);
-    this.send(answerName, answerName === name ? sequence : 0, reply, trial.cut);
+    const held = this.held ?? [];
+    this.held = null;
+    this.send(answerName, answerName === name ? sequence : 0, reply, trial);
+    for (const frame of held) this.socket.send(frame);
   }
 
   private async answer(name: CommandName, request: unknown): Promise<object> {
@@ -131,13 +138,15 @@ export class Session {
   }
 
   /** The result always goes out, also 0: a reply without a body reaches nobody's callback. */
-  private send(name: CommandName, sequence: number, content: object | null, cut?: number): void {
+  private send(name: CommandName, sequence: number, content: object | null, { cut, bare }: Trial = {}): void {
     const [command, , message] = COMMANDS[name];
     const field = message && this.schema.resultField(message);
-    const result = field ? { [field]: content instanceof Refusal ? content.code : 0 } : {};
-    const fields = content instanceof Refusal ? result : { ...result, ...content };
+    const result = (code: number) => (field ? { [field]: code } : {});
+    const fields = content instanceof Refusal ? result(content.code) : { ...(bare ? {} : result(0)), ...content };
     const body = message ? this.schema.encode(message, fields).subarray(0, cut) : new Uint8Array();
-    this.socket.send(packFrame({ command, sequence, body }));
+    const frame = packFrame({ command, sequence, body });
+    if (this.held) this.held.push(frame);
+    else this.socket.send(frame);
   }
 
   private fail(error: unknown): void {
