@@ -2,7 +2,6 @@ import { registerView } from 'engine';
 import { fillList, type ListShape } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2EventMgr } from 'g2/EventMgr';
-import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { LeagueWarehouseDialogUI } from 'ui/league/LeagueWarehouseDialogUI';
 import { LeagueWarehouseItemView } from './LeagueWarehouseItemView';
 
@@ -19,7 +18,6 @@ export class LeagueWarehouseDialog extends LeagueWarehouseDialogUI {
   }
 
   refreshItemViews(): void {
-    if (!G2LeagueMgr.inst().getMaterials()) return; // they come with the first answer
     fillList(this.ui_listView, ROWS, G2DataMgr.inst().getAllLeagueMaterialIds(), id => {
       const row = new LeagueWarehouseItemView();
       row.setUserData(id);

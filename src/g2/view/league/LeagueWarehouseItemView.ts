@@ -23,10 +23,9 @@ export class LeagueWarehouseItemView extends LeagueWarehouseItemViewUI {
   refreshView(): void {
     const id = this.m_userData;
     const row = id === null ? null : G2DataMgr.inst().lookupLeagueMaterial(id);
+    if (!row) return Log.error(`LeagueWarehouseItemView.refreshView():can't find league material with id:${id}`);
     const held = G2LeagueMgr.inst().getMaterials();
-    if (!row || !held) {
-      return Log.error(`LeagueWarehouseItemView.refreshView():null league materials, or no config with id:${id}`);
-    }
+    if (!held) return; // the first answer fills the row
     const name = TEXT(row.Name);
     this.m_iconView.setMaterialID(row.ID);
     this.ui_materialName.text = name;

@@ -101,6 +101,7 @@ it('takes from the chosen stack for the league, and shows at once what came of i
   await enterAsMember(3);
   G2LeagueMgr.inst().showWarehouseDialog();
   const rows = () => openDialog(LeagueWarehouseDialog).ui_listView.children as LeagueWarehouseItemView[];
+  expect(rows().map(({ ui_materialName }) => ui_materialName.text)).toEqual(Array(5).fill('------'));
   await until(() => rows()[0].ui_materialName.text === '钢材');
   expect(rows()[0].ui_dailyDonateLimit.text).toBe('今日剩余钢材空间:450');
   expect(rows().map(({ ui_dailyDonateLimit }) => ui_dailyDonateLimit.visible)).toEqual([true, true, true, true, false]);
