@@ -22,6 +22,10 @@ const TRIALS: Record<string, (value: number) => Trial> = {
   error: value => ({ error: value }),
   drop: () => ({ drop: true }),
   delay: value => ({ delay: value }),
+  late: value => ({ late: value }),
+  first: () => ({ first: true }),
+  once: value => ({ once: value || -1 }),
+  bare: () => ({ bare: true }),
   cut: value => ({ cut: value }),
 };
 
@@ -126,6 +130,7 @@ function page(world: World, accountHosts: Host[]): string {
 <h2>Make requests fail</h2>
 ${form('set', `<input name=request list=commands placeholder="* (all), account/login, NET_RPC_LOGIN" size=36> <select name=kind>${kinds.join('')}</select> <input name=value size=8 placeholder="number"> <button>set</button>`)}
 <p><small>error: its code, as -90001; delay: milliseconds; cut: bytes of the message that still arrive</small></p>
+<p><small>late: milliseconds between what a request causes and its answer, so that pushes come before it; first: they come after it; once: the code that refuses what comes twice within a second; bare: a success isn't called one</small></p>
 ${trials.join('')}
 <h2>Connections</h2>
 ${hosts.join('')}

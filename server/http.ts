@@ -26,8 +26,8 @@ export function serve(world: World, services: Record<string, Service>): Answer {
       Object.hasOwn(services, service) && Object.hasOwn(services[service], name) && services[service][name];
     if (!answer) return void response.writeHead(404).end(`no such request: ${path}`);
 
-    const trial = world.trials.take(path);
     const body = await readBody(request);
+    const trial = world.trials.take(path, body);
     if (trial.delay) await pause(trial.delay);
     if (trial.drop) return void request.socket.destroy();
     if (trial.silent) return;

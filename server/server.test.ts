@@ -19,6 +19,7 @@ import type { CommandName } from './gateway';
 import { type Servers, startServers } from './index';
 import { carryOut } from './programs';
 import { rows, wordsOf } from './tables';
+import type { Trial } from './trials';
 import { packFrame, Schema, unpackFrame } from './wire';
 import { needRow } from './world';
 
@@ -173,6 +174,29 @@ test('keeps one real name for each account and person', async () => {
   expect(await post('reg', { accountID: 'a', ...person }, host)).toMatchObject({ errorCode: 0, smrzInfo: person });
   expect((await post('reg', { accountID: 'b', ...person }, host)).errorCode).toBe(-100001);
   expect(await post('get', { accountID: 'a' }, host)).toMatchObject({ smrzInfo: person });
+});
+
+test('trials: pushes in another order, refuses what comes twice, answers without a result', async () => {
+  const { client, entered } = await play();
+  const split = async (trial: Trial) => {
+    servers.trials.set('NET_RPC_BAG_SPLIT_ITEM', trial);
+    const stack = entered.gameData.roleInfo.items.find(({ count }: { count: number }) => count > 9);
+    client.send('NET_RPC_BAG_SPLIT_ITEM', 5, { itemID: stack.id, splitCount: 1 });
+    return [await client.next(), await client.next()].map(frame => [frame?.sequence, frame?.message?.error]);
+  };
+  const [push, answer] = [
+    [0, undefined],
+    [5, 0],
+  ];
+  expect(await split({ late: 20 })).toEqual([push, answer]);
+  expect(await split({ first: true })).toEqual([answer, push]);
+  expect(await split({ bare: true })).toEqual([push, [5, undefined]]);
+  expect(await split({ once: -5 })).toEqual([push, answer]);
+  setTimeout(() => client.send('NET_RPC_HEARTBEAT', 6), 20);
+  expect(await split({ once: -5 })).toEqual([
+    [5, -5],
+    [6, undefined],
+  ]);
 });
 
 test('trials: refuses, answers late or in part, stays silent, hangs up', async () => {

@@ -31,7 +31,7 @@ export interface Trial {
 /** Trials by request: a command's name ("NET_RPC_LOGIN"), a path ("account/login"), or "*" for all. */
 export class Trials {
   private readonly trials = new Map<string, Trial>();
-  /** When each request was last heard, by its name and all that it says. */
+  /** Of those that may come only once: when each was last heard, by its name and all that it says. */
   private readonly heard = new Map<string, number>();
 
   set(request: string, trial: Trial): void {
@@ -49,12 +49,11 @@ export class Trials {
 
   /** The trial that a request meets now, if any. */
   take(request: string, body: string): Trial {
-    const isRepeated = this.isRepeated(`${request} ${body}`);
     const key = this.trials.has(request) ? request : '*';
     const trial = this.trials.get(key);
     if (!trial) return {};
     if (trial.times !== undefined && --trial.times <= 0) this.trials.delete(key);
-    return trial.once && isRepeated ? { error: trial.once } : trial;
+    return trial.once && this.isRepeated(`${request} ${body}`) ? { error: trial.once } : trial;
   }
 
   private isRepeated(request: string): boolean {
