@@ -47,10 +47,10 @@ const HOME: [id: string, name: string, lv: number, memo: string] = [
 const OTHERS: [id: string, name: string, lv: number, people: string[]][] = [
   ['beipo', '北坡守望', 2, ['宋砚', '阿棠', '丁伯']],
   ['yanhu', '盐湖车队', 4, ['马三', '冯萤', '阿卜', '罗青', '小邱']],
-  ['shihuang', '拾荒者协会', 1, ['顾小年', '铁梅']],
   ['dengta', '灯塔', 5, ['严冬', '白芷', '老周头', '沙鸥', '陆行', '晚樱']],
   ['maitian', '麦田以北', 2, ['何稻', '苏禾']],
   ['feichangjie', '废厂街互助会', 3, ['胡工', '葛兰', '阿默', '雨生']],
+  ['shihuang', '拾荒者协会', 1, ['顾小年', '铁梅']],
 ];
 /** How many a player is offered at a time. */
 const BATCH = 5;

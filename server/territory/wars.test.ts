@@ -7,8 +7,8 @@ import {
 } from 'g2/define/constants';
 import { expect, it } from 'vitest';
 import { AREAS } from '../areas';
-import { joinLeague } from '../areas/leagues';
-import { teamOf } from '../areas/teams';
+import { joinLeague, leaguesIn, membersOf, STRANGERS_LEAGUE } from '../areas/leagues';
+import { formTeam, teamOf } from '../areas/teams';
 import { ownerOf } from '../owners';
 import { addressOfNode, Role } from '../role';
 import { World } from '../world';
@@ -48,6 +48,19 @@ it('is fought inside and outside the stronghold, and each war has a log of its o
     expect(Math.min(...outside)).toBeLessThan(squads / 2);
     expect(war.phase).toBe(TBATTLE_STATUS_NONE);
   }
+});
+
+it('is fought by those leagues alone that send somebody', () => {
+  const world = new World(AREAS);
+  const [war] = warsIn(world);
+  const home = leaguesIn(world).get(STRANGERS_LEAGUE)!;
+  formTeam(membersOf(home, world)); // as a player's company they have no time
+  const declared = [TBATTLE_STATUS_PREPARE, TBATTLE_STATUS_FIGHTING].map(phase => {
+    while (war.phase !== phase) goThrough(war, war.phase);
+    return war.enrolled.has(home);
+  });
+  expect(declared).toEqual([true, false]);
+  expect(new Set(war.squads.map(({ league }) => league))).toEqual(war.enrolled);
 });
 
 it('lets a squad wait for its leader, whose player is away for a moment', () => {

@@ -16,7 +16,7 @@ import { carryOut } from '../programs';
 import { addressOfNode, type Role } from '../role';
 import { lookup, rows } from '../tables';
 import { stateOf, type World } from '../world';
-import { dismissSquad, formStrangersSquads, isPlayed, joinAsStranger, type Squad, withdraw } from './squads';
+import { dismissSquad, formStrangersSquads, isPlayed, joinAsStranger, type Squad, squadsOf, withdraw } from './squads';
 import { passTimeAtStronghold } from './stronghold';
 
 export interface War {
@@ -124,11 +124,9 @@ function enter(war: War, phase: number): void {
 function declareAsStrangers(war: War): void {
   const { world, nodeID, enrolled } = war;
   const front = warsIn(world).indexOf(war) % FRONTS;
-  const able = [...leaguesIn(world).values()].filter(
-    league => league.lv >= rowOf(war).LeagueLvLimit && !isLedByPlayer(league, world),
-  );
-  const willing = able.filter(({ id }, i) => id === STRANGERS_LEAGUE || i % FRONTS === front);
-  for (const league of new Set([holderOf(world, nodeID), ...willing])) {
+  const own = [...leaguesIn(world).values()].filter(({ id }, i) => id === STRANGERS_LEAGUE || i % FRONTS === front);
+  const able = own.filter(({ lv }) => lv >= rowOf(war).LeagueLvLimit);
+  for (const league of new Set([holderOf(world, nodeID), ...able])) {
     if (league && !isLedByPlayer(league, world)) enrolled.add(league);
   }
 }
@@ -137,9 +135,13 @@ function prepare(war: War): void {
   formStrangersSquads(war);
   enter(war, TBATTLE_STATUS_PREPARE);
 }
-/** A squad with a player is a team from now on: only its leader may take it into the stronghold. */
+/**
+ * A league that sends nobody is out of it. A squad with a player is a team from now on: only its leader may take it into
+ * the stronghold.
+ */
 function fight(war: War): void {
   war.observers.clear();
+  war.enrolled = new Set([...war.enrolled].filter(league => squadsOf(war, league).length));
   for (const squad of war.squads) {
     squad.since = war.world.nowSec();
     if (squad.members.some(isPlayed)) formTeam(squad.members).isAtWar = true;
