@@ -6,6 +6,7 @@ import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { FurnChangeNameDialogUI } from 'ui/furn/FurnChangeNameDialogUI';
+import { closeWithFurn } from './closeWithFurn';
 
 /** Gives a box a name, or with an empty field the name of its kind again. */
 export class FurnChangeNameDialog extends FurnChangeNameDialogUI {
@@ -15,6 +16,7 @@ export class FurnChangeNameDialog extends FurnChangeNameDialogUI {
     super();
     this.ui_closeBtn.on('click', this, this.close);
     this.ui_confirmBtn.on('click', this, this.onConfirmBtnClick);
+    closeWithFurn(this, () => this.m_userData.getID());
   }
 
   setUserData(furn: InfoCampFurn): void {

@@ -12,6 +12,7 @@ import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { FurnFrameDialogUI } from 'ui/furn/FurnFrameDialogUI';
+import { closeWithFurn } from './closeWithFurn';
 import { FurnFuncBoxView } from './FurnFuncBoxView';
 import { FurnFuncCollectorView } from './FurnFuncCollectorView';
 import { FurnFuncDecomposeView } from './FurnFuncDecomposeView';
@@ -61,7 +62,7 @@ export class FurnFrameDialog extends FurnFrameDialogUI {
     this.ui_setNameBtn.on('click', this, this.onSetNameBtnClick);
 
     const isMine = (furnID: string) => furnID === this.m_userData.getID();
-    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_DESTROY, id => isMine(id) && this.close());
+    closeWithFurn(this, () => this.m_userData.getID());
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_CAMP_FURN_ID_UPDATE, id => id !== null && this.close());
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_NAME_UPDATE, id => isMine(id) && this.refreshNameView());
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_SKIN_UPDATE, id => isMine(id) && this.refreshIconView());

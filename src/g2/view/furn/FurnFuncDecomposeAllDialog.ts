@@ -6,6 +6,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { FurnFuncDecomposeAllDialogUI } from 'ui/furn/FurnFuncDecomposeAllDialogUI';
+import { closeWithFurn } from './closeWithFurn';
 
 /** Takes apart all gear of some qualities. */
 export class FurnFuncDecomposeAllDialog extends FurnFuncDecomposeAllDialogUI {
@@ -13,6 +14,7 @@ export class FurnFuncDecomposeAllDialog extends FurnFuncDecomposeAllDialogUI {
     super();
     for (const button of [this.ui_closeBtn, this.ui_cancelBtn]) button.on('click', this, this.close);
     this.ui_confirmBtn.on('click', this, this.OnComfirmBtnClick);
+    closeWithFurn(this, () => this.m_furn.getID());
   }
 
   OnComfirmBtnClick(): void {

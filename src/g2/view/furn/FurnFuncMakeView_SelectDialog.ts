@@ -23,6 +23,7 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnFuncMakeView_SelectDialogUI } from 'ui/furn/FurnFuncMakeView_SelectDialogUI';
+import { closeWithFurn } from './closeWithFurn';
 import { FurnFuncMakeView_SelectItem } from './FurnFuncMakeView_SelectItem';
 
 const RECIPES = { columns: 4, gapX: 11, gapY: 25, top: 15, bottom: 90 };
@@ -63,6 +64,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
     this.m_makeBtn.on('click', this, this.onMakeBtnClick);
     this.on('display', this, this.onEnter);
+    closeWithFurn(this, () => this.m_userData.getID());
   }
 
   setUserData(furn: InfoCampFurn): void {
@@ -73,13 +75,13 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
       this.refreshTab();
       this.refreshView();
       this.refreshSelectItems();
-      this.allowScrolling();
+      // A new player first looks at what the guide points at.
+      const allow = () => this.allowScrolling();
+      if (!G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 2, allow)) allow();
     });
   }
-  /** A new player first looks at what the guide points at. */
   private allowScrolling(): void {
-    const allow = () => void (this.m_selectPanel.barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN);
-    if (!G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 2, allow)) allow();
+    this.m_selectPanel.barV.skin = G2Theme.DEFAULT_VSCROLL_SKIN;
   }
 
   // Categories
@@ -144,7 +146,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.m_itemName.text = TEXT(recipe.Name);
     this.m_itemName.color = Const.getColorByQuality(item.Quality);
     this.m_itemDes.innerHTML = TEXT(item.Des);
-    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 3);
+    if (G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 3)) this.allowScrolling();
   }
   makeRequireProgram(): InfoRoleProgram | null {
     const { recipe } = this;

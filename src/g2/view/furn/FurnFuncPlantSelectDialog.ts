@@ -18,6 +18,7 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnFuncPlantSelectDialogUI } from 'ui/furn/FurnFuncPlantSelectDialogUI';
+import { closeWithFurn } from './closeWithFurn';
 import { FurnInfoPlantSelectItem } from './FurnInfoPlantSelectItem';
 
 const SEEDS = { columns: 4, gapX: 12, gapY: 18, top: 25, bottom: 90 };
@@ -58,6 +59,7 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
     this.ui_closeBtn.on('click', this, () => this.close());
     this.ui_plantBtn.on('click', this, this.onPlantBtnClick);
     this.on('display', this, this.onEnter);
+    closeWithFurn(this, () => this.m_userData.furnInfo.getID());
   }
 
   setUserData(place: Place): void {

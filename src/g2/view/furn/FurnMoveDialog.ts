@@ -6,6 +6,7 @@ import type { InfoCampNodeDetail } from 'g2/info/InfoCampNodeDetail';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { FurnMoveDialogUI } from 'ui/furn/FurnMoveDialogUI';
+import { closeWithFurn } from './closeWithFurn';
 
 /** Carries a piece of furniture into another room of the camp. */
 export class FurnMoveDialog extends FurnMoveDialogUI {
@@ -17,6 +18,7 @@ export class FurnMoveDialog extends FurnMoveDialogUI {
     super();
     this.ui_confirmBtn.on('click', this, this.onConfirmBtnClick);
     for (const closer of [this.ui_closeBtn, this.ui_cacnelBtn]) closer.on('click', this, this.close);
+    closeWithFurn(this, () => this.m_userData.furnInfo.getID());
   }
 
   setUserData(data: { furnInfo: InfoCampFurn; campInfo: InfoCamp }): void {

@@ -12,6 +12,7 @@ import { letUpgrade } from 'g2/view/camp/upgrading';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSchemes';
 import { FurnUpgradeDialogUI } from 'ui/furn/FurnUpgradeDialogUI';
+import { closeWithFurn } from './closeWithFurn';
 
 /** What the next level of a furniture costs and brings. It goes on to the level after that, up to the highest. */
 export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
@@ -27,6 +28,7 @@ export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
     for (const text of [this.ui_des, this.ui_nextLvDes]) G2Theme.initHtmlDivElement(text);
     this.ui_des.style.fontSize = 18;
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
+    closeWithFurn(this, () => this.m_userData?.getID());
     const onNewLv = letUpgrade(
       this,
       () => this.look(),

@@ -139,16 +139,18 @@ it('makes as many as one chooses and has material for; a second tap orders again
   expect([openDialogs(FurnFrameDialog).length, dialog.displayedInStage]).toEqual([1, false]);
 });
 
-it('closes the dialog of a piece that somebody tears down, not that of another one', async () => {
+it('closes the dialogs of a piece that somebody tears down, not those of another one', async () => {
   const { server, furnish } = await enterHome();
   const box = await furnish(BOX);
-  await furnish(TABLE);
+  const table = await furnish(TABLE);
   G2FurnMgr.inst().showFurn(box.getID());
   await until(() => openDialogs(FurnFrameDialog).length);
+  G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnFuncMakeView_SelectDialog', table);
   const left = () => G2CampMgr.inst().curCampNodeInfo()!.getFurnList();
   playNeighbour(server.role, 'destroy');
   await until(() => left().length === 1);
-  expect([left(), openDialogs(FurnFrameDialog).length]).toEqual([[box], 1]);
+  const open = [FurnFrameDialog, FurnFuncMakeView_SelectDialog].map(kind => openDialogs<unknown>(kind).length);
+  expect([left(), open]).toEqual([[box], [1, 0]]);
   playNeighbour(server.role, 'destroy');
   await until(() => !openDialogs(FurnFrameDialog).length);
 });
