@@ -124,6 +124,16 @@ it('may ask for no more than a tap', () => {
   expect([done.mock.calls.length, view.displayedInStage]).toEqual([1, false]);
 });
 
+it('tells once when it no longer holds the player to what it points at', () => {
+  const free = vi.fn();
+  view.setCallback(free);
+  show(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1);
+  expect(free).not.toHaveBeenCalled();
+  for (let i = 0; i < 3; i++) tapOn(tab(BAG));
+  frames();
+  expect(free).toHaveBeenCalledTimes(1);
+});
+
 it('never covers what it points at', () => {
   const panel = { width: 480, height: 150 };
   for (const [width, height] of [

@@ -56,7 +56,7 @@ export class GuideView extends GuideViewUI {
     });
   }
 
-  /** For a tap on a step that asks for no more than that. */
+  /** Runs at a tap on a step that asks for no more than that, and else as soon as the player may tap other things again. */
   setCallback(callback: Callback): void {
     this.m_callback = callback;
   }
@@ -74,7 +74,12 @@ export class GuideView extends GuideViewUI {
 
   private onClick(): void {
     this.removeSelf();
-    call(this.m_callback);
+    this.runCallback();
+  }
+  private runCallback(): void {
+    const callback = this.m_callback;
+    this.m_callback = null;
+    call(callback);
   }
 
   /** Lists scroll and maps move with what is pointed at, and screens open. To look through them all costs the most. */
@@ -82,6 +87,7 @@ export class GuideView extends GuideViewUI {
     const isGone = this.m_target && !isInReach(this.m_target);
     if (isGone || loop.count % LOOK_EVERY === 0) this.refreshView();
     else this.draw();
+    if (!this.m_clickView.visible && !this.m_blockT.visible) this.runCallback();
   }
   refreshView(): void {
     const [due] = this.m_steps;
