@@ -76,10 +76,13 @@ function thanksFor({ quality, lv, configID, evoLV }: Pet): string {
   ].join(';');
 }
 
+const isBack = (role: Role, { startTime }: { startTime: number }) =>
+  role.world.nowSec() >= startTime + game().PetGooutTime;
+
 /** Where a pet went, if it is back; what it has brought is drawn once. */
 function returnOf(role: Role, petID: string) {
   const goout = petsOf(role).goouts.get(petID);
-  need(goout && role.world.nowSec() >= goout.startTime + game().PetGooutTime);
+  need(goout && isBack(role, goout));
   goout.reward ||= drawFinds(goout.nodeID, petWith(role, petID));
   return goout;
 }
@@ -89,9 +92,8 @@ export const pets: Area = {
     NET_RPC_PET_RELEASE({ role }, { petID, secondPwd }) {
       const pet = petWith(role, petID);
       const goout = petsOf(role).goouts.get(petID);
-      const isBack = goout && role.world.nowSec() >= goout.startTime + game().PetGooutTime;
       need(!pet.lock, 'ERR_PET_RELEASE_LOCK');
-      need(!goout, isBack ? 'ERR_PET_RELEASE_GOOUT_REWARD' : 'ERR_PET_RELEASE_GOOUT');
+      need(!goout, goout && isBack(role, goout) ? 'ERR_PET_RELEASE_GOOUT_REWARD' : 'ERR_PET_RELEASE_GOOUT');
       needSecondPassword(role, SECOND_PWD_FUNC_PET_RELEASE, secondPwd);
       carryOut(role, thanksFor(pet));
       letGo(role, [pet]);
@@ -180,7 +182,9 @@ export const pets: Area = {
       return { startTime };
     },
     NET_RPC_PET_GOOUT_CANCEL({ role }, { petID }) {
-      need(petsOf(role).goouts.delete(petID));
+      const goout = petsOf(role).goouts.get(petID);
+      need(goout && !isBack(role, goout));
+      petsOf(role).goouts.delete(petID);
     },
     NET_RPC_PET_GOOUT_GET_REWARD: ({ role }, { petID }) => ({ reward: returnOf(role, petID).reward }),
     NET_RPC_PET_GOOUT_FETCH_REWARD({ role }, { petID }) {

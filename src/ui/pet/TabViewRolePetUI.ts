@@ -21,7 +21,13 @@ export class TabViewRolePetUI extends layout(
     ui_tabBtnListPanel: panel({ y: 194, width: 140, height: 918, barV: { skin: 'ui/vscroll.png' } }),
     ui_yard: image({ ...yard, skin: 'ui/pet_yard.jpg' }),
     ui_yardFrame: image({ ...yard, ...stretched('p_124') }),
-    ui_noneView: view({ x: 111, y: 50 }, { ui_note: note('这里还空着', '捉到的动物会住在这里。') }),
+    ui_noneView: view(
+      { x: 111, y: 50 },
+      {
+        ui_free: note('这里还空着', '捉到的动物会住在这里。'),
+        ui_choose: note('想看看谁？', '在左边选一只宠物。'),
+      },
+    ),
     ui_hasView: view(
       { width: 750, height: 1334, mouseThrough: true },
       {

@@ -85,13 +85,11 @@ export class TabViewRolePet extends TabViewRolePetUI {
     this.m_slotViews.push(icon);
     return icon;
   }
-  /** The same pet is selected afterwards; if it has left, the first one. */
+  /** The same pet is selected afterwards. If it has left, none is: a thumb may still lie on what sets a pet free. */
   private rebuildSlots(): void {
     const pet = this.getSelectedPet();
     this.refreshRoleSlotViews();
-    const slot = pet ? this.m_slots.findIndex(other => other?.id === pet.id) : this.m_selectSlot;
-    if (slot >= 0) this.select(slot);
-    else this.defaultSelect();
+    this.select(pet ? this.m_slots.findIndex(other => other?.id === pet.id) : this.m_selectSlot);
   }
 
   private defaultSelect(): void {
@@ -116,6 +114,8 @@ export class TabViewRolePet extends TabViewRolePetUI {
     const pet = this.getSelectedPet();
     this.ui_noneView.visible = !pet;
     this.ui_hasView.visible = !!pet;
+    this.ui_choose.visible = this.m_selectSlot < 0 && this.m_slotViews.length > 0;
+    this.ui_free.visible = !this.ui_choose.visible;
     if (!pet) return;
     this.ui_name.text = pet.getName();
     this.ui_quality.text = Const.getPetQualityName(pet.quality);
@@ -195,6 +195,7 @@ export class TabViewRolePet extends TabViewRolePetUI {
     this.listen(hub, G2EventMgr.EVENT_ID_ROLE_PET_NAME_CHANGE, rebuild);
     this.listen(hub, G2EventMgr.EVENT_ID_ROLE_PET_ACTIVE_UPDATE, this.onEventPetActiveSlotUpdate);
     this.listen(hub, G2EventMgr.EVENT_ID_PET_OUTLOOK_UNLOCK, this.onEventPetOutlookUnlock);
+    this.listen(hub, G2EventMgr.EVENT_ID_KNOWLEDGE_LV_EXP_UPDATE, this.onEventKnowledgeLvExpUpdate);
 
     /** For the selected pet alone. */
     const of = (redraw: (pet: InfoPet) => void) => (petID: string) => {
@@ -240,6 +241,10 @@ export class TabViewRolePet extends TabViewRolePetUI {
     if (this.m_slots.some((pet, slot) => pet !== (pets[slot] ?? null))) this.rebuildSlots();
     else this.refreshStatusView();
   }
+  private onEventKnowledgeLvExpUpdate(): void {
+    const pet = this.getSelectedPet();
+    if (pet) this.refreshRoleLvLimitView(pet);
+  }
   private onEventPetFoodUpdate(pet: InfoPet): void {
     this.refreshFoodView(pet);
     this.refreshStatusView();
@@ -282,12 +287,17 @@ export class TabViewRolePet extends TabViewRolePetUI {
 
     const refresh = () => this.refreshStatusView();
     bind(this.ui_gooutBtn, pet => pets.showGooutSelectNodeDialog(pet, refresh));
-    bind(this.ui_cancelGooutBtn, ({ id }) => confirm('@C_PETGOOUT_CANCEL', () => pets.rpcGooutCancel(id, refresh)));
+    bind(this.ui_cancelGooutBtn, pet => confirm('@C_PETGOOUT_CANCEL', () => this.cancelGoout(pet)));
     bind(this.ui_gooutRewardBtn, ({ id: petID }) =>
       pets.rpcGooutGetReward(petID, (reward: string) => {
         if (this.displayedInStage) pets.showGooutRewardDialog(TEXT('@C_PETGOOUT_REWARD'), { petID, reward }, refresh);
       }),
     );
+  }
+  /** It may have come home while the player was asked: then it keeps what it has found. */
+  private cancelGoout(pet: InfoPet): void {
+    if (petStatus(pet).isOut) G2PetMgr.inst().rpcGooutCancel(pet.id, () => this.refreshStatusView());
+    else G2ViewMgr.inst().tip(TEXT('@C_PETGOOUT_OPERATION_BTN_CLICK_TIP2'));
   }
   private showDialogOf(name: 'g2.view.pet.PetOutlookDialog' | 'g2.view.pet.PetEvoDialog', pet: InfoPet): void {
     const dialog = createView(name);

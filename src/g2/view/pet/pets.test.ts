@@ -3,6 +3,7 @@ import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2CampMgr } from 'g2/CampMgr';
+import { Common } from 'g2/common/Common';
 import { G2FurnMgr } from 'g2/FurnMgr';
 import { G2PetMgr } from 'g2/PetMgr';
 import { openDialog, openDialogs } from 'g2/testing/dialogs';
@@ -17,7 +18,7 @@ import { PetEvoDialog } from './PetEvoDialog';
 import './PetFeedDialog';
 import './PetGrowthDialog';
 import './PetChangeNameDialog';
-import './PetReleaseConfirmDialog';
+import { PetReleaseConfirmDialog } from './PetReleaseConfirmDialog';
 import './PetSkillSelectDialog';
 import './PetGooutRewardDialog';
 import { PetGooutSelectNodeDialog } from './PetGooutSelectNodeDialog';
@@ -71,12 +72,32 @@ it('stays with its pet when the pets change places, and leaves the column alone 
   expect(page.ui_activeStatus.text).toBe('食槽至少有1点才肯上场');
   expect(column.children[0]).toBe(slot);
 
-  letGo(role, [cat]);
-  await until(() => page.ui_name.text === '野猪');
   letGo(role, petsOf(role).pets);
   await until(() => page.ui_noneView.visible);
-  takeIn(role, makePet(role, { kind: CAT }));
-  await until(() => page.ui_name.text === '橘猫');
+  expect([page.ui_free.visible, page.ui_choose.visible]).toEqual([true, false]);
+});
+
+it('chooses no other pet after a release: the same taps would free that one, too', async () => {
+  const { game, page, column } = await openPage();
+  column.childByName('tab1')!.event('click');
+  page.ui_releaseBtn.event('click');
+  openDialog(PetReleaseConfirmDialog).ui_confirmBtn.event('click');
+  await until(() => mgr.countMyPets() === 2);
+  expect([page.getSelectedPet(), page.ui_hasView.visible, page.ui_choose.visible]).toEqual([null, false, true]);
+  takeIn(game.server.role, makePet(game.server.role, { kind: CAT }));
+  await until(() => mgr.countMyPets() === 3);
+  expect(page.getSelectedPet()).toBeNull();
+});
+
+it('leaves a pet its finds when it has come home before the player says that it shall turn back', async () => {
+  const { game, page, column } = await openPage();
+  column.childByName('tab1')!.event('click');
+  const { id } = page.getSelectedPet()!;
+  mgr.setGooutRecord(id, 10001, Common.getEstimateServerTime());
+  page.ui_cancelGooutBtn.event('click');
+  mgr.setGooutRecord(id, 10001, 0);
+  openDialog(ConfirmDialog).ui_yesBtn.event('click');
+  expect([game.told, mgr.getPetGooutStatus(id)]).toEqual([['先看看它带回了什么'], true]);
 });
 
 it('guards a pet at the first of two quick taps, and leaves it guarded at the second', async () => {
