@@ -1,4 +1,4 @@
-import type { Sprite } from 'engine';
+import type { Button, Sprite } from 'engine';
 import { Log } from 'g/common/Log';
 import { Set } from 'g/common/Set';
 import { fillList, type ListShape } from 'g/ui/fillList';
@@ -42,6 +42,11 @@ export class StackPicker {
   }
   countItems(): number {
     return this.m_itemViews.length;
+  }
+  /** One more with each quick tap; never of the next stack, nor after a larger count. */
+  letGiveOneByOne(button: Button, count: number): void {
+    button.repeats = true;
+    button.means = `${count} ${this.getSelectedItem()?.getID()}`;
   }
   getSelectedItem(): InfoItem | null {
     return (this.m_itemViews[this.m_selectedIndex]?.getUserData() as InfoItem | undefined) ?? null;

@@ -21,6 +21,7 @@ export class PetFeedDialog extends PetFeedDialogUI {
   private readonly m_countPicker = new CountPicker(this.ui_split, this.ui_btnSub, this.ui_btnPlus, count => {
     this.ui_count.text = `${count}`;
     this.ui_expInc.text = `${this.foodPerItem * count}`;
+    this.m_stackPicker.letGiveOneByOne(this.ui_feedBtn, count);
   });
 
   constructor() {

@@ -19,6 +19,7 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
   private readonly m_countPicker = new CountPicker(this.ui_split, this.ui_btnSub, this.ui_btnPlus, count => {
     this.ui_count.text = `${count}`;
     this.ui_expInc.text = `${this.fuelPerItem * count}`;
+    this.m_stackPicker.letGiveOneByOne(this.ui_chargeBtn, count);
   });
 
   constructor() {
