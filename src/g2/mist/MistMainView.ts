@@ -1,4 +1,4 @@
-import { type Sprite, timer } from 'engine';
+import { type Sprite, Tween, timer } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Set } from 'g/common/Set';
 import { G2DataMgr } from 'g2/DataMgr';
@@ -17,6 +17,7 @@ import { MistView } from './MistView';
 
 const GROUND = '#22343a';
 const FULL_SAN = 100;
+const GLIDE_MS = 600;
 
 /** What the player sees and does during a run through the mist, over the main scene. */
 export class MistMainView extends MistMainViewUI {
@@ -39,6 +40,7 @@ export class MistMainView extends MistMainViewUI {
     this.listen(events, G2EventMgr.EVENT_ID_MIST_END, this.onEventMistEnd);
     this.listen(events, G2EventMgr.EVENT_ID_MIST_SHOW_BOSS_WARNING_VIEW, this.onEventMistShowBossWarningView);
     this.on('display', this, this.onEnter);
+    this.m_mistBossWarningView.on('undisplay', this, this.showBoss);
 
     this.ui_hideBtn.on('click', this, this.onHideBtnClick);
     this.ui_exitBtn.on('click', this, this.onExitBtnClick);
@@ -104,6 +106,15 @@ export class MistMainView extends MistMainViewUI {
     const { x, y } = this.toLocal(this.m_mistView.toStage(place));
     const { width, height } = this.ui_mapPH;
     timer.nextFrame(this, () => this.ui_mapPH.scrollTo(x - width / 2, y - height / 2));
+  }
+
+  /** He mostly comes out of sight. */
+  private showBoss(): void {
+    const place = this.m_mistView.getNodePixelPos(G2MistMgr.inst().mistInfo()?.bossNodeID ?? 0);
+    if (!place) return;
+    const { barH, barV, width, height } = this.ui_mapPH;
+    Tween.to(barH, { value: place.x - width / 2 }, GLIDE_MS);
+    Tween.to(barV, { value: place.y - height / 2 }, GLIDE_MS);
   }
 
   // Events

@@ -204,8 +204,9 @@ export class G2MistMgr extends MistRun {
     if (!row) return Log.debug(`G2MistMgr.onNodeClick: can't find node or nodeCfg with id:${nodeID}`);
     const isExempt = row.IsBoss || row.Type === MIST_NODE_TYPE_SHOP;
     if (this.mistInfo()!.bossNodeID && row.FinishProcess?.[NEXT_ROUND] === 1 && !isExempt) return this.tellOfBoss();
-    if (row.ClickStory <= 0) return void this.onNodeClickStoryPlayed(nodeID);
-    this.playStory(row.ClickStory, this.getNodeSanCost(nodeID), () => this.onNodeClickStoryPlayed(nodeID));
+    const act = () => this.onNodeClickStoryPlayed(nodeID);
+    if (row.ClickStory > 0) this.playStory(row.ClickStory, this.getNodeSanCost(nodeID), act);
+    else act();
   }
   private tellOfBoss(): void {
     const boss = this.mistNode(this.mistInfo()!.bossNodeID);

@@ -151,10 +151,13 @@ export class MistView extends View {
   adjustAllMistNodePixelPos(): void {
     for (const node of this.m_nodeIdDic.values) this.adjustMistNodePixelPos(node);
   }
+  getNodePixelPos(nodeID: number): Point | null {
+    const node = this.m_nodeIdDic.get(nodeID);
+    return node ? { x: node.x, y: node.y } : null;
+  }
   /** Where the newest node stood when the map was built. */
   getLastNodePixelPos(): Point | null {
-    const node = this.m_lastMistNodeID === null ? null : this.m_nodeIdDic.get(this.m_lastMistNodeID);
-    return node ? { x: node.x, y: node.y } : null;
+    return this.m_lastMistNodeID === null ? null : this.getNodePixelPos(this.m_lastMistNodeID);
   }
   onNodeClick(nodeID: number): void {
     G2MistMgr.inst().onNodeClick(nodeID);
@@ -245,10 +248,12 @@ export class MistView extends View {
     const collect = ({ x, y }: Point) => {
       for (const centre of around(x, y)) fogs.set(MistView.pos2key(centre.x, centre.y), centre);
     };
-    for (const id of deletes.array()) {
+    const remove = (id: number) => {
       const info = this.removeNode(id);
       if (info) collect(info);
-    }
+    };
+    deletes.array().forEach(remove);
+    creates.keys.filter(id => this.m_nodeIdDic.get(id)).forEach(remove); // renewed under its old id
     const needsRoom = creates.values.some(({ x, y }) => this.needUpdateSizeWhenCreateNode(x, y));
     const nodes = creates.values.map(info => this.createMistNode(info));
     creates.values.forEach(collect);
