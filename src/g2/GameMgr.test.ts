@@ -23,12 +23,13 @@ import { G2NodeMgr } from './NodeMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2RPC } from './RPC';
 import { RechargeMgr } from './recharge/RechargeMgr';
-import { useTables } from './testing/tables';
+import { useShippedMessages, useTables } from './testing/tables';
 import { G2ViewMgr } from './ViewMgr';
 import { fillShellViews } from './view/shellViews';
 
 const games = G2GameMgr.inst();
 fillShellViews();
+useShippedMessages();
 registerView('g2.view.node.NodeScene', View as unknown as Views['g2.view.node.NodeScene']);
 
 /** What the player is told. */
