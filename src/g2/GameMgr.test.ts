@@ -3,7 +3,6 @@ import { pass } from 'engine/testing/time';
 import { DirtyWordFilter } from 'g/common/DirtyWordFilter';
 import { GProtobuf } from 'g/net/GProtobuf';
 import { Pack } from 'g/net/Pack';
-import { useShippedMessages } from 'g2/testing/tables';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { InfoAccount } from './account/InfoAccount';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
@@ -29,7 +28,6 @@ import { fillShellViews } from './view/shellViews';
 
 const games = G2GameMgr.inst();
 fillShellViews();
-useShippedMessages();
 registerView('g2.view.node.NodeScene', View as unknown as Views['g2.view.node.NodeScene']);
 
 /** What the player is told. */
