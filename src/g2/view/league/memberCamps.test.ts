@@ -1,4 +1,5 @@
 import { until } from 'engine/testing/time';
+import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { enterGame } from 'g2/testing/game';
@@ -49,10 +50,15 @@ it('pins camps of members, and travels into one', async () => {
   await until(() => dialog.ui_btnSetTop.visible);
   expect(last.ui_tagTop.visible).toBe(false);
 
-  const reachable = order().find(card => {
+  const log = vi.spyOn(Log, 'error');
+  const inReach = order().filter(card => {
     card.event('click');
     return dialog.ui_btnGo.visible && !card.isMine();
-  })!;
+  });
+  expect(inReach.length).toBeLessThan(cards().length); // some lie where the player has never been
+  expect(log).not.toHaveBeenCalled();
+  const [reachable] = inReach;
+  reachable.event('click');
   const entry = reachable.getUserData();
   entry.ownerName = '<font>';
   const ask = vi.spyOn(G2ViewMgr.inst(), 'showConfirmDialog').mockImplementation(() => {});
