@@ -13,10 +13,13 @@ import { G2MsgMgr } from 'g2/MsgMgr';
 import { openDialogs } from 'g2/testing/dialogs';
 import { enterGame, type Game } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import type { CommandName } from '../../../server/gateway';
+import 'g2/view/common/ConfirmDialog';
 import 'g2/view/guide/GuideView';
 import { MsgPanel } from 'g2/view/common/MsgPanel';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fightMonsters, helpOther } from '../../../server/areas/battle';
+import { partOf } from '../../../server/battle/battles';
 import type { Fight } from '../../../server/battle/Fight';
 import type { Session } from '../../../server/gateway';
 import { addressOfNode, Role } from '../../../server/role';
@@ -163,6 +166,7 @@ describe('a logout', () => {
 
 describe('a lobby', () => {
   const { ROLE_BATTLE_STATUS_IDEL: IDEL, ROLE_BATTLE_STATUS_OBSERVER: OBSERVER } = Const;
+  const { ROLE_BATTLE_STATUS_PREPARE: PREPARE, ROLE_BATTLE_STATUS_FIGHTING: FIGHTING } = Const;
   const statusOf = () => battles.getRoleBattleInfo()!.getBattleStatus();
   beforeEach(async () => {
     helpOther(game.server.role, WALKER);
@@ -193,10 +197,66 @@ describe('a lobby', () => {
     const role = battles.getRoleBattleInfo()!;
     battles.joinBattleStubGroup(role.getBattleInstanceID(), role.getBattleID());
     battles.getBattlePrepareView().onExitObserverBtnClick();
-    await until(() => statusOf() === Const.ROLE_BATTLE_STATUS_PREPARE);
+    await until(() => statusOf() === PREPARE);
     server.world.clockOffset = 60;
     await until(() => battles.isBattlePlayerDisplay());
     expect(onShow()).toEqual(FIGHT);
+  });
+
+  /** The server does what it is asked, and keeps the answer until the one that comes back is called. */
+  function holdAnswer(command: CommandName): () => Promise<void> {
+    let letGo = () => {};
+    const held = new Promise<void>(resolve => (letGo = resolve));
+    game.trials.set(command, { change: () => held, times: 1 });
+    return async () => {
+      letGo();
+      battles.attackOtherRole(''); // a refusal right behind it
+      await until(() => game.told.length);
+    };
+  }
+
+  it('stays closed once its battle has begun, whatever is answered later', async () => {
+    const role = battles.getRoleBattleInfo()!;
+    const [instanceID, battleID] = [role.getBattleInstanceID(), role.getBattleID()];
+    const answers = [holdAnswer('NET_RPC_BATTLE_STUB_JOIN_GROUP'), holdAnswer('NET_RPC_BATTLE_STUB_GET')];
+    battles.joinBattleStubGroup(instanceID, battleID);
+    battles.getBattleStub(instanceID, battleID);
+    await until(() => battles.getBattlePrepareView().m_leaveGroupBtn.visible);
+    game.server.world.clockOffset = 60;
+    await until(() => battles.isBattlePlayerDisplay());
+    for (const answer of answers) await answer();
+    expect([statusOf(), onShow()]).toEqual([FIGHTING, FIGHT]);
+  });
+
+  it('gives way to the next one, which a late answer about the first leaves alone', async () => {
+    const answer = holdAnswer('NET_RPC_BATTLE_STUB_LEAVE_OBSERVER');
+    const { server } = game;
+    const lobby = battles.getBattlePrepareView();
+    lobby.m_joinGroupBtn.event('click');
+    lobby.m_exitObserverBtn.event('click');
+    await until(() => !partOf(server.role).battle);
+    fightMonsters(server.role, WALKER);
+    await until(() => statusOf() === PREPARE);
+    await answer();
+    expect([statusOf(), onShow(), openDialogs(Dialog)]).toEqual([PREPARE, LOBBY, []]);
+    expect([lobby.m_joinGroupBtn.visible, lobby.ui_readyBtn.visible]).toEqual([false, true]);
+  });
+
+  it('that is called off leaves nothing behind: no question, and no part in it', async () => {
+    const { server } = game;
+    const role = battles.getRoleBattleInfo()!;
+    const battleID = role.getBattleID();
+    const lobby = battles.getBattlePrepareView();
+    battles.joinBattleStubGroup(role.getBattleInstanceID(), battleID);
+    await until(() => lobby.m_leaveGroupBtn.visible);
+    const answer = holdAnswer('NET_RPC_BATTLE_STUB_LEAVE_GROUP');
+    battles.leaveBattleStubGroup();
+    await until(() => partOf(server.role).status === OBSERVER);
+    lobby.onJoinGroupBtnClick();
+    server.push('NET_PUSH_BATTLE_CANCELED', { battleID });
+    await until(() => !battles.isPrepareViewDisplay());
+    await answer();
+    expect([statusOf(), role.getBattleID(), openDialogs(Dialog)]).toEqual([IDEL, '', []]);
   });
 
   it('closes when its battle is called off, also for who could not leave it', async () => {
@@ -213,10 +273,10 @@ describe('a lobby', () => {
     await until(() => isUpdated);
     expect(onShow()).toEqual(LOBBY);
     const role = battles.getRoleBattleInfo()!;
-    role.setBattleStatus(Const.ROLE_BATTLE_STATUS_PREPARE);
+    role.setBattleStatus(PREPARE);
     role.setBattleID('the next one');
     game.server.push('NET_PUSH_BATTLE_CANCELED', { battleID });
     await until(() => !battles.isPrepareViewDisplay());
-    expect([statusOf(), role.getBattleID()]).toEqual([Const.ROLE_BATTLE_STATUS_PREPARE, 'the next one']);
+    expect([statusOf(), role.getBattleID()]).toEqual([PREPARE, 'the next one']);
   });
 });

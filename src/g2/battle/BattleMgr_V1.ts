@@ -39,6 +39,8 @@ export class G2BattleMgr_V1 extends Manager {
   private m_battleStubInfo: InfoBattleStub | null = null;
   private m_battlePrepareView: BattlePrepareView | null = null;
   private m_resultDialog: BattleResultDialog | null = null;
+  /** How many battles have gathered, begun or been called off. */
+  private m_turns = 0;
 
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_BATTLE_PREPARE, this.onNetPushBattlePrepare);
@@ -68,6 +70,14 @@ export class G2BattleMgr_V1 extends Manager {
     if (battleID !== undefined) role?.setBattleID(battleID);
     if (instanceID !== undefined) role?.setBattleInstanceID(instanceID);
   }
+  /**
+   * For answers about a lobby. The push that ends it may overtake them, and then they tell how things stood before. The
+   * role's status alone doesn't show that: who has asked to watch is idle before and after.
+   */
+  private ifNothingHappened<Answer extends unknown[]>(step: (...answer: Answer) => unknown) {
+    const turns = this.m_turns;
+    return (...answer: Answer) => this.m_turns === turns && step(...answer);
+  }
 
   // What the servers tell
 
@@ -76,11 +86,13 @@ export class G2BattleMgr_V1 extends Manager {
     const stub = stubOf(battleStubInfo);
     const field = stub.getBattleFieldInfo();
     if (!field) return;
+    this.m_turns++;
     this.setRoleBattle(PREPARE, field.battleID, field.battleInstanceID);
     if (field.prepareSeconds > 0) this.openLobby(stub);
   }
 
   private onBattleStartPush({ newBattleStatus }: Messages['NetPack_BattleStart_PUSH']): void {
+    this.m_turns++;
     if (newBattleStatus === IDEL) this.setRoleBattle(IDEL, '', 0);
     else this.setRoleBattle(newBattleStatus);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_START);
@@ -89,6 +101,7 @@ export class G2BattleMgr_V1 extends Manager {
 
   private netHandlerBattleCanceledPush({ battleID }: Messages['NetPack_Battle_Canceled_PUSH']): void {
     const asker = 'BattleMgr_V1.netHandlerBattleCanceledPush():';
+    this.m_turns++;
     const role = this.getRoleBattleInfo();
     const status = role?.getBattleStatus();
     const isWaiting = status === OBSERVER || status === PREPARE;
@@ -204,6 +217,10 @@ export class G2BattleMgr_V1 extends Manager {
   }
 
   joinBattleStubObserver(instanceID: number, battleID: string, group: number): void {
+    const watch = this.ifNothingHappened((stub: InfoBattleStub) => {
+      this.setRoleBattle(OBSERVER, battleID, instanceID);
+      this.openLobby(stub);
+    });
     this.ask(
       G2NetMgr.NET_RPC_BATTLE_STUB_JOIN_OBSERVER,
       { instanceID, battleID, group },
@@ -211,28 +228,31 @@ export class G2BattleMgr_V1 extends Manager {
         const place = reply?.error === G2Errors.ERR_BATTLE_JOIN_OBSERVER_WRONG_ADDR && placeOf(reply.adr);
         if (place) return G2ViewMgr.inst().tip(`需要先移动到 ${place.toWorldRegionNodeStr()} 才能加入战斗.`);
         if (G2NetMgr.detectError(reply)) return;
-        this.setRoleBattle(OBSERVER, battleID, instanceID);
-        this.openLobby(stubOf(reply?.battleStubInfo));
+        watch(stubOf(reply?.battleStubInfo));
       },
       { silent: true },
     );
   }
   getBattleStub(instanceID: number, battleID: string): void {
-    const open = (reply: Messages['NetPack_BattleStubGet_RSP'] | null) => this.openLobby(stubOf(reply?.battleStubInfo));
+    const open = this.ifNothingHappened((reply: Messages['NetPack_BattleStubGet_RSP'] | null) =>
+      this.openLobby(stubOf(reply?.battleStubInfo)),
+    );
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_GET, { instanceID, battleID }, open, { overlay: false });
   }
   /**
    * The role counts as idle even if it has to stay, but not if it has joined a side meanwhile: it would miss the battle.
-   * The completion gets the code of the answer.
+   * The completion gets the code of the answer, unless that lobby has closed by itself.
    */
   leaveBattleStubObserver(complete: ((code: number) => void) | null = null): void {
+    const battleID = this.getRoleBattleInfo()?.getBattleID();
     this.ask(
       G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_OBSERVER,
       null,
       reply => {
+        const role = this.getRoleBattleInfo();
+        if (role?.getBattleID() !== battleID) return;
         const code = G2NetMgr.getErrorCode(reply);
-        const hasJoined = code !== 0 && this.getRoleBattleInfo()?.getBattleStatus() === PREPARE;
-        if (!hasJoined) this.setRoleBattle(IDEL, '', 0);
+        if (code === 0 || role?.getBattleStatus() === OBSERVER) this.setRoleBattle(IDEL, '', 0);
         complete?.(code);
       },
       { overlay: false, silent: true },
@@ -240,12 +260,20 @@ export class G2BattleMgr_V1 extends Manager {
   }
   joinBattleStubGroup(battleInstanceID: number, battleID: string, group: number = Const.BATTLE_GROUP_NONE): void {
     const side = group === Const.BATTLE_GROUP_NONE ? {} : { group };
-    const join = () => this.setRoleBattle(PREPARE, battleID, battleInstanceID);
+    const join = this.ifNothingHappened(() => this.takePlace(PREPARE, battleID, battleInstanceID));
     const request = { battleInstanceID, battleID, ...side };
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_JOIN_GROUP, request, join, { overlay: false });
   }
   leaveBattleStubGroup(): void {
-    this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_GROUP, null, () => this.setRoleBattle(OBSERVER), { overlay: false });
+    const leave = this.ifNothingHappened(() => this.takePlace(OBSERVER));
+    this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_GROUP, null, leave, { overlay: false });
+  }
+  /** The lobby's buttons change with its update. One that came before the answer has found the old status. */
+  private takePlace(status: number, battleID?: string, instanceID?: number): void {
+    this.setRoleBattle(status, battleID, instanceID);
+    const side = this.m_battleStubInfo?.getGroupIDWithRoleID(G2RoleMgr.inst().getMyID() ?? '');
+    const isUpdated = (side !== Const.BATTLE_GROUP_NONE) === (status === PREPARE);
+    if (isUpdated && this.isPrepareViewDisplay()) this.getBattlePrepareView().refreshBtns();
   }
   ready(complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_BATTLE_READY, null, () => call(complete));
@@ -262,6 +290,7 @@ export class G2BattleMgr_V1 extends Manager {
   }
   showBattlePrepareView(): void {
     this.clearView();
+    this.m_battlePrepareView?.removeSelf(); // it draws a lobby when it comes on stage
     G2ViewMgr.inst().showNode(this.getBattlePrepareView(), G2ViewMgr.LAYER_BATTLE_PLAYER);
   }
   isPrepareViewDisplay(): boolean {

@@ -43,7 +43,7 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__READY, this.onEventNeiguaReady);
     this.listen(hub, G2EventMgr.EVENT_ID_NEIGUA_BATTLE_PREPARE_VIEW__REQUEST_ASS, this.onEventNeiguaRequestAss);
     this.on('display', this, this.onEnter);
-    this.on('undisplay', this, this.stopPrepareSecondsTick);
+    this.on('undisplay', this, this.onExit);
   }
   private onEnter(): void {
     this.m_isAssRequestSent = false;
@@ -55,6 +55,11 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     this.refreshRoleCountView();
     this.startPrepareSecondsTick();
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER);
+  }
+  private onExit(): void {
+    this.stopPrepareSecondsTick();
+    const question = Const.CONFIRM_ID_BATTLE_PREPARE_JOIN_GROUP;
+    G2EventMgr.inst().event(G2EventMgr.EVENT_ID_INTERACT_CONFIRM, [question, false]);
   }
   private onEventBattleStart(): void {
     this.removeSelf();
