@@ -1,5 +1,4 @@
 import { type Callback, call } from 'engine';
-import { Common as Base } from 'g/common/Common';
 import { DAY_SEC } from 'g/common/clocks';
 import { Common } from './common/Common';
 import { Const } from './define/Const';
@@ -24,10 +23,9 @@ export class G2MonthCardMgr extends Manager {
   isInMonthcard(): boolean {
     return this.getRemainDays() > 0;
   }
-  /** Once a day, by the servers' calendar. */
+  /** Once a day. */
   canFetch(): boolean {
-    const fetched = cardOfRole()?.latestFetchTime ?? 0;
-    return this.isInMonthcard() && !Base.isInSameDay(fetched, Common.getEstimateServerTime());
+    return this.isInMonthcard() && !Common.isToday(cardOfRole()?.latestFetchTime ?? 0);
   }
   fetch(complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_MONTHCARD_FETCH, null, () => call(complete));

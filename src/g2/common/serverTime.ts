@@ -22,6 +22,10 @@ export function getEstimateServerTimeMS(): number {
 export function getEstimateServerTime(): number {
   return Math.floor(getEstimateServerTimeMS() / 1000);
 }
+/** By the calendar of the servers. */
+export function isToday(sec: number): boolean {
+  return Base.isInSameDay(sec, getEstimateServerTime());
+}
 /** Seconds left of what began then and lasts so long; -1 for what has no end. */
 export function getRemainSeconds(beginTime: number, lastSeconds: number): number {
   return lastSeconds > 0 ? Math.max(0, beginTime + lastSeconds - getEstimateServerTime()) : -1;

@@ -1,5 +1,4 @@
 import { type Callback, call } from 'engine';
-import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2ActivityMgr } from 'g2/activity/ActivityMgr';
 import { Common } from 'g2/common/Common';
@@ -29,7 +28,7 @@ export class G2Day7Mgr extends Manager {
   canFetch(): boolean {
     const info = G2ActivityMgr.inst().getRoleActivityInfo();
     if (!info || info.day7LatestFetchDay >= G2DataMgr.inst().getMaxDay7()) return false;
-    return !Base.isInSameDay(info.day7LatestFetchTime, Common.getEstimateServerTime());
+    return !Common.isToday(info.day7LatestFetchTime);
   }
   /** One of `DAY7_FETCH_STATUS_...` for a day. */
   getFetchStatus(day: number | null): number {
