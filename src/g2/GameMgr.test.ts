@@ -28,6 +28,7 @@ import { fillShellViews } from './view/shellViews';
 
 const games = G2GameMgr.inst();
 fillShellViews();
+useShippedMessages();
 registerView('g2.view.node.NodeScene', View as unknown as Views['g2.view.node.NodeScene']);
 
 /** What the player is told. */
@@ -139,7 +140,6 @@ describe('entry', () => {
     ['the node is refused', answerLoad(-5), 1],
     ['the server stays silent', () => pass(5000), 0],
   ])('keeps the player from entering a second time until %s, and leads into the game', (_end, end, told) => {
-    useShippedMessages();
     vi.mocked(G2NodeMgr.inst().netNodeLoad).mockRestore();
     vi.spyOn(G2NetMgr.inst(), 'send2gate').mockReturnValue();
     G2NodeMgr.inst().init();
