@@ -13,6 +13,7 @@ import { G2RoleBuffMgr } from './RoleBuffMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2RPC } from './RPC';
 import { enterGame } from './testing/game';
+import { G2ViewMgr } from './ViewMgr';
 import { DeadView } from './view/common/DeadView';
 
 it('tells what a death has cost, also who comes back to it later', async () => {
@@ -29,6 +30,15 @@ it('tells what a death has cost, also who comes back to it later', async () => {
   const view = stage.addChild(new DeadView());
   expect([view.m_dropChanges.visible, view.ui_noDrop.visible]).toEqual([true, false]);
   view.destroy();
+});
+
+it('shows one death, also when the news come while the player is entering', async () => {
+  const { server } = await enterGame();
+  die(server.role);
+  await until(() => G2DeadMgr.inst().getDeadStatus());
+  G2DeadMgr.inst().showDeadView();
+  const { children } = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_BATTLE_PLAYER);
+  expect(children).toEqual([expect.any(DeadView)]);
 });
 
 it('leaves behind where it died, with its radiation', async () => {

@@ -1,4 +1,4 @@
-import { createView, timer } from 'engine';
+import { createView, type Sprite, timer } from 'engine';
 import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2CacheMgr } from './CacheMgr';
 import { moveRoleTo } from './camp/moveRole';
@@ -13,6 +13,8 @@ import { G2ViewMgr } from './ViewMgr';
 
 /** The role's death, up to its rebirth. */
 export class G2DeadMgr extends Manager {
+  private m_view: Sprite | null = null;
+
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_ROLE_DEAD, this.onRoleDead);
   }
@@ -35,11 +37,14 @@ export class G2DeadMgr extends Manager {
     // By the next frame a logout, which closes the battle as well, has taken the role away.
     player.once('undisplay', this, () => timer.nextFrame(this, this.showDeadView));
   }
+  /** One at a time: news of a death may come while the player is entering with a dead role. */
   showDeadView(): void {
     if (!this.getDeadStatus()) return;
+    this.m_view?.removeSelf();
+    this.m_view = createView('g2.view.common.DeadView');
     G2NodeMgr.inst().halt(); // or the screen would stay covered
     G2ViewMgr.inst().closeAllDialog();
-    G2ViewMgr.inst().showNode(createView('g2.view.common.DeadView'), G2ViewMgr.LAYER_BATTLE_PLAYER);
+    G2ViewMgr.inst().showNode(this.m_view, G2ViewMgr.LAYER_BATTLE_PLAYER);
   }
 
   /** The screen is gone when the answer comes: a refusal brings it back. */
