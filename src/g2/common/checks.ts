@@ -8,7 +8,7 @@ import { G2Errors } from 'g2/define/Errors';
 type Text = string | null | undefined;
 
 /** Finds what a name must not hold: blanks, characters that can't be seen, and those with a meaning in our own texts. */
-export const s_checkNamePat = /[\s\p{Cc}\p{Cf}<>&"@]/u;
+export const s_checkNamePat = /[\s\p{Cc}\p{Cf}\p{DI}\u2800<>&"@]/u;
 
 /** For login names and passwords. */
 export const ACCOUNT_LOGIN_NAME_MIN = 6;
