@@ -117,7 +117,7 @@ export class G2RoleMgr extends Manager {
       G2ViewMgr.inst().hideLoading();
       if (G2NetMgr.detectError(errorCode)) return;
       if (brief) open(brief);
-      else Log.error(`RoleMgr.showOtherRoleDialogByID():null roleInfo of role with id:${roleID}`);
+      else G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_NOT_EXIST);
     });
   }
   showOtherRoleDialog(brief: InfoRoleBrief, buttons: readonly number[] | null = null): void {
@@ -131,6 +131,7 @@ export class G2RoleMgr extends Manager {
     const command = G2NetMgr.NET_RPC_GET_ROLE_DETAIL;
     const onReply = (reply: Messages['NetPack_GetRoleDetail_RSP']) => {
       if (commonResponse(command, reply)) return;
+      if (!reply.roleInfo) return G2ViewMgr.inst().tipError(G2Errors.ERR_ROLE_NAME_NOT_EXIST);
       const detail = new InfoRoleDetail();
       detail.initFromPb(reply.roleInfo);
       complete?.(detail);

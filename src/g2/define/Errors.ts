@@ -20,6 +20,7 @@ export class G2Errors {
   static readonly ERR_BATTLE_INSUFFICIENT_HUG = -21512;
   static readonly ERR_BATTLE_JOIN_OBSERVER_WRONG_ADDR = -21514;
 
+  static readonly ERR_ROLE_NAME_NOT_EXIST = -21604;
   static readonly ERR_FURN_NAME_MAX = -21618;
   static readonly ERR_FURN_NAME_ILLEGEL = -21619;
   static readonly ERR_INSUFFICIENT_ITEM = -30012;

@@ -15,11 +15,15 @@ const roles = G2RoleMgr.inst();
 const buttonsOf = (card: OtherRoleDialog) => card.ui_btnViews.children as Button[];
 
 it('tells who somebody is and what they have on, weapon by weapon', async () => {
-  const { server, told } = await enterGame();
+  const { server, told, trials } = await enterGame();
   const [lin, , loner] = strangersOf(server.world);
-  roles.showOtherRoleDialogByID('nobody');
-  await until(() => told.length);
-  expect(openDialogs(Dialog)).toEqual([]);
+  for (const request of ['NET_RPC_GET_ROLE_BRIEF', 'NET_RPC_GET_ROLE_DETAIL']) {
+    trials.set(request, { change: reply => delete reply.roleInfo, times: 1 }); // gone, as some servers say it
+  }
+  roles.showOtherRoleDialogByID(lin.id);
+  roles.showOtherRoleDetailDialog(lin.id);
+  await until(() => told.length === 2);
+  expect([told, openDialogs(Dialog)]).toEqual([['该角色不存在', '该角色不存在'], []]);
 
   roles.showOtherRoleDialogByID(loner.id);
   await until(() => openDialog(OtherRoleDialog));
