@@ -26,10 +26,10 @@ export class PurchaseUnderWay {
     this.m_purchase = { configID, c, stage: 'order' };
     timer.once(ORDER_PATIENCE, this, this.giveUp);
   }
-  /** A step has been made: there is time for the next one. */
-  goOn(news: Partial<Purchase>): boolean {
+  /** A step has been made: there is time for the next one. The order says by which channel the player pays. */
+  goOn(news: Partial<Purchase>, c = news.c): boolean {
     if (!this.m_purchase || !this.isMeant(news)) return false;
-    this.m_purchase.stage = 'payment';
+    Object.assign(this.m_purchase, { c, stage: 'payment' });
     timer.once(STEP_PATIENCE, this, this.giveUp);
     return true;
   }

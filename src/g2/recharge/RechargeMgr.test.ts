@@ -146,16 +146,15 @@ it('enters the game without a slow shell, and lets players pay when it has told 
   chooser()!.onCloseBtnClick();
 });
 
-it('asks for the money of the latest purchase alone, also where the order of the one before comes late', async () => {
+it('asks for the money of the latest purchase alone, by the channel that its order names', async () => {
   const { server, told, trials, ask } = await openShop('android', false);
   trials.set('NET_CMD_RECHARGE_START', { silent: true });
-  const order = (c: string) => server.push('NET_CMD_RECHARGE_START', { configID: SMALL, c });
   payment.doRecharge(SMALL, GDefine.RECHARGE_C_A);
   pass(10_100);
-  payment.doRecharge(SMALL, GDefine.RECHARGE_C_W);
+  payment.doRecharge(LARGEST, GDefine.RECHARGE_C_A);
   told.length = 0;
-  order(GDefine.RECHARGE_C_A);
-  order(GDefine.RECHARGE_C_W);
+  server.push('NET_CMD_RECHARGE_START', { configID: SMALL, c: GDefine.RECHARGE_C_A });
+  server.push('NET_CMD_RECHARGE_START', { configID: LARGEST, c: GDefine.RECHARGE_C_W });
   await until(() => !G2ViewMgr.inst().isLoading);
   expect([told, ask.mock.calls.length]).toEqual([['用户取消支付'], 1]);
 });

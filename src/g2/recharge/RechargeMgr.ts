@@ -130,9 +130,9 @@ export class RechargeMgr extends RechargeRecords {
 
   private netpushRechargeStartRsp(message: Messages['NetPack_Recharge_Start_RSP']): void {
     if (G2NetMgr.detectError(message)) return this.m_purchase.end({ stage: 'order' });
-    // An order that comes too late asks nobody for money: the player has gone on, perhaps to another offer or channel.
+    // An order that comes too late asks nobody for money: the player has gone on, perhaps to another offer.
     const { configID, c } = message;
-    if (!this.m_purchase.goOn({ configID, c, stage: 'order' })) return;
+    if (!this.m_purchase.goOn({ configID, stage: 'order' }, c)) return;
     const row = this.lookup(configID);
     if (!row) return this.m_purchase.end();
     const request = {
