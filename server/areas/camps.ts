@@ -9,6 +9,7 @@ import {
   campsOwnedBy,
   campWith,
   foundCamp,
+  freeName,
   homeOf,
   needAccess,
   needOwner,
@@ -103,10 +104,11 @@ export const camps: Area = {
       const kindsHere = new Map(fromPairs(site.NodeMappings));
       for (const room of camp.rooms) {
         const [before, now] = [room.kind, kindsHere.get(room.kind)].map(kind => lookup('CampNode', kind));
-        if (!now) continue;
+        if (!now || now === before) continue;
         room.kind = now.ID;
         room.skinID = now.InitSkinID;
-        if (room.name === before?.Name) room.name = now.Name;
+        const isNamed = room.name.replace(/\d+$/, '') !== wordsOf(before?.Name);
+        if (!isNamed) room.name = freeName(camp, now.ID);
       }
       note(camp.rooms[0], role, '把营地搬到了', nameOf(nodeID));
     },

@@ -5,9 +5,11 @@ import { addressOf, type Furniture, furnitureOf, needOwner, rolesIn, roomOf } fr
 import { numberOf } from '../camp/kinds';
 import { carryOut } from '../programs';
 import { placeOf, type Role } from '../role';
+import { isOnline } from '../strangers';
 import { need, stateOf } from '../world';
 import { atMost, setProperties } from './body';
 import { canLearn } from './knowledge';
+import { goOutside } from './node';
 
 const BED = 10;
 const GAIN_A_LEVEL = { [PROPERTY_HP]: 6, [PROPERTY_ENG]: 2 };
@@ -74,6 +76,7 @@ export const stays: Area = {
       if (!guest) return; // gone by itself meanwhile
       if (guest !== role) needOwner(role, furn.room.camp);
       getUp(guest);
+      if (!isOnline(guest)) goOutside(guest); // nobody would ever walk out for them
     },
   },
 };

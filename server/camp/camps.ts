@@ -7,7 +7,7 @@ import { nodeOf } from '../areas/node';
 import type { Session } from '../gateway';
 import type { Pet } from '../pets/pets';
 import { placeOf, type Role } from '../role';
-import { lookup, rows } from '../tables';
+import { lookup, rows, wordsOf } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { note } from './log';
 
@@ -75,6 +75,12 @@ export function foundCamp(owner: Role, nodeID: number, kind: number): Camp {
   campsOf(owner.world).set(camp.id, camp);
   return camp;
 }
+/** "木屋", "木屋2": rooms of a kind can be told apart before their owner names them. */
+export function freeName({ rooms }: Camp, kind: number): string {
+  const name = wordsOf(lookup('CampNode', kind)?.Name);
+  const names = [name, ...rooms.map((_, i) => `${name}${i + 2}`)];
+  return names.find(each => !rooms.some(room => room.name === each))!;
+}
 export function addRoom(camp: Camp, kind: number, x: number, y: number): Room {
   const row = lookup('CampNode', kind);
   const room: Room = {
@@ -82,7 +88,7 @@ export function addRoom(camp: Camp, kind: number, x: number, y: number): Room {
     camp,
     kind,
     lv: 1,
-    name: row?.Name ?? '',
+    name: freeName(camp, kind),
     x,
     y,
     leagueAuth: CAMP_AUTH_NONE,

@@ -95,6 +95,7 @@ it('builds a room, improves, names and shares it, moves it around and takes it d
   camps.createCampNode(campID, 1, 1, ROOF, await planFor(''));
   await until(() => told.pop()?.includes('上方还有房间'));
   const attic = await build(1, 1, 'BAG_UPDATE:40001,-28;BAG_UPDATE:40002,-42;BAG_UPDATE:40005,-2');
+  expect(campsAt(server.world, NODE)[0].rooms.map(({ name }) => name)).toEqual(['木屋', '木屋2', '木屋3']);
   const [cells] = await answer(done => camps.campMoveNode(attic, { x: 1, y: 0 }, done));
   expect([cells.get(attic), cells.get(shed)]).toEqual([
     { x: 1, y: 0 },

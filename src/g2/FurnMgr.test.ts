@@ -2,6 +2,7 @@ import { until } from 'engine/testing/time';
 import { expect, it } from 'vitest';
 import { playNeighbour } from '../../server/camp/neighbours';
 import { carryOut } from '../../server/programs';
+import { placeOf } from '../../server/role';
 import { G2BagMgr } from './BagMgr';
 import { G2CampMgr } from './CampMgr';
 import { G2DataMgr } from './DataMgr';
@@ -116,6 +117,8 @@ it('lies down, recovers, and gets up; the owner can send others out of bed', asy
   expect([me.getID(), bed.getRoles().length]).toEqual([server.role.id, 2]);
   furns.kick(bed.getID(), guest.getID());
   await until(() => bed.getRoles().length === 1);
+  const inCamp = [...server.world.roles].filter(role => placeOf(role).campID === placeOf(server.role).campID);
+  expect(inCamp).toEqual([server.role]); // the camp can't be moved while anybody else is in
   furns.furnExit();
   await until(() => type() === Const.POS_TYPE_CAMP);
   expect(stay.getEnterTime()).toBe(0);
