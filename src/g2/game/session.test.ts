@@ -11,9 +11,12 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { GameLoader } from 'g2/GameLoader';
 import { G2GameMgr } from 'g2/GameMgr';
+import { beginSession } from 'g2/game/beginning';
+import { endSession } from 'g2/game/ending';
 import { G2HelpMgr } from 'g2/HelpMgr';
 import { G2HostMgr } from 'g2/HostMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
+import { Manager } from 'g2/Manager';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SettingMgr } from 'g2/SettingMgr';
 import { openDialog, openDialogs } from 'g2/testing/dialogs';
@@ -148,6 +151,16 @@ describe('one after the other', () => {
     await until(() => !servers.world.sessions.size);
     // Nothing is left to end.
     games.logoutUnload();
+  });
+
+  it('ends every manager that it begins', () => {
+    const asked = vi.spyOn(Manager, 'inst');
+    beginSession('');
+    const managers = [...new Set(asked.mock.results.map(({ value }) => value as Manager))];
+    for (const manager of managers) vi.spyOn(manager, 'deinit');
+    endSession();
+    expect(managers.filter(({ deinit }) => !vi.mocked(deinit).mock.calls.length)).toEqual([]);
+    expect(managers.length).toBeGreaterThan(50);
   });
 
   it('the settings lead out of the game and back into it', async () => {

@@ -6,7 +6,7 @@ let browser: EngineBrowser;
 let page: EnginePage;
 const missing: string[] = [];
 beforeAll(async () => {
-  browser = await EngineBrowser.open('src/g2/view/changes.demo.ts');
+  browser = await EngineBrowser.open('src/g2/testing/changesPage.ts');
   page = await browser.emptyPage();
   await page.page.route('**/{data,lang,item,monster,ui}/**', route => {
     const path = `public${new URL(route.request().url()).pathname}`;

@@ -6,7 +6,7 @@ let browser: EngineBrowser;
 let page: EnginePage;
 const atlases = ['ui', 'stage'].map(name => JSON.parse(readFileSync(`public/res/atlas/${name}.atlas`, 'utf8')));
 beforeAll(async () => {
-  browser = await EngineBrowser.open('src/g2/view/widgets.demo.ts');
+  browser = await EngineBrowser.open('src/g2/testing/widgetsPage.ts');
   page = await browser.emptyPage(375, 667);
   await page.page.clock.install();
   await page.load();

@@ -8,15 +8,15 @@ import { InfoMyRole } from 'g2/info/InfoMyRole';
 import { InfoRoleKnowledge } from 'g2/info/InfoRoleKnowledge';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { LangMgr } from 'g2/lang/LangMgr';
-import { textColor } from 'ui/textColor';
-import { RoleChangesView } from './common/RoleChangesView';
+import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import {
   ROLE_CHANGES_SCHEME_REQUIRE,
   ROLE_CHANGES_SCHEME_REQUIRE_CISS,
   ROLE_CHANGES_SCHEME_REWARD,
   ROLE_CHANGES_SCHEME_TEXT,
   ROLE_CHANGES_SCHEME_UPDATE,
-} from './common/roleChangesSchemes';
+} from 'g2/view/common/roleChangesSchemes';
+import { textColor } from 'ui/textColor';
 
 export * from 'engine';
 

@@ -9,9 +9,9 @@ import { SecDownButton } from 'g/ui/SecDownButton';
 import { Tab } from 'g/ui/Tab';
 import { TimeCountdownView } from 'g/ui/TimeCountdownView';
 import { ViewStack } from 'g/ui/ViewStack';
+import { Fold } from 'g2/view/Fold';
 import { grid } from 'ui/skins';
 import { textColor } from 'ui/textColor';
-import { Fold } from './Fold';
 
 export * from 'engine';
 
