@@ -13,6 +13,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
 import { G2EventMgr } from 'g2/EventMgr';
+import { ifSameScene, ifStillHere } from 'g2/game/ifStillHere';
 import { G2HostMgr } from 'g2/HostMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
@@ -59,8 +60,11 @@ export class G2AccountMgr extends Manager {
 
   /** At the way in that the player tried last. What others bring comes too late. */
   private m_wayIn: Attempts | null = null;
-  /** Numbers registered in this run. Again that would fail, when only the login is still missing. */
+  /** Numbers registered since the last login: the next try logs in, for they can't be registered again. */
   private readonly m_registered = new Set<string>();
+  /** Requests to log in are numbered: of those that succeed, the latest has the token that counts. */
+  private m_latestLogin = 0;
+  private m_loginOfToken = 0;
 
   init(): void {}
 
@@ -276,6 +280,7 @@ export class G2AccountMgr extends Manager {
     ClientTrace.inst().trace('account_login_req');
     const attempts = Attempts.at(JSON.stringify([req, unregBlock]));
     this.m_wayIn = attempts;
+    const number = ++this.m_latestLogin;
     const onLogin = attempts.add<LoginRsp>((success, _errMsg, rsp) => {
       if (attempts !== this.m_wayIn) return;
       if (!success) return this.tipNetError();
@@ -291,10 +296,19 @@ export class G2AccountMgr extends Manager {
       }
       if (this.detectError(rsp)) return;
       ClientTrace.inst().trace('account_login_rsp');
-      this.onAccountLogin(rsp!);
+      this.onAccountLogin(rsp!, number);
       call(complete);
     });
-    G2AccountHttp.httpLogin(this.accountHost(), req, unregBlock, onLogin);
+    G2AccountHttp.httpLogin(this.accountHost(), req, unregBlock, (success, errMsg, rsp) => {
+      if (rsp?.loginToken) this.renewToken(rsp, number); // also where an earlier answer has let the player in
+      onLogin(success, errMsg, rsp);
+    });
+  }
+  /** Servers take an account's latest token alone, and answers may overtake each other. */
+  private renewToken({ accountInfo, loginToken }: LoginRsp, number: number): void {
+    if (accountInfo?.id !== this.getAccountInfo()?.id || number < this.m_loginOfToken) return;
+    this.m_loginOfToken = number;
+    cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_LOGIN_TOKEN, loginToken);
   }
   private confirmLogin(req: LoginReq, complete: Callback): void {
     const [title, content] = [TEXT('@C_CONFIRM_TITLE'), TEXT('@C_ACCOUNTMGR_LOGIN_CONTENT')];
@@ -318,13 +332,15 @@ export class G2AccountMgr extends Manager {
     LocalStorageMgr.inst().save();
     OtherLoginMgr.qqLogin();
   }
-  private onAccountLogin({ accountInfo, loginToken, isNew, aplTest, wxLoginData }: LoginRsp): void {
+  private onAccountLogin(rsp: LoginRsp, number: number): void {
+    const { accountInfo, isNew, aplTest, wxLoginData } = rsp;
     const account = new InfoAccount();
     account.initFromObj(accountInfo);
     if (this.isWxUseNewAPI() && wxLoginData) this.keepWXLogin(wxLoginData);
     cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_INFO, account);
-    cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_LOGIN_TOKEN, loginToken);
+    this.renewToken(rsp, number);
     cache().set(G2CacheMgr.CACHE_ID_APL_TEST, aplTest ?? false);
+    this.m_registered.clear();
     if (isNew) this.accountRegNativeNotify(account);
     this.showGameListScene();
   }
@@ -344,10 +360,12 @@ export class G2AccountMgr extends Manager {
   // Login by a code that another phone scans
 
   wxQRShow(): void {
-    this.wxQRGetSignature((appID, nonceStr, timeStamp, signature) => {
+    const show = ifSameScene((appID: string, nonceStr: string, timeStamp: number, signature: string) => {
       const request = { msgID: GDefine.APP_MSG_WX_SHOW_QR_REQ, appID, nonceStr, timeStamp, signature };
-      GAppBridge.request(request, (msg: AppMsg) => this.onWXQRRsp(msg), GDefine.APP_MSG_WX_QR_RSP);
+      const onAnswer = ifSameScene((msg: AppMsg) => this.onWXQRRsp(msg));
+      GAppBridge.request(request, onAnswer, GDefine.APP_MSG_WX_QR_RSP);
     });
+    this.wxQRGetSignature(show);
   }
   wxQRGetSignature(complete: (appID: string, nonceStr: string, timeStamp: number, signature: string) => unknown): void {
     const onSignature = this.ifOK<WXQRSignatureRsp>(({ appID, nonceStr, timeStamp, signature }) =>
@@ -424,14 +442,13 @@ export class G2AccountMgr extends Manager {
     const loginToken = this.getLoginToken();
     if (!account.id || !loginToken)
       return Log.error('AccountMgr.unregShowRoleInfoDialog():no account id or login token');
-    const scene = G2ViewMgr.inst().getCurScene();
-    this.unregGetRoles(account.id, loginToken, (roles: InfoUnregRole[]) => {
-      if (G2ViewMgr.inst().getCurScene() !== scene) return; // the player has gone on
+    const open = ifStillHere((roles: InfoUnregRole[]) => {
       const dialog = createView('g2.account.unreg.UnregRoleInfoDialog');
       dialog.userData = roles;
       G2ViewMgr.inst().showDialog(dialog);
       call(complete);
     });
+    this.unregGetRoles(account.id, loginToken, open);
   }
   unregGetRoles(accountID: string, loginToken: string, complete: Callback = null): void {
     const onRoles = this.ifOK<UnregRolesRsp>(({ Roles }) => {

@@ -1,3 +1,4 @@
+import { call } from 'engine';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -115,6 +116,22 @@ it('starts no game without a server or on one in maintenance, and again after a 
   expect(start).not.toHaveBeenCalled();
   press(open);
   expect(start).toHaveBeenCalledOnce();
+});
+
+it('starts only the server that is still chosen when the gate opens', () => {
+  const start = vi.spyOn(GameLoader, 'start').mockReturnValue();
+  const gate = vi.spyOn(G2SMRZMgr.inst(), 'start').mockReturnValue();
+  const { scene, arrive } = show(games('a', 'b'));
+  arrive();
+  for (const i of [0, 1]) {
+    scene.m_gameItemsView.children[i].event('click');
+    scene.m_btnEnterGame.event('click');
+  }
+  const begun = gate.mock.calls.map(([open]) => {
+    call(open);
+    return start.mock.calls.length;
+  });
+  expect(begun).toEqual([0, 1]);
 });
 
 it('reminds guests of binding until they have, and nobody who has left', () => {

@@ -167,7 +167,9 @@ export class GameListView extends GameListViewUI {
     }
     ClientTrace.inst().trace('start_game_btn');
     G2SMRZMgr.inst().start(() => {
-      if (this.displayedInStage) GameLoader.start((loader: GameLoader) => this.onGameLoadOk(loader));
+      // The gate takes its time, in which the player may have left or chosen another server.
+      if (!this.displayedInStage || G2AccountMgr.inst().getSelectedGameID() !== game.id) return;
+      GameLoader.start((loader: GameLoader) => this.onGameLoadOk(loader));
     });
   }
   onGameLoadOk(loader: GameLoader): void {

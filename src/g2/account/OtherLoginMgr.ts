@@ -3,6 +3,7 @@ import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { GDefine } from 'g/define/GDefine';
 import { Const } from 'g2/define/Const';
+import { ifSameScene } from 'g2/game/ifStillHere';
 import { LocalStorageMgr } from 'g2/localstorage/LocalStorageMgr';
 import { G2AccountMgr } from './AccountMgr';
 
@@ -45,14 +46,14 @@ export class OtherLoginMgr {
   /** Gets a code of the WeChat app, good for one login. */
   static wxAuth(complete: (code: string) => unknown): void {
     const request = { msgID: GDefine.APP_MSG_WX_SEND_AUTH, scope: 'snsapi_userinfo', state: 'none' };
-    GAppBridge.request(request, ({ code }: AppMsg) => complete(code));
+    askService(request, ({ code }) => complete(code));
   }
 
   static qqLogin(): void {
     const saved = openDocument()?.getLatestQQLoginData();
     const { token = '', openId = '', expire = '' } = saved ?? {};
     const request = { msgID: GDefine.APP_MSG_QQ_SEND_AUTH, scope: 'get_user_info', token, openId, expire };
-    GAppBridge.request(request, ({ token, openId, expire }: AppMsg) => {
+    askService(request, ({ token, openId, expire }) => {
       G2AccountMgr.inst().login(G2AccountMgr.makeQQLoginReq(token, openId), true, () => {
         const model = openDocument();
         if (!model) return;
@@ -64,7 +65,7 @@ export class OtherLoginMgr {
 
   static appleLogin(): void {
     const request = { msgID: GDefine.APP_MSG_APPLE_SEND_AUTH };
-    GAppBridge.request(request, ({ userID, authorizationCode, identityToken }: AppMsg) => {
+    askService(request, ({ userID, authorizationCode, identityToken }) => {
       G2AccountMgr.inst().login(G2AccountMgr.makeAplLoginReq(userID, authorizationCode, identityToken));
     });
   }
@@ -80,6 +81,11 @@ export class OtherLoginMgr {
     const req = G2AccountMgr.makeAplLoginReq(account.getAplUserID(), null, null, password);
     G2AccountMgr.inst().login(req);
   }
+}
+
+/** Players take their time there. An answer that finds them logged in otherwise would end their game. */
+function askService(request: AppMsg, step: (answer: AppMsg) => void): void {
+  GAppBridge.request(request, ifSameScene(step));
 }
 
 function openDocument() {

@@ -1,4 +1,4 @@
-import { Button, HttpRequest } from 'engine';
+import { Button, HttpRequest, Sprite } from 'engine';
 import { pass, until } from 'engine/testing/time';
 import { GAppBridge } from 'g/appbridge/GAppBridge';
 import { installShellStandIn, shellAnswers } from 'g/appbridge/ShellStandIn';
@@ -196,6 +196,17 @@ describe('login', () => {
     });
   });
 
+  it.each([[[0, 1]], [[1, 0]]])(
+    'asked for twice keeps the second token, the only one that counts; answers %j',
+    order => {
+      servers.trials.set('account/login', { silent: true });
+      for (const _ of order) accounts.login(password());
+      for (const i of order)
+        sent[i].request.event('complete', [{ accountInfo: { id: 'a' }, loginToken: `token ${i}` }]);
+      expect([seen, accounts.getLoginToken()]).toEqual([['games'], 'token 1']);
+    },
+  );
+
   it('whose answer is lost changes nothing; when it comes late neither', async () => {
     servers.trials.set('account/login', { silent: true });
     accounts.login(apple(), true, () => seen.push('complete'));
@@ -243,6 +254,8 @@ it('a number is registered once, however often the player taps', async () => {
   await until(() => seen.length);
   expect(seen).toEqual(['games']);
   expect(bodies('reg_mobile_account')).toHaveLength(2);
+  tap(); // the number is in use by now, which the server says
+  expect(bodies('reg_mobile_account')).toHaveLength(3);
 });
 
 it('a registration that is answered late leaves the player where he has logged in since', async () => {
@@ -349,6 +362,25 @@ describe('outside accounts', () => {
       aplPassword: account.aplPassword,
     });
     expect(accounts.getAccountInfo()?.id).toBe(account.id);
+  });
+
+  it.each([
+    [GDefine.APP_MSG_WX_SEND_AUTH, () => OtherLoginMgr.wxLogin(), { code: 'late' }],
+    [GDefine.APP_MSG_QQ_SEND_AUTH, () => OtherLoginMgr.qqLogin(), { token: 'late' }],
+    [GDefine.APP_MSG_APPLE_SEND_AUTH, () => OtherLoginMgr.appleLogin(), { userID: 'late' }],
+    [GDefine.APP_MSG_WX_QR_RSP, () => accounts.wxQRShow(), { authCode: 'late' }],
+  ])('%s logs in who still waits for it, and nobody who has gone on', async (msgID, start, answer) => {
+    const scene = vi.spyOn(G2ViewMgr.inst(), 'getCurScene');
+    const ask = vi.spyOn(GAppBridge, 'send').mockReturnValue();
+    for (const goesOn of [true, false]) {
+      start();
+      await until(() => ask.mock.calls.length);
+      ask.mockClear();
+      if (goesOn) scene.mockReturnValue(new Sprite());
+      GAppBridge.notifyMsg({ msgID, ...answer });
+      expect(bodies('login')).toHaveLength(goesOn ? 0 : 1);
+    }
+    await until(() => seen.length);
   });
 
   it('WeChat by a code to scan', async () => {

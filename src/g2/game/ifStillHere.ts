@@ -1,4 +1,4 @@
-import { G2RoleMgr } from 'g2/RoleMgr';
+import { G2CacheMgr } from 'g2/CacheMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 
 /**
@@ -13,6 +13,15 @@ export function ifStillHere<Answer extends unknown[]>(step: (...answer: Answer) 
   };
 }
 
+/** For a step that leads to another scene: dialogs may have opened or closed while the player waited for the answer. */
+export function ifSameScene<Answer extends unknown[]>(step: (...answer: Answer) => unknown) {
+  const scene = G2ViewMgr.inst().getCurScene();
+  return (...answer: Answer): void => {
+    if (G2ViewMgr.inst().getCurScene() === scene) step(...answer);
+  };
+}
+
 function whereabouts(): unknown[] {
-  return [G2RoleMgr.inst().getMyRoleInfo()?.getAddr().toString(), ...G2ViewMgr.inst().getScreens()];
+  const role = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MY_ROLE);
+  return [role?.getAddr().toString(), ...G2ViewMgr.inst().getScreens()];
 }

@@ -22,8 +22,8 @@ export class UnregAgreementDialog extends UnregAgreementDialogUI {
     this.ui_nextBtn.disabled = !this.ui_agreementCheck1.visible;
   }
   private onNextBtnClick(): void {
-    G2AccountMgr.inst().unregShowRoleInfoDialog();
     this.close();
+    G2AccountMgr.inst().unregShowRoleInfoDialog();
   }
 }
 registerView('g2.account.unreg.UnregAgreementDialog', UnregAgreementDialog);

@@ -70,6 +70,17 @@ it('deletes the account of who is alone and tells the real name again, unless th
   await until(() => openDialog(InfoDialog));
 });
 
+it('shows the roles once, however often the player has agreed meanwhile', async () => {
+  const { servers } = await logIn();
+  servers.trials.set('account/account_unreg_get_roles', { delay: 50, times: 1 });
+  const answers = vi.spyOn(accounts, 'unregGetRoles');
+  await Promise.all([agree(), agree()]);
+  const last = vi.fn();
+  accounts.unregGetRoles(...(answers.mock.calls[0].slice(0, 2) as [string, string]), last);
+  await until(() => last.mock.calls.length);
+  expect(openDialogs(Dialog)).toHaveLength(1);
+});
+
 it('leaves alone who has turned back while the service was being asked', async () => {
   await logIn();
   const dialog = await agree();
