@@ -25,7 +25,7 @@ function fingerprint(): string {
   return hash.digest('hex');
 }
 
-/** Leaves what is the same: under `npm start` the page is loaded anew after each change. */
+/** Leaves a file alone that would stay the same: under `npm start` the page is loaded anew after each change. */
 function write(path: string, data: string | Uint8Array): void {
   const file = join(root, 'public', path);
   if (existsSync(file) && readFileSync(file).equals(Buffer.from(data))) return;
@@ -34,7 +34,7 @@ function write(path: string, data: string | Uint8Array): void {
 }
 
 async function build(): Promise<void> {
-  // Only loaded when there is something to do.
+  // Drawing is only loaded when there is something to draw.
   const { drawFiles, drawMaps } = await import('./pictureFiles');
   const { avatarTables } = await import('./figures/tables');
   const { effectFiles } = await import('./sound/effects');

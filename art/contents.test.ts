@@ -20,7 +20,7 @@ async function pixels(document: string) {
 
 const differ = (a: Uint8Array, b: Uint8Array) => Math.max(...a.map((value, i) => Math.abs(value - b[i])));
 
-/** Where a picture has detail in the parts that stretch. Shading that changes slowly from top to bottom is none. */
+/** The places where a picture has detail in the parts that stretch. Shading that changes slowly counts as none. */
 async function smeared(
   { path, width, height, bands }: Picture,
   [top, right, bottom, left]: number[],

@@ -36,7 +36,7 @@ import { ui } from './pictures/ui';
 const ICONS_TOGETHER = ['tip_icon', 'talent'];
 const iconsIn = (root: string, folder: string) => tableIcons(root).filter(({ path }) => path.startsWith(`${folder}/`));
 
-/** Pictures that are files of their own: large ones, and those of which a screen shows a few among many. */
+/** Pictures that are files of their own: large ones, and those of which a screen shows few of many. */
 export const files = (root: string): Picture[] => [
   ...places(),
   ...figures(),
@@ -54,13 +54,13 @@ export const files = (root: string): Picture[] => [
   ...mistScenes(),
 ];
 
-/** Of the atlases and files: the interface and people, not what is painted or always shown small. */
+/** Whether screens with more pixels get a finer picture: interface and people do, painted places don't. */
 export const isSharp = (path: string): boolean =>
   /^(res\/atlas\/(?!effect)|furn|node\/bg_thumb|item|skill|special_weapon|vehicle|knowledge|nielian_icon|avatar)/.test(
     path,
   );
 
-/** What each atlas holds. The first one is loaded before the account screens, the others before the game. */
+/** The pictures in each atlas. The first one is loaded before the account screens, the others before the game. */
 export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/ui.atlas': pictures('ui', ui),
   'res/atlas/stage.atlas': pictures('ui', [
@@ -101,7 +101,7 @@ export const atlases = (root: string): Record<string, Picture[]> => ({
   'res/atlas/effect/2.atlas': pictures('effect/2', healFrames, EFFECT_SCALE),
   'res/atlas/plants.atlas': plantPictures(),
   'res/atlas/league/league_camp_building.atlas': pictures('league/league_camp_building', leagueHouses),
-  // Their pictures are files: a room shows few pieces of many, a list few rooms, a league's camp one ground.
+  // These have files of their own: a room shows few pieces of many, a list few rooms, a league's camp one ground.
   'res/atlas/furn.atlas': [],
   'res/atlas/node/bg_thumb.atlas': [],
   'res/atlas/league/league_camp.atlas': [],

@@ -19,7 +19,7 @@ interface Span {
   from: number;
   to: number;
 }
-/** Part of the left (-1) or right (1) wall. */
+/** A part of the left (-1) or right (1) wall. */
 const wall = (side: number, { from, to }: Span, top: number, bottom: number, fill: string, more = '') =>
   face(
     [
@@ -31,7 +31,7 @@ const wall = (side: number, { from, to }: Span, top: number, bottom: number, fil
     fill,
     more,
   );
-/** Part of the floor (1) or the ceiling (-1). */
+/** A part of the floor (1) or the ceiling (-1). */
 const flat = (down: number, left: number, right: number, { from, to }: Span, fill: string, more = '') =>
   face(
     [
@@ -255,7 +255,7 @@ export const hall: Scene = (w, h) => {
   ].join('');
 };
 
-/** What an ending is behind, 92 x 120. */
+/** The door to an ending, 92 x 120. */
 function door(state: 'locked' | 'reached' | 'claimed'): string {
   const frame = limb('M4,118V8Q4,2 10,2H82Q88,2 88,8V118Z', '#2f3a36', { contour: 5 });
   if (state === 'locked') {
@@ -303,7 +303,7 @@ const paper = one(({ w, h }) => {
 });
 
 export const maze: Row[] = [
-  // By the ending's status.
+  // The sign of an ending, by its status.
   ['maze_door_1', 28, 36, doorSign('locked')],
   ['maze_door_2', 28, 36, doorSign('reached')],
   ['maze_door_3', 28, 36, doorSign('claimed')],

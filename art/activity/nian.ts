@@ -120,7 +120,7 @@ const nose = () =>
     inside: ellipse(-12, -152, 5, 4, CONTOUR) + ellipse(12, -152, 5, 4, CONTOUR),
   });
 
-/** Eyes and brows say it. Both eyes look the same way, and have their light on the same side. */
+/** The beast's mood shows in its eyes and brows. Both eyes look the same way, and have their light on the same side. */
 const eyes = (isScared: boolean) =>
   both(side => {
     const [rx, ry, white] = isScared ? [27, 29, '#f8f1e2'] : [25, 22, '#ffe27a'];

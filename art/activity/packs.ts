@@ -25,7 +25,7 @@ const put = (thing: string, x: number, y: number, turn: number, scale: number) =
   group(`translate(${x},${y}) rotate(${turn}) scale(${scale})`, thing);
 const ground = (rx: number) => ellipse(80, 139, rx, rx * 0.16, use('soft'));
 
-/** Cloth knotted round its goods. */
+/** Goods in a knotted cloth. */
 const bundle = (cloth: string, ...goods: string[]) =>
   ground(74) +
   goods.join('') +
@@ -45,7 +45,7 @@ const bundle = (cloth: string, ...goods: string[]) =>
   limb('M72,108Q56,94 52,106Q52,116 74,116ZM86,108Q104,94 108,106Q108,116 86,116Z', '#dcc48c', LID) +
   limb('M71,105H89V121H71Z', '#c9a86a', LID);
 
-/** A larger one is harder, too. */
+/** A crate in three sizes, each stronger than the last. */
 function crate(size: 1 | 2 | 3): string {
   const [w, top] = [108 + size * 12, 80 - size * 16];
   const [left, right] = [80 - w / 2, 80 + w / 2];

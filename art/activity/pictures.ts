@@ -7,10 +7,10 @@ import { hall, maze } from './maze';
 import { packs } from './packs';
 import { airDrop, firstTrade, growth, homeRoad, lanternNight, prize } from './scenes';
 
-/** Of gift packs, beside those of other offers. */
+/** Icons of gift packs, beside those of other offers. */
 export const packIcons: Row[] = Object.entries(packs).map(([name, draw]) => [`pack_${name}`, 160, 150, one(draw)]);
 
-/** At the right end of a tab bar that goes on. */
+/** The arrow at the right end of a tab bar that goes on. */
 const moreTabs = one(({ w, h }) => {
   const chevron = `M34,${h / 2 - 10}L43,${h / 2}L34,${h / 2 + 10}`;
   const veil = between(
@@ -27,7 +27,7 @@ const moreTabs = one(({ w, h }) => {
     line(chevron, '#dad3c2', 4, 'stroke-linecap="round" stroke-linejoin="round"')
   );
 });
-/** Lamp light from the left edge of a row. */
+/** The ground of a row with a reward to fetch: lamp light from its left edge. */
 const waiting = one(
   ({ w, h }) => ellipse(0, h / 2, w, h * 0.95, use('lamp'), 'opacity=".34"') + rect(0, 12, 6, h - 12, colour.accent),
 );

@@ -108,7 +108,7 @@ const GIRL: Looks = {
   Equips: [504, 10701, 10901],
 };
 
-/** Where the goods of a page come down: the town behind, the ground dark under the page's panel. */
+/** The place where goods of a page come down: the town behind, the ground dark under the page's panel. */
 function landing(w: number, h: number, goods: string): string {
   const y = 340;
   return [
@@ -156,7 +156,7 @@ const NEWCOMER: Looks = {
   Nielian: [1, 1203, 2, 2201, 3, 3203, 4, 4202, 5, 5202],
   Equips: [10501, 701, 10901, 10801],
 };
-/** Somebody who trades here for the first time is given more than was asked for. */
+/** First purchase: a trader gives more than was asked for. */
 export const firstTrade: Scene = (w, h) =>
   landing(
     w,
@@ -190,7 +190,7 @@ function skyLantern(x: number, y: number, s: number, turn: number, contour = 0):
   );
 }
 
-/** Lanterns over the river, and three who have sent theirs. */
+/** Lanterns over the river, and three people who have sent theirs. */
 export const lanternNight: Scene = (w, h) => {
   const y = 262;
   const r = random(14);
@@ -259,7 +259,7 @@ export const lanternNight: Scene = (w, h) => {
 };
 
 const POOR: Looks = { Gender: 1, Avatars: [], Nielian: [1, 1103, 2, 2101, 3, 3105, 4, 4102, 5, 5102], Equips: [] };
-/** One person three times: what levels make of him. */
+/** The same person at three levels. */
 const GROWTH: Looks[] = [POOR, { ...POOR, Equips: [10501, 601] }, { ...POOR, Equips: [10301, 10601, 104, 602] }];
 
 export const growth: Scene = (w, h) => {

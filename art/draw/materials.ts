@@ -95,7 +95,7 @@ export const SELECTED = 2;
 /** Light on a face's upper edge; sits on every plate that can be pressed. */
 const gloss = (w: number, k = 10) => line(`M${k + 4},5.5H${w - 8}`, '#fff3d6', 1, 'stroke-opacity=".35"');
 
-/** What a press or a choice adds to a plate of this size. */
+/** Light or shade that a press or a choice adds to a plate of this size. */
 export function state(w: number, h: number, band: number, k = 10) {
   const over = cut(2, 2, w - 4, h - 4, k - 1, 3);
   if (band === PRESSED)

@@ -1,7 +1,7 @@
 /** Colours that mean the same in every picture. */
 export const colour = {
   void: '#0b0a08',
-  /** Around icons and thick strokes. */
+  /** The dark line around icons and thick strokes. */
   contour: '#0d0b09',
   stage: '#15130f',
   inset: '#14110e',
@@ -35,7 +35,7 @@ export const face = {
   paperEdge: ['#f4ead0', '#8d7c58'],
 };
 
-/** What a thing is made of: light and shaded colour. */
+/** Materials of things, each with its light and its shaded colour. */
 export const ink = {
   bone: ['#efe4cb', '#a99c82'],
   iron: ['#d3d6d2', '#6f7674'],

@@ -2,10 +2,10 @@ import { path } from '../draw/svg';
 import { onSkin } from './face';
 import { limb, patch, seam } from './limb';
 
-/** What beards leave free, so that the chosen mouth stays to be seen. */
+/** The skin round the mouth that beards leave free, so that the chosen mouth can be seen. */
 const MOUTH = 'M235.5,121.5Q247,117.5 258.5,119.5Q257,130 247,131Q238.5,130 235.5,121.5Z';
 const lipLine = seam(MOUTH, 0.5, 3.4);
-/** From the near ear along the lip to the far one. */
+/** The upper edge of a beard, from the near ear along the lip to the far one. */
 const UPPER_EDGE = 'L216,106Q220,118 231,116Q240,111 247,114.5Q255,111 261,115.5L266,106Z';
 const JAW = `M268,98Q271,128 261,141Q250,150 237,146Q219,139 212,122L209,101|${UPPER_EDGE}`;
 
@@ -15,7 +15,7 @@ const beard = (outline: string, colour: string, strands: string, contour = 6) =>
 export const stubble = (): string =>
   onSkin(path(JAW.replace('|', '') + MOUTH, '#2a2430', 'opacity=".26" fill-rule="evenodd"'));
 
-/** They grow in the colour of the hair. */
+/** Beards have the colour of the hair. */
 export const beards: ((colour: string) => string)[] = [
   // Moustache
   c =>

@@ -2,7 +2,7 @@ import { ellipse, group, path, use } from '../draw/svg';
 import { darker, limb, patch, SKIN_SHADE, seam } from './limb';
 import type { Gender } from './parts';
 
-/** Whatever is drawn for a man's trunk and arms: women are slimmer. Legs and boots are shared. */
+/** Fits what is drawn for a man's trunk and arms to the figure: women are slimmer. Legs and boots are shared. */
 export const onBody = (gender: Gender, drawing: string): string =>
   gender === 'male' || !drawing ? drawing : group('translate(19,0) scale(.92,1)', drawing);
 
@@ -12,7 +12,7 @@ export const shadow = (): string => ellipse(238, 654, 190, 30, use('soft'));
 const binding = (x: number) =>
   seam(`M${x - 8},578l64,-8M${x - 8},596l64,-8M${x - 8},614l64,-8M${x - 8},632l64,-6`, 0.35);
 
-/** Bare above torn trousers, which disappear under whole ones. */
+/** The undressed figure. Its torn trousers disappear under whole ones. */
 export function body(gender: Gender, skin: string): string {
   const [cloth, wrap] = ['#5d6f76', '#c9b78c'];
   const feet =
@@ -70,7 +70,7 @@ export const leftArm = (skin: string): string =>
     { ...FINGERS, inside: seam('M153,327v15M162,329v14', 0.75, 2.6, SKIN_SHADE) },
   );
 
-/** The right one is a fist that may hold something. */
+/** The right hand is a fist that may hold something. */
 export const rightArm = (skin: string): string =>
   limb('M334,288Q345,264 340,246L327,210Q318,177 289,171|L286,218L303,250Q309,264 306,284', skin, { side: -36 }) +
   limb(

@@ -8,7 +8,7 @@ import type { Box } from './limb';
 import { makeUps, marks } from './marks';
 import { type Avatar, drawn, type Gender, type Part, type PlaceName, part, partsOf } from './parts';
 
-/** What can be chosen of a face, numbered from 1. Women have make-up in place of beards. */
+/** The parts of a face that players choose. Women have make-up in place of beards. */
 export const choiceTypes = ['skin', 'hair', 'eyes', 'nose', 'mouth', 'beard', 'mark'] as const;
 export type ChoiceType = (typeof choiceTypes)[number];
 
@@ -17,7 +17,7 @@ export interface Choice {
   id: number;
   type: ChoiceType;
   gender: Gender;
-  /** The first one of its type has place 1; 0 is nothing. */
+  /** The first choice of its type has place 1; 0 stands for none. */
   place: number;
   avatar: Avatar;
 }
@@ -87,7 +87,7 @@ function choicesFor(gender: Gender): Choice[] {
     }),
   );
 
-  /** What grows on a face has a picture in each colour of hair. */
+  /** Hair, brows and beards have a picture in each colour of hair. */
   const grown = (place: PlaceName, id: number, name: string, draw: (colour: string) => string) =>
     hairColours.map((colour, i) =>
       part(place, { id: id + i, name: `${name}_${i + 1}`, drawing: on(draw(colour)), hairColour: i }),
@@ -151,7 +151,7 @@ const FIRST_FACE: Record<ChoiceType, Record<Gender, number>> = {
 export const firstChoice = (type: ChoiceType, gender: Gender): Choice =>
   choices.find(other => other.type === type && other.gender === gender && other.place === FIRST_FACE[type][gender])!;
 
-/** What an icon shows of the head: left, top, width. */
+/** The part of the head that an icon shows: left, top, width. */
 const CLOSE_UP: Record<ChoiceType | 'makeUp', [x: number, y: number, width: number]> = {
   skin: [190, 34, 96],
   hair: [174, 26, 118],
@@ -163,7 +163,7 @@ const CLOSE_UP: Record<ChoiceType | 'makeUp', [x: number, y: number, width: numb
   mark: [209, 74, 62],
 };
 
-/** The first face with this choice in place of its own, so that it is seen as it will look. */
+/** A drawing of the first face with this choice in place of its own, so that players see how it will look. */
 export function choiceDrawing({ type, gender, avatar }: Choice, size: number): string {
   const others = choiceTypes.filter(other => other !== type).map(other => firstChoice(other, gender).avatar);
   const [x, y, width] = CLOSE_UP[type === 'beard' && gender === 'female' ? 'makeUp' : type];

@@ -5,7 +5,7 @@ import type { Drawings, Gender } from './parts';
 
 /** Each garment says what it draws at which places of a figure. */
 
-/** Outline of whatever covers the trunk. What goes on below the hem runs from its right end to its left end. */
+/** The outline of clothes that cover the trunk. `below` leads from the right end of the hem to its left end. */
 function trunk(gender: Gender, below = 'Q240,366 176,352'): string {
   const waist = gender === 'male' ? 5 : 24;
   return (
@@ -34,7 +34,7 @@ const longSleeves = (c: string) => ({
   }),
 });
 
-/** What those have on who have nothing: it disappears under other clothes. */
+/** Rags, for figures without clothes. They disappear under other clothes. */
 export function rags(gender: Gender): Drawings {
   const waist = gender === 'male' ? 0 : 24;
   const colour = gender === 'male' ? '#b0a27a' : '#8fa08a';
@@ -100,7 +100,7 @@ export function shirt(gender: Gender, colour: string): Drawings {
   };
 }
 
-/** Open at the front, over something of another colour. A long one reaches the knees. */
+/** A coat, open at the front, over something of another colour. A long one reaches the knees. */
 export function coat(gender: Gender, colour: string, under: string, long = false): Drawings {
   const pocket = darker(colour, 0.2);
   const skirts = 'L324,484Q296,498 268,490L252,388L226,492Q190,498 156,484L174,352';
@@ -124,7 +124,7 @@ export function coat(gender: Gender, colour: string, under: string, long = false
   };
 }
 
-/** What pupils wore to lessons: two white stripes down each sleeve. */
+/** The tracksuit of a school: two white stripes down each sleeve. */
 export function tracksuit(gender: Gender, colour: string): Drawings {
   const white = '#e4e0d2';
   const { leftCoat, rightCoat, ...front } = coat(gender, colour, white);
@@ -136,7 +136,7 @@ export function tracksuit(gender: Gender, colour: string): Drawings {
   };
 }
 
-/** A road sign and old tyres. */
+/** Armour made of a road sign and old tyres. */
 export function armour(gender: Gender, steel = '#8d979a'): Drawings {
   const waist = gender === 'male' ? 0 : 22;
   const stripes = path(
@@ -237,7 +237,7 @@ export const backpack = (gender: Gender, colour: string): Drawings => ({
   straps: straps(gender, colour),
 });
 
-/** A tall frame with all that a traveller trades in, and a lamp on a pole. */
+/** A trader's tall frame with all wares, and a lamp on a pole. */
 export function wares(gender: Gender, colour: string): Drawings {
   const lamp =
     strap('M158,190L122,50L92,58', '#a5693a', 5, 7) +

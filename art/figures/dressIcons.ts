@@ -11,10 +11,10 @@ export const dressTable = 'public/data/dress.json';
 const SIZE = 104;
 const MARGIN = 6;
 
-/** What only makes sense on somebody. */
+/** Shade and straps only make sense on a figure: icons leave them out. */
 const ON_SOMEBODY: number[] = [places.hatShade.layer, places.straps.layer];
 
-/** Of packs only what stands out behind the figure is drawn, as far as here. */
+/** Packs are drawn only where they stand out behind the body, that is left of here. */
 const BEHIND_BODY = 210;
 
 /** A garment by itself, as large as its cell allows. */

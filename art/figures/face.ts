@@ -17,7 +17,7 @@ const EAR = 'M214,97Q210,89 205.5,93Q203,99 206,106Q208,113 214,112Z';
 export const onHead = (gender: Gender, drawing: string): string =>
   gender === 'male' || !drawing ? drawing : group('translate(0,2)', drawing);
 
-/** What is on the skin ends where the face does. */
+/** Cuts marks and make-up to the outline of the face. */
 export const onSkin = (drawing: string, gender: Gender = 'male'): string =>
   within(SKULL[gender], drawing, 'translate(11.9,4.9) scale(.95)');
 
@@ -33,7 +33,7 @@ export function head(gender: Gender, skin: string): string {
   return limb(EAR, skin) + limb(SKULL[gender], skin, { inside: face }) + ear;
 }
 
-/** Measured from the middle of the eye, upwards negative. */
+/** A look of the eyes, measured from the middle of the eye, upwards negative. */
 export interface Look {
   /** Heights of the lids: at the outer corner, at the inner one, highest, lowest. */
   lids: [outer: number, inner: number, top: number, bottom: number];
@@ -45,7 +45,7 @@ export interface Look {
   tired?: boolean;
 }
 
-/** What each look says is its comment. */
+/** The comment beside each look names its expression. */
 export const looks: Record<Gender, Look[]> = {
   male: [
     { lids: [1, 1, -8, 7], brow: [-9, -17, -13, 5.5], iris: '#6b4424', r: 5 }, // calm

@@ -12,14 +12,14 @@ export const hairColours = ['#2b211c', '#5a3822', '#94492a', '#c09350', '#b6ad9a
 export interface HairStyle {
   behind?: { outline: string; strands?: string; tie?: string };
   front: string;
-  /** Where strands part. */
+  /** Lines where strands part. */
   strands: string;
   shine: string;
-  /** What else is made of hair, or holds it. */
+  /** Further pieces of hair, and what holds it. */
   more?: (colour: string) => string;
 }
 
-/** Round bumps from point to point. */
+/** An edge of round bumps from point to point. */
 export const curls = (radius: number, points: string): string =>
   points
     .split(' ')
@@ -57,7 +57,7 @@ const BRAIDED: HairStyle = {
 
 const FALLING = 'M198,110Q192,140 198,170M212,120V180M276,120Q284,150 280,180';
 
-/** New ones go to the end of their list: stored faces count from its start. */
+/** New styles go to the end of their list: stored faces count from its start. */
 export const hairStyles: Record<Gender, HairStyle[]> = {
   male: [
     // Short
@@ -168,7 +168,7 @@ export const hair = ({ front, strands, shine, more }: HairStyle, colour: string)
 
 /** From here on hair comes out below a hat. */
 const HAT_EDGE = 'M150,140Q172,92 204,74H274Q304,92 318,140';
-/** What a hat leaves to be seen: it ends in a contour where it is wider than the hat. */
+/** The hair that shows below a hat. It ends in a contour where it is wider than the hat. */
 export const underHat = (style: HairStyle, colour: string): string =>
   within(`${HAT_EDGE}V262H150Z`, hair(style, colour)) +
   within(style.front.replace('|', ''), seam(HAT_EDGE, 1, 9, CONTOUR));

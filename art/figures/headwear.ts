@@ -3,7 +3,7 @@ import { onSkin } from './face';
 import { curls } from './hair';
 import { CONTOUR, darker, inked, limb, SKIN_SHADE, seam, strap } from './limb';
 
-/** What a hat leaves of the forehead lies in its shade. */
+/** A hat's shade on the forehead below it. */
 export const hatShade = (): string => onSkin(path('M200,60H272V88Q238,76 200,98Z', SKIN_SHADE, 'opacity=".34"'));
 
 export const cap = (c: string): string =>
@@ -23,7 +23,7 @@ export const beanie = (c: string): string =>
     inside: seam('M208,62v28M219,58v26M230,56v24M241,56v22M252,57v22M263,59v24M273,60v24', 0.35),
   });
 
-/** For miners, with a lamp. */
+/** A miner's helmet with a lamp. */
 export const helmet = (c: string): string =>
   limb('M196,86Q188,26 240,23Q291,26 284,84|Q240,68 196,86Z', c, {
     top: 3,
@@ -41,7 +41,7 @@ export const hood = (c: string): string =>
     { top: 3, side: -56, inside: seam('M240,26Q204,40 202,96M258,34Q278,48 282,84', 0.28) },
   );
 
-/** Ear flaps hang down from it. */
+/** A fur hat with ear flaps. */
 export const furHat = (c: string): string => {
   const fur =
     `M202,82${curls(7, '199,70 207,60 220,56 234,54 248,55 262,58 274,64 277,76')}|` +
@@ -55,7 +55,7 @@ export const furHat = (c: string): string => {
   );
 };
 
-/** Shade for whoever works in the fields. */
+/** A straw hat for work in the fields. */
 export const strawHat = (c: string): string =>
   limb('M206,72Q204,32 238,28Q274,30 274,70Z', c, {
     top: 2,
@@ -69,7 +69,7 @@ export const strawHat = (c: string): string =>
     inside: seam('M194,80Q240,84 292,74M216,70Q240,76 266,69', 0.26),
   });
 
-/** Hair shows above and below it. */
+/** A headband. Hair shows above and below it. */
 export const headband = (c: string): string =>
   limb('M201,76Q236,58 274,74L274,86Q238,70 202,90Z', c, {
     contour: 5,

@@ -29,7 +29,7 @@ export interface Shading {
 const contoured = (d: string, width: number) =>
   line(d, CONTOUR, width, 'stroke-linejoin="round" stroke-linecap="round"');
 
-/** Only what lies within an outline. */
+/** The part of a drawing that lies within an outline. */
 export function within(outline: string, drawing: string, transform = ''): string {
   const id = hash(outline + transform);
   return `<clipPath id="${id}"><path d="${outline}" transform="${transform}" clip-rule="evenodd"/></clipPath><g clip-path="${use(id)}">${drawing}</g>`;
@@ -59,7 +59,7 @@ export const seam = (d: string, opacity = 0.36, width = 3, colour = '#000000'): 
 /** A thick line with a contour: straps, poles. */
 export const strap = (d: string, colour: string, width: number, contour = 6): string =>
   seam(d, 1, width + contour, CONTOUR) + seam(d, 1, width, colour);
-/** For circles and the like. */
+/** Contour for circles and the like. */
 export const inked = (width: number): string => `stroke="${CONTOUR}" stroke-width="${width}" stroke-linejoin="round"`;
 /** A small thing that lies on a part: pockets, buckles, patches. */
 export const patch = (d: string, colour: string, width = 3): string => path(d, colour, inked(width));

@@ -2,7 +2,7 @@ import { circle, group, line, path, rect } from '../draw/svg';
 import { eachEye } from './face';
 import { inked, patch, seam } from './limb';
 
-/** What life has left on a face. All of it ends where the skin does. */
+/** Scars, freckles and paint. All of them end where the skin does. */
 
 const SCAR = '#a83a2c';
 const SOOT = '#2a1d14';
@@ -48,7 +48,7 @@ export const marks: string[] = [
   plaster(250.5, 107, 6, 0.72),
 ];
 
-/** Below the eyes' own lines. */
+/** Make-up of the lids, below the eyes' own lines. */
 const lids = (colour: string, opacity: number) =>
   eachEye(() => path('M-11,1Q-5,-24 11,-4Q9,5 0,4Q-7,4 -11,1Z', colour, `opacity="${opacity}"`));
 export const makeUps: string[] = [

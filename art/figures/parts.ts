@@ -6,11 +6,11 @@ export type Gender = 'male' | 'female';
 export const [WIDTH, HEIGHT] = [520, 780];
 
 interface Place {
-  /** Greater ones lie above. */
+  /** Greater layers lie above. */
   layer: number;
-  /** What pictures at this place show of the figure. Even sizes are whole pixels at any density. */
+  /** The part of the figure that pictures at this place show. Even sizes are whole pixels at any density. */
   box: Box;
-  /** Also shown where only a face is. */
+  /** The part is also shown where only a face is. */
   face?: true;
 }
 
@@ -59,7 +59,7 @@ export const places = {
 } satisfies Record<string, Place>;
 export type PlaceName = keyof typeof places;
 
-/** What a thing looks like at each place of a figure where it shows. */
+/** Drawings of one thing, by the places of a figure where it shows. */
 export type Drawings = Partial<Record<PlaceName, string>>;
 
 /** One picture of a figure: a file "avatar/<name>.png". */
@@ -69,11 +69,11 @@ export interface Part extends Place {
   drawing: string;
   /** Parts that must not be drawn with this one. */
   hides: number[];
-  /** For what grows on a face: which colour of hair it goes with. */
+  /** Beards and brows have a picture for each colour of hair: this is theirs. */
   hairColour?: number;
 }
 
-/** Something a figure has on or is made of. */
+/** Something that a figure wears or is made of. */
 export interface Avatar {
   id: number;
   parts: Part[];
@@ -85,7 +85,7 @@ export const part = (place: PlaceName, row: Pick<Part, 'id' | 'name' | 'drawing'
   ...row,
 });
 
-/** All parts of one thing, numbered from `id` on. The first one hides for all. */
+/** All parts of one thing, numbered from `id` on. What the thing hides stands with the first one. */
 export const partsOf = (id: number, name: string, drawings: Drawings, hides: number[] = []): Part[] =>
   (Object.entries(drawings) as [PlaceName, string][])
     .filter(([, drawing]) => drawing)

@@ -11,7 +11,7 @@ import { type Choice, choiceDrawing, choices, iconPath } from './choices';
 import { inBox } from './limb';
 import { type Gender, HEIGHT, type Part, WIDTH } from './parts';
 
-/** Lies clear of the cut corners of its cell. */
+/** Small enough to lie clear of the cut corners of its cell. */
 const ICON = 54;
 const CROSS = line('M13,13L41,41M41,13L13,41', colour.edge, 5);
 
@@ -22,7 +22,7 @@ const iconPicture = (choice: Choice): Picture =>
   picture(iconPath(choice), ICON, ICON, choice.place ? closeUp(choice) : CROSS);
 const unique = (pictures: Picture[]): Picture[] => [...new Map(pictures.map(entry => [entry.path, entry])).values()];
 
-/** Each a file of its own: a screen shows a few among many. */
+/** Files of their own, because a screen shows few of many. */
 export const figures = (): Picture[] => [
   ...parts.map(partPicture),
   ...unique(choices.map(iconPicture)),
@@ -33,7 +33,7 @@ export const figures = (): Picture[] => [
   ),
 ];
 
-/** What the editor of faces shows for a gender: what can be chosen, and what it looks like on a figure. */
+/** Pictures of all choices for a gender, for the editor of faces. */
 export const faceIcons = (gender: Gender): Picture[] => unique(choicesOf(gender).map(iconPicture));
 export const facePieces = (gender: Gender): Picture[] =>
   unique(choicesOf(gender).flatMap(({ avatar }) => avatar.parts.map(partPicture)));

@@ -1,7 +1,7 @@
 import { circle, group, path } from '../draw/svg';
 import { inked, limb, seam, strap } from './limb';
 
-/** Everything is held in the right fist at 318, 298, and lies under it. */
+/** Weapons lie in the right fist at 318, 298, below its fingers. */
 const held = (angle: number, drawing: string) => group(`rotate(${angle} 318 298)`, drawing);
 
 const [WOOD, STEEL, IRON, LEATHER] = ['#95592e', '#59646a', '#2f3638', '#3a2c22'];
@@ -61,7 +61,7 @@ export const weapons = {
       }) +
       limb('M303,124H332V160H303Z', '#b53a26', { contour: 5 }),
   ),
-  /** For firewood: shorter, and nobody has painted it. */
+  /** A shorter axe for firewood, without paint. */
   hatchet: held(
     12,
     limb('M311,178H325L329,384H309Z', '#b98350', { contour: 5, inside: seam('M318,190V376', 0.25) }) +
@@ -70,7 +70,7 @@ export const weapons = {
         inside: path('M352,140L378,140V212L354,206Q362,174 352,140Z', '#c9d0cc'),
       }),
   ),
-  /** No weapon, but held like one: upright, whoever holds it. */
+  /** No weapon, but held like one, and always upright. */
   lantern:
     strap('M298,346Q318,292 338,346', '#caa45a', 4, 5) +
     limb('M299,342H337L345,358H291Z', '#41606a', { contour: 5, top: 2 }) +

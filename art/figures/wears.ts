@@ -13,7 +13,7 @@ const rags: Hides = gender => RAGS[gender];
 const rope: Hides = gender => ROPE[gender];
 const allHair: Hides = gender =>
   choices.filter(choice => choice.type === 'hair' && choice.gender === gender).flatMap(({ avatar }) => avatar.parts);
-/** A hat covers this; under it each hair has a part that it leaves to be seen. */
+/** Hats hide the full hair; below them shows a part that each style has for this. */
 const fullHair: Hides = gender => allHair(gender).filter(({ name }) => name.endsWith('_hair'));
 
 const onFace =
@@ -23,7 +23,7 @@ const hat =
   (drawing: string): Make =>
   gender => ({ hat: onHead(gender, drawing), hatShade: onHead(gender, headwear.hatShade()) });
 
-/** What looks the same on everybody, by item. */
+/** Wears that look the same on everybody, by item. */
 const shared: [item: number, name: string, Drawings][] = [
   [10001, 'rifle', { weapon: weapons.rifle }],
   [10002, 'axe', { weapon: weapons.axe }],
@@ -39,7 +39,7 @@ const shared: [item: number, name: string, Drawings][] = [
   [19001, 'launcher', { slung: slung(specialWeapons.launcher) }],
   [19002, 'flamethrower', { slung: slung(specialWeapons.flamethrower) }],
   [19003, 'nailgun', { slung: slung(specialWeapons.nailgun) }],
-  // No item is what has a number below 1000: people of the world wear it, and players for its looks.
+  // Numbers below 1000 are no items: people of the world wear these, and players can choose some for their looks.
   [1, 'lantern', { weapon: weapons.lantern }],
   [601, 'redscarf', clothes.scarf('#b8482e')],
   [602, 'greenscarf', clothes.scarf('#4f7a74')],
@@ -47,7 +47,7 @@ const shared: [item: number, name: string, Drawings][] = [
   [902, 'blackboots', clothes.boots('#45423e')],
 ];
 
-/** What is cut for men and for women, by item, with the parts that it hides. */
+/** Wears with a cut for men and one for women, by item, with the parts that they hide. */
 const fitted: [item: number, name: string, Make, Hides?][] = [
   [10101, 'cap', hat(headwear.cap('#85855f')), fullHair],
   [10102, 'helmet', hat(headwear.helmet('#d08a2a')), fullHair],
@@ -88,7 +88,7 @@ const avatar = (id: number, name: string, drawings: Drawings, hides: Part[] = []
   ),
 });
 
-/** Their ids are those of the items with 1 before them, or 2 if women have their own. */
+/** Ids are those of the items with 1 before them, or with 2 for a cut for women. */
 export const wears: Avatar[] = [
   ...shared.map(([item, name, drawings]) => avatar(100000 + item, name, drawings)),
   ...fitted.flatMap(([item, name, make, hides]) => [

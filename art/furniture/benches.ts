@@ -34,7 +34,7 @@ const paint = () =>
   bit('M34,78Q34,74 38,74H56Q60,74 60,78V106H34Z', '#86a79c', dark('M34,92H60V108H34Z', 0.35)) +
   bit('M32,68H62V77H32Z', '#a2402a');
 
-/** For weapons and gear. Its tools hang on a board. */
+/** For weapons and gear. The tools hang on a board. */
 const workbench: Piece = {
   size: [250, 256],
   pivot: [125, 232],
@@ -85,7 +85,7 @@ const workbench: Piece = {
     ),
 };
 
-/** Turned by a crank. */
+/** A grindstone, turned by a crank. */
 const grindstone = () =>
   cord('M196,76H222V88', '#85907f', 4) +
   part(oval(194, 76, 25), '#9d9a8a', ink(`${oval(194, 76, 17)}`, 0.25) + dark('M169,84H220V104H169Z', 0.15)) +
@@ -97,7 +97,7 @@ const spools = () =>
   part('M24,60H60V84H24Z', '#d8c08a', ink('M24,66H60M24,72H60M24,78H60', 0.35)) +
   bit(box(20, 54, 44, 6), '#7a5230');
 
-/** For what is brought home: sawing, hammering, twisting rope. */
+/** For materials: sawing, hammering, twisting rope. */
 const sawhorse: Piece = {
   size: [260, 230],
   pivot: [130, 206],

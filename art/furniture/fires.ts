@@ -68,7 +68,7 @@ const campfire: Piece = {
     ),
 };
 
-/** Metal melts in it, and the room stays warm. */
+/** A furnace for metal, which keeps the room warm. */
 const furnace: Piece = {
   size: [240, 336],
   pivot: [120, 312],

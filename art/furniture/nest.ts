@@ -8,7 +8,7 @@ const pennants = [40, 72, 104, 136, 168]
   .map((x, i) => bit(`M${x - 9},74H${x + 9}L${x},92Z`, ['#c2964a', '#4f7a74', '#e6dcc0'][i % 3]))
   .join('');
 
-/** A crate with straw and a tin roof, and who lives there. */
+/** A crate with straw and a tin roof, and the pet that lives there. */
 export const nest: Piece = {
   size: [230, 214],
   pivot: [115, 192],

@@ -7,7 +7,7 @@ import type { Piece } from './shapes';
 import { storage } from './storage';
 import { training } from './training';
 
-/** By their rows in CampFurn. */
+/** Furniture by its rows in CampFurn. */
 export const pieces: Record<number, Piece> = {
   10: rest.bed,
   20: storage.chest,

@@ -33,7 +33,7 @@ const BLADES: Leaf[] = [
   [0, -28, -54, 34],
 ];
 
-/** Close to the ground. */
+/** The leaves of a plant that creeps over the ground. */
 const VINE: Leaf[] = [
   [-14, -8, 232, 26],
   [14, -10, -52, 26],
@@ -57,7 +57,7 @@ const slips = (x: number, height: number, count: number) =>
     return leaf(x * part, -height * part, i % 2 ? 212 : -32, 18, i % 2 ? '#6f9145' : '#8aad52');
   }).join('');
 
-/** Drawn around the foot of the stem, by the Plant table: growing and ripe. */
+/** The foot of the stem. All plants are drawn around it, by their rows in Plant: growing and ripe. */
 export const PLANT_FOOT: Point = [50, 104];
 export const plants: Record<number, [growing: string, ripe: string]> = {
   // Potatoes

@@ -86,7 +86,7 @@ const lantern = () =>
   bit('M14,14H34L37,20H11ZM12,36H36V41H12Z', '#4d5a55') +
   bit('M14,20H34V36H14Z', '#ffdf8e', light('M19,22H25V34H19Z', 0.9, '#ffffff'));
 
-/** Curled up at the foot end. */
+/** A cat, curled up at the foot end. */
 const cat = () =>
   part(
     'M212,82Q208,58 236,56Q262,56 264,76Q264,90 244,92H224Q212,92 212,82Z',
@@ -135,7 +135,7 @@ const bed: Piece = {
     ),
 };
 
-/** Lies on the floor, its far end narrower. */
+/** A mat on the floor, its far end narrower. */
 const rolledOut = (colour: string, trim: string) =>
   part(
     'M18,66L44,28H244L266,66Z',

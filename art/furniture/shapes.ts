@@ -7,8 +7,10 @@ import { CONTOUR, limb, seam, strap } from '../figures/limb';
  */
 export interface Piece {
   size: [width: number, height: number];
-  /** What stands on the furniture's place in the room: the middle of the foot line; on walls where it hangs, high enough for
-   * the rest to clear the floor. */
+  /**
+   * The point that stands on the furniture's place in the room: the middle of the foot line; for pieces on walls the
+   * point where they hang, high enough for the rest to clear the floor.
+   */
   pivot: Point;
   levels: number;
   /** Each level keeps the shape and adds to it. */
@@ -17,7 +19,7 @@ export interface Piece {
 
 /** One flat colour with light on its upper edges; `inside` is cut to its outline. */
 export const part = (d: string, colour: string, inside = ''): string => limb(d, colour, { contour: 4, top: 3, inside });
-/** The same for what is too small for a thick contour. */
+/** The same for things too small for a thick contour. */
 export const bit = (d: string, colour: string, inside = ''): string =>
   limb(d, colour, { contour: 3, top: 1.5, inside });
 
@@ -31,7 +33,7 @@ export const oval = (x: number, y: number, rx: number, ry = rx): string =>
   `M${x - rx},${y}A${rx},${ry} 0 0 1 ${x + rx},${y}A${rx},${ry} 0 0 1 ${x - rx},${y}Z`;
 export const box = (x: number, y: number, w: number, h: number): string => `M${x},${y}h${w}v${h}h${-w}z`;
 
-/** Barely wider than what throws it: a lifted piece glows along its edge. */
+/** A shadow barely wider than its piece: a lifted piece glows along its edge. */
 export const shadow = (x: number, y: number, rx: number, ry: number): string => ellipse(x, y, rx, ry, use('soft'));
 export const glow = (x: number, y: number, r: number, opacity = 0.6): string =>
   ellipse(x, y, r, r, use('lamp'), `opacity="${opacity}"`);
@@ -46,7 +48,7 @@ export const flames = (x: number, y: number, scale = 1): string =>
     '#fff0bd',
   )}</g>`;
 
-/** Grows from a point, at an angle. */
+/** A leaf that grows from a point, at an angle. */
 export const leaf = (x: number, y: number, angle: number, length: number, colour: string): string =>
   group(
     `translate(${x},${y}) rotate(${angle})`,
@@ -57,5 +59,5 @@ export const leaf = (x: number, y: number, angle: number, length: number, colour
     ),
   );
 
-/** What joins a piece at a level stays. */
+/** Drawings that a piece has from a level on. */
 export const since = (level: number, lv: number, drawing: () => string): string => (lv >= level ? drawing() : '');

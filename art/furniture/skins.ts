@@ -175,7 +175,7 @@ const barrel: Skin = {
   ].join(''),
 };
 
-/** By their rows in FurnSkin. */
+/** Skins by their rows in FurnSkin. */
 export const skins: Record<number, Skin> = {
   1001: sofa,
   1002: hammock,

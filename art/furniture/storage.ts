@@ -6,7 +6,7 @@ const BODY = 'M12,52H138V108H12Z';
 const LID = 'M6,50L24,22H126L144,50V62H6Z';
 const boards = (ys: number[]) => ink(ys.map(y => `M0,${y}H150`).join(''), 0.45);
 
-/** What it is made of: crates, a trunk, the army's, steel. */
+/** Materials by level: crates, a trunk, an army box, steel. */
 const makes = [
   { until: 2, body: '#9a7446', lid: '' },
   { until: 4, body: '#8a5d37', lid: '#a8763f' },
@@ -14,7 +14,7 @@ const makes = [
   { until: 10, body: '#56676a', lid: '#6f8486' },
 ];
 
-/** Open: what it holds looks out. */
+/** Things that look out of an open box. */
 const contents = () =>
   part('M10,52L26,30H124L140,52Z', '#2b2118') +
   bit('M34,50V30H52V50Z', '#9c4a2f') +
@@ -79,7 +79,7 @@ const flask = (x: number, y: number, h: number, colour: string) =>
     light(`M${x},${y - h + 12}h3V${y - 3}h-3z`, 0.6, '#ffffff'),
   ) + bit(box(x + 2, y - h - 5, 12, 6), '#3a3832');
 
-/** Hangs on the wall. */
+/** A medicine cabinet on the wall. */
 const medicine: Piece = {
   size: [132, 150],
   pivot: [66, 50],

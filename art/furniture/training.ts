@@ -72,7 +72,7 @@ const tyre = (x: number, y: number) =>
   part(oval(x, y, 25, 29), '#3f403c', ink(oval(x, y, 20, 24), 0.4)) +
   path(oval(x, y, 12, 15), '#5b4b36', `stroke="${CONTOUR}" stroke-width="3.5"`);
 
-/** To climb, to swing, to land softly. */
+/** A frame to climb, to swing and to land softly. */
 const frame: Piece = {
   size: [310, 300],
   pivot: [155, 276],
@@ -127,7 +127,7 @@ const glove = (x: number, y: number) =>
     path(box(x - 14, y - 2, 26, 9), '#e8dfc8') + ink(`M${x + 8},${y + 18}q-8,4 -8,12`, 0.4),
   );
 
-/** Hangs from the wall. */
+/** A punching bag on the wall. */
 const bag: Piece = {
   size: [136, 306],
   pivot: [62, 85],

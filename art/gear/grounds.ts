@@ -3,7 +3,7 @@ import { mood } from '../places/mood';
 import { clouds, haze, rubble, sky } from '../places/nature';
 import { pylon, skyline, wires } from '../places/ruins';
 
-/** What lies behind one thing that is looked at: quiet, and light where the thing is. */
+/** Quiet grounds for one thing that players look at, light where the thing is. */
 
 const [HOLE, TOOL] = ['#17150f', '#1d1b15'];
 

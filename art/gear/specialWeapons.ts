@@ -2,7 +2,7 @@ import { circle, group, path } from '../draw/svg';
 import { inked, limb, seam, strap } from '../figures/limb';
 import { flames } from '../furniture/shapes';
 
-/** Home-made, each too large for a holster. In a picture of this size, aimed to the right. */
+/** Home-made weapons, each too large for a holster. In a picture of this size, aimed to the right. */
 export const SPECIAL_WEAPON_SIZE = { width: 420, height: 260 };
 
 const [WOOD, STEEL, IRON, LEATHER] = ['#95592e', '#76838a', '#454f53', '#3a2c22'];
@@ -28,7 +28,7 @@ const launcher = (): string =>
     circle(362, 66, 6, '#f2a900', inked(4)),
   ].join('');
 
-/** Made for weeds. */
+/** A flamethrower that was made for weeds. */
 const flamethrower = (): string => {
   const tank = (x: number, colour: string) =>
     limb(
@@ -55,7 +55,7 @@ const flamethrower = (): string => {
   ].join('');
 };
 
-/** A fire extinguisher drives the nails. */
+/** A nail gun, driven by a fire extinguisher. */
 const nailgun = (): string =>
   [
     limb('M30,150H60V222H30Z', WOOD, { contour: 5, top: 2 }),
@@ -78,12 +78,12 @@ const nailgun = (): string =>
 
 export const specialWeapons = { launcher, flamethrower, nailgun };
 
-/** Ready to be used, by the names of their pictures. */
+/** Weapons ready to be used, by the names of their pictures. */
 export const readyWeapons: Record<string, () => string> = {
   ...specialWeapons,
   flamethrower: () => flamethrower() + group('rotate(74 388 116)', flames(388, 116, 0.56)),
 };
 
-/** On somebody's back, the muzzle above the shoulder; lies under everything else. */
+/** A weapon on somebody's back, the muzzle above the shoulder. It lies under everything else. */
 export const slung = (weapon: () => string): string =>
   group('translate(96,344) rotate(-52) scale(.92)', group('translate(0,-120)', weapon()));

@@ -1,7 +1,7 @@
 import { circle, ellipse, group, line, path, rect, use } from '../draw/svg';
 import { inked, limb, seam, strap } from '../figures/limb';
 
-/** Seen from the side, on the way to the right; wheels stand on y 310 of a picture of this size. */
+/** Vehicles seen from the side, on the way to the right. Wheels stand on y 310 of a picture of this size. */
 export const VEHICLE_SIZE = { width: 520, height: 330 };
 
 const shadow = (rx: number) => ellipse(260, 310, rx, 15, use('soft'));
@@ -12,7 +12,7 @@ const wheel = (x: number, y: number, r: number) =>
   circle(x, y, r * 0.5, '#a39c82', inked(5)) +
   circle(x, y, r * 0.16, '#0f0d0b');
 
-/** Eleven years of newspapers have been on it. */
+/** A scooter that carried newspapers for eleven years. */
 export const scooter = (): string =>
   [
     shadow(210),
@@ -56,7 +56,7 @@ export const scooter = (): string =>
     limb('M384,82Q400,92 394,108L382,108Z', '#f8dc96', { contour: 4 }),
   ].join('');
 
-/** Everything that somebody couldn't leave behind is on its roof. */
+/** An estate car with a family's whole luggage on its roof. */
 export const wagon = (): string => {
   const green = '#7f8a63';
   const body = [
@@ -91,7 +91,7 @@ export const wagon = (): string => {
   return shadow(250) + group('translate(20,310) scale(1.4)', body.join('')) + wheel(107, 266, 43) + wheel(406, 266, 43);
 };
 
-/** It has followed the power lines to where they end. */
+/** A motorcycle that followed the power lines to where they end. */
 export const motorcycle = (): string => {
   const paint = '#c78a2c';
   return [
@@ -132,5 +132,5 @@ export const motorcycle = (): string => {
   ].join('');
 };
 
-/** By the names of their pictures. */
+/** Vehicles by the names of their pictures. */
 export const vehicles: Record<string, () => string> = { scooter, wagon, motorcycle };

@@ -14,7 +14,7 @@ const drawn = (width: number) => `stroke="${INK}" stroke-width="${width}" stroke
 const HALF =
   'M0,0C25,0 38,17 38,46L38,56Q45,50 45,60Q44,74 36,74C34,84 29,92 22,99C20,104 20,110 21,118C26,131 46,136 66,142C92,149 106,164 110,190C114,226 116,262 121,292C130,326 131,360 133,394C136,410 146,424 146,446C146,470 140,492 131,500C123,502 118,490 116,476L111,470C106,470 104,456 107,440C106,426 108,410 107,396C98,366 95,330 93,302C87,268 83,240 81,214C81,256 74,286 70,314C70,340 79,364 83,392C89,440 85,500 77,548C71,580 73,610 73,640C71,680 59,716 55,744C55,760 67,774 73,786C75,796 67,800 53,800H31C25,798 23,790 25,776C27,760 25,748 25,736C21,700 17,664 19,636C21,600 17,560 13,520C9,484 5,456 0,436Z';
 
-/** On his right side the muscles lie open: outline, and which of the three reds. */
+/** Muscles lie open on his right side: outline, and which of the three reds. */
 const FLESH: [string, number][] = [
   ['M62,146Q98,148 106,186Q98,208 86,206Q74,182 56,166Z', 0],
   ['M87,212Q108,204 112,238Q116,270 113,290Q100,294 96,276Q88,244 87,212Z', 1],
@@ -28,7 +28,7 @@ const FLESH: [string, number][] = [
 const FIBRES =
   'M74,158Q92,168 96,196M96,222Q106,250 105,284M106,308Q116,340 118,384M22,416Q28,470 28,530M70,410Q74,470 66,536M46,410Q56,480 48,548M38,612Q42,660 38,708M58,608Q60,650 52,700';
 
-/** On his left side the bones: from where to where, and how thick. */
+/** Bones of his left side: from where to where, and how thick. */
 const BONES = [
   [94, 166, 110, 292, 7],
   [110, 302, 120, 396, 5],
@@ -104,7 +104,7 @@ const body = (): string =>
   seam('M0,62L4,77H-2M-10,87Q0,92 10,87', 0.9, 2.6, INK) +
   seam('M-20,116Q-28,134 -56,140M20,116Q28,134 56,140', 0.35, 2.4, '#4a1a10');
 
-/** Where a thread begins on the body, and which shelf it leads to: 0 to 4 from above, on the left or on the right. */
+/** The start of each thread on the body, and the shelf it leads to: 0 to 4 from above, on the left or on the right. */
 const THREADS: [x: number, y: number, shelf: number, isRight: boolean][] = [
   [-16, 22, 0, false],
   [25, 60, 0, true],

@@ -22,7 +22,7 @@ export const GENE_LEVELS = 5;
 const GLASS = 'M30,30H86Q103,34 103,52V94Q103,111 86,111H30Q13,111 13,94V52Q13,34 30,30Z';
 const LID = 'M27,9H89Q95,9 95,15V29Q95,34 89,34H27Q21,34 21,29V15Q21,9 27,9Z';
 const GROOVES = [31, 40, 49, 58, 67, 76, 85].map(x => `M${x},20V32`).join('');
-/** Where the liquid begins: it rises with the level. */
+/** The top of the liquid, by level. */
 const SURFACE = [68, 60, 53, 47, 42];
 
 export const spark = (x: number, y: number, s: number): string => {
@@ -81,7 +81,7 @@ export function jar(gene: Gene, level: number): string {
   );
 }
 
-/** Lies over a jar that is still closed: the same outline, dusty, with a padlock. */
+/** The cover of a jar that is still closed: the same outline, dusty, with a padlock. */
 export const lockedJar = (): string =>
   path(GLASS, colour.contour, `opacity=".66" stroke="${colour.contour}" stroke-width="6"`) +
   faded(0.5, path('M21,7H95V36H21Z', colour.contour)) +

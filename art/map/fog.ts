@@ -1,6 +1,8 @@
 import { mix, type Point } from '../draw/svg';
 
-/** The unknown: banks of cloud from the edges inwards, each with a lit rim. They part where a road goes on. */
+/**
+ * Fog over unknown land: banks of cloud from the edges inwards, each with a lit rim. They part where a road goes on.
+ */
 
 const BANKS: [reach: number, colour: string][] = [
   [112, '#99927a'],

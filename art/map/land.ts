@@ -9,10 +9,10 @@ type Oval = [x: number, y: number, rx: number, ry: number];
 export interface Painting {
   river?: Point[];
   woods?: Oval[];
-  /** With the height of the tallest house. */
+  /** Each with the height of its tallest house. */
   towns?: [...Oval, tall: number][];
   fields?: [x: number, y: number, columns: number, rows: number][];
-  /** x and y of the left end of the foot's middle. */
+  /** Each with x and y of the left end of the foot's middle. */
   hills?: Oval[];
   masts?: Point[];
   notes?: [x: number, y: number, note: keyof typeof notes][];
@@ -23,7 +23,7 @@ export interface Land extends Painting {
   w: number;
   h: number;
   seed: number;
-  /** Where something stands that one can go to. */
+  /** Places that players can go to; nothing else stands there. */
   places: Point[];
   roads: Road[];
   /** Where roads leave the map. */
@@ -50,7 +50,7 @@ function curve(points: Point[], closed = false): string {
   return closed ? `${d}Z` : d;
 }
 
-/** The outline of something that grew: an uneven oval. */
+/** The uneven oval of a wood, a lake or a field. */
 function patch(chance: Chance, [x, y, rx, ry]: Oval, rough = 0.16, corners = 11): string {
   const points = Array.from({ length: corners }, (_, i): Point => {
     const angle = (i / corners) * 2 * Math.PI;
@@ -146,7 +146,7 @@ function road(chance: Chance, way: Road, banks: Road[]): string {
   return drawing;
 }
 
-/** All that stands on the ground, far things first. */
+/** Everything that stands on the ground, far things first. */
 function standing(chance: Chance, land: Land, banks: Road[]): string {
   const { w, h, places, roads, woods = [], towns = [], hills = [] } = land;
   const things: [y: number, drawing: string][] = masts(land.masts ?? []);
@@ -201,7 +201,7 @@ function folds(w: number, h: number): string {
   );
 }
 
-/** Reaches beyond the rim, so that only the corners are dark. */
+/** Shade over the corners: its oval reaches beyond the sheet's sides. */
 function dusk(w: number, h: number): string {
   const veil = radial('dusk', [
     [0, '#ffd487', 0.2],

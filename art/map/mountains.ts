@@ -142,7 +142,7 @@ export const observatory = (): string =>
   pine(8, 60, 24, '#5e6d44') +
   pine(58, 54, 20, '#66764a');
 
-/** Cracked from top to foot. */
+/** A dam, cracked from top to foot. */
 export const dam = (): string =>
   slab('#7f8a5c') +
   floor('#4f8489', 0, 0, 64, 26) +

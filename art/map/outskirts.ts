@@ -54,7 +54,7 @@ export const tollGate = (): string =>
   onLeft(38, 48, 27, 10, 4, '#d8482e') +
   [0, 1, 2, 3].map(i => box(6 + i * 5, 50, 5, 5, 2, 3, i % 2 ? '#f1e6c6' : '#c7452c')).join('');
 
-/** Broken in its middle. */
+/** A bridge, broken in its middle. */
 export const bridge = (): string =>
   slab('#6f9492', '#4f5f58') +
   floor('#94b3aa', 10, 0, 4, 64) +

@@ -1,6 +1,6 @@
 import type { Painting } from './land';
 
-/** What lies round the places of each map, by its ID. */
+/** The land round the places of each map, by the map's ID. */
 
 export const worlds: Record<number, Painting> = {
   1: {

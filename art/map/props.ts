@@ -3,7 +3,7 @@ import { box, dim, face, lit, seen } from './slanted';
 
 /** Parts that several places share. */
 
-/** What a place stands on: 64 by 64, its top at height 0. */
+/** The slab on which a place stands: 64 by 64, its top at height 0. */
 export const slab = (top: string, side = '#7a6342'): string => box(0, 0, -7, 64, 64, 7, side, top);
 
 export function gable(
@@ -71,6 +71,6 @@ export const tent = (x: number, y: number, w: number, d: number, h: number, colo
   face(dim(colour, 0.35), [x + w, y + d], [x + w, y], [x + w, y + d / 2, h]) +
   face('#1a1512', [x + w, y + d * 0.66], [x + w, y + d * 0.34], [x + w, y + d / 2, h * 0.72]);
 
-/** Somebody is at home. */
+/** A lit window: somebody is at home. */
 export const LIGHT = '#ffc04f';
 export const DARK = '#2a2d2a';

@@ -7,7 +7,7 @@ import { slab } from './props';
 
 /** Places as signs on a map. */
 
-/** By their IDs. */
+/** Places by their IDs. */
 export const nodes: Record<number, () => string> = {
   9: outskirts.camp,
   101: outskirts.station,

@@ -43,7 +43,7 @@ interface Windows {
   h?: number;
   gap?: number;
   storey?: number;
-  /** Those that are not there, counted from the first of the lowest row. */
+  /** Windows left out, counted from the first of the lowest row. */
   skip?: number[];
 }
 /** Rows of windows on a wall; `along` is where the first one begins. */

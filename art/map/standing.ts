@@ -1,7 +1,9 @@
 import { at, circle, ellipse, group, line, mix, type Point, path, polygon, polyline } from '../draw/svg';
 import { box, dim, face, floor, lit, onLeft, onRight, seen, windows } from './slanted';
 
-/** What stands on a region's ground, quieter than any place that one can go to. Each thing has its foot at x, y. */
+/**
+ * Houses, hills and masts on a region's ground, quieter than places that players can go to. Each has its foot at x, y.
+ */
 
 type Chance = () => number;
 export const INK = '#4a3a26';
@@ -143,7 +145,7 @@ export const landmarks = {
     line('M-34,0A34,17 0 0 0 34,0', '#e0c692', 2.5),
 };
 
-/** What somebody noted on the sheet with a red pencil. */
+/** Notes that somebody wrote on the sheet with a red pencil. */
 export const notes = {
   cross: 'M-13,-12Q0,0 14,13M12,-14Q2,0 -12,13',
   question: 'M-10,-14Q-8,-27 4,-26Q16,-22 10,-10Q2,-2 2,8M2,19l1,2',

@@ -1,9 +1,9 @@
 import { circle, ellipse, group, line, type Point, path, radial, use } from '../draw/svg';
 
-// What all pictures of the mist share: cold fog, dead wood, glowing spores, and one lamp.
+// Shared by all pictures of the mist: cold fog, dead wood, glowing spores, and one lamp.
 
 export const INK = '#0b1012';
-/** From the unknown to the rim of a clearing. */
+/** Fog, from unknown land to the rim of a clearing. */
 export const FOG = ['#1b2b31', '#2a4046', '#456066', '#6f8d8f', '#a9c2bd'];
 
 /** Lights of the mist, to use by name; `cold` is for what stands in the fog. */

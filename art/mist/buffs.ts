@@ -4,9 +4,10 @@ import { type Ink, quality } from '../draw/tokens';
 import { within } from '../figures/limb';
 import { INK, inked } from './air';
 
-// What one gains in the mist: things, beasts and states are square, skills are round; the ground tells how rare it is.
+// Gains of a run through the mist: things, beasts and states are square, skills are round; the ground tells how rare
+// they are.
 
-/** Outline, what it is made of, rarity from 1 to 5. */
+/** Outline, material, rarity from 1 to 5. */
 type Buff = [sign: string, ink: Ink, rarity: number];
 const square: Record<string, Buff> = {
   calm: ['brain', 'cloth', 3],
@@ -46,7 +47,7 @@ const strokes = (rarity: number) =>
 const SQUARE = cut(4, 4, 92, 92, 13, 4);
 const ROUND = 'M50,4A46,46 0 0 1 50,96A46,46 0 0 1 50,4Z';
 
-/** Torn and mended: there is no outline for that. */
+/** A raincoat, torn and mended: no outline shows one. */
 const raincoat = () =>
   inked('M37,38L22,62L32,70L37,61L33,84H67L63,61L68,70L78,62L63,38Q50,46 37,38Z', '#e0a534', 3.4) +
   inked('M35,41Q32,17 50,15Q68,17 65,41Q50,51 35,41Z', '#f3c457', 3.4) +
@@ -55,7 +56,7 @@ const raincoat = () =>
   inked('M36,68L46,66L47,76L37,77Z', '#5f98a6', 2) +
   inked('M55,54L63,56L61,64L54,62Z', '#b8542e', 2);
 
-/** In a field of 100 x 100. */
+/** An icon in a field of 100 x 100. */
 export function buffIcon(name: string): string {
   const [sign, ink, rarity] = buffs[name];
   const shape = name in round ? ROUND : SQUARE;

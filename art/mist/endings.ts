@@ -3,7 +3,7 @@ import { groundFog, INK, inked, lantern, pen, spores } from './air';
 import { type PlaceName, scene } from './scenes';
 import { stagBust } from './stag';
 
-/** Put down where one rests at last. */
+/** The pack, put down after the run. */
 const pack = () =>
   ellipse(0, 4, 74, 12, use('soft')) +
   inked('M-52,0Q-62,-66 -40,-92Q0,-108 38,-92Q60,-66 50,0Q0,10 -52,0Z', '#7d6a3c', 5) +

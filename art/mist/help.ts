@@ -30,7 +30,7 @@ const CLEARINGS: Clearing[] = [
   { column: 1, row: 1, node: 'tent', kind: 'update', isOpening: true },
 ];
 
-/** As the map shows a run: the fog of each square is open at those corners where a node lies. */
+/** The land as the map shows it during a run: the fog of each square is open at those corners where a node lies. */
 function land(): string {
   const squares = Array.from({ length: 20 }, (_, i): Point => [(i % 5) - 1, Math.floor(i / 5) - 1]);
   const over = (draw: (column: number, row: number) => string) =>
@@ -52,7 +52,7 @@ function land(): string {
   );
 }
 
-/** Along a line that ends at `x`, `y`, pointing to `turn`. */
+/** An arrow along a line that ends at `x`, `y`, pointing to `turn`. */
 function arrow(d: string, [x, y, turn]: [number, number, number], fill = colour.accent): string {
   const head = (body: string) => group(`translate(${x},${y}) rotate(${turn})`, body);
   return (
@@ -67,7 +67,7 @@ const chevrons = (x: number, y: number, turn: number) => {
   return group(`translate(${x},${y}) rotate(${turn})`, pen(d, INK, 15) + pen(d, '#e2f1ea', 7));
 };
 
-/** First this, then that: as many dots as the step's number. */
+/** The number of a step, as dots. */
 const step = (x: number, y: number, dots: number[]) =>
   circle(x, y, 27, colour.void) +
   circle(x, y, 24, colour.accent) +
@@ -78,7 +78,7 @@ const rim =
   path('M-1,-1H711V501H-1ZM4,16L16,4H706V484L694,496H4Z', '#16130f', 'fill-rule="evenodd"') +
   pen('M4,16L16,4H706V484L694,496H4Z', '#a9c2bd', 2, 'stroke-opacity=".6"');
 
-/** What is touched opens the clearings beside it. */
+/** First page: a tap on a clearing opens those beside it. */
 export const wayThrough = (): string =>
   [
     rect(0, 0, 710, 500, '#22343a'),
@@ -133,7 +133,7 @@ const GAINS: [name: string, x: number, y: number][] = [
   ['shot', 614, 20],
 ];
 
-/** When the oil runs out the lord of the wood comes; who loses his mind has to leave; notes buy what helps. */
+/** Second page: the lord of the wood comes when the oil runs out; without sanity the run ends; notes buy help. */
 export const whatCounts = (): string =>
   [
     air,

@@ -20,7 +20,7 @@ import {
 import { girl, trader } from './people';
 import { stagBust } from './stag';
 
-// What stands in the clearings of the mist, 200 x 200: feet near y 150, the name lies over the lowest 34 pixels.
+// Things in the clearings of the mist, 200 x 200: feet near y 150, the name lies over the lowest 34 pixels.
 
 const GLOWS = { pale: '#b4cdc6', spore: '#c2e08c', lamp: '#e3a546' };
 /** Light on the ground lies in flat tiers like the fog: smooth it would be half of what players have to load. */
@@ -30,10 +30,10 @@ const soil = (glow: keyof typeof GLOWS = 'pale', strength = 0.5) =>
     .map(size => ellipse(100, 108, 94 * size, 88 * size, GLOWS[glow], `fill-opacity="${strength * 0.16}"`))
     .join('');
 
-/** Comes out of the fog: seen to the hips. `x`, `y` are the place of the face. */
+/** Somebody who comes out of the fog, seen to the hips. `x`, `y` are the place of the face. */
 const comer = (who: string, x: number, y: number, scale: number) =>
   soil('pale', 0.7) + cold(group(`translate(${x},${y}) scale(${scale}) translate(-238,-142)`, who));
-/** Feet at x, y. */
+/** A whole figure with its feet at x, y. */
 const whole = (who: string, x: number, y: number, scale: number) =>
   soil('pale', 0.7) + cold(group(`translate(${x},${y}) scale(${scale}) translate(-238,-654)`, who));
 
@@ -205,7 +205,7 @@ const veil =
     'opacity=".16"',
   );
 
-/** What lies in a field of 200 x 200 fades away towards its edges. */
+/** A picture of 200 x 200 that fades away towards its edges. */
 function fading(id: string, way: number[], stops: Stop[], body: string): string {
   return (
     between(`${id}Fade`, way, stops) +
@@ -240,7 +240,7 @@ export const nodePicture = (name: Node): string =>
     ),
   );
 
-/** What one does at a node: outline, ring, face. */
+/** The kinds of nodes, by what players do there: outline, ring, face. */
 const kinds: Record<string, [sign: string, edge: string, face: string]> = {
   empty: ['footsteps', '#7f9492', '#1d2b2e'],
   update: ['magnifying-glass', '#d9c594', '#3a3020'],
@@ -251,7 +251,7 @@ const kinds: Record<string, [sign: string, edge: string, face: string]> = {
 };
 export const nodeKinds = Object.keys(kinds);
 
-/** In a field of 48 x 48. */
+/** The sign of a kind, in a field of 48 x 48. */
 export function nodeSign(kind: string): string {
   const [name, edge, face] = kinds[kind];
   return (

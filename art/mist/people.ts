@@ -8,7 +8,7 @@ import { lantern } from './air';
 
 // People of the mist, down to their belts, in the figures' box.
 
-/** Sells here; nobody has seen his face. */
+/** The trader, whose face nobody has seen. */
 export const trader = (): string =>
   drawn(
     [
@@ -19,7 +19,7 @@ export const trader = (): string =>
     ].map(drawings => ({ id: 0, parts: partsOf(0, '', drawings) })),
   );
 
-/** Looks as she does when she speaks. */
+/** The girl's looks, as they are when she speaks. */
 const GIRL = {
   Gender: 2,
   Avatars: [100602],

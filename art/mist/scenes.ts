@@ -5,12 +5,12 @@ import { bank, shaded, trees } from './wood';
 /** Each place in the mist has one thing that somebody left, and one light that still burns. */
 
 interface Place {
-  /** Its air from top to bottom: the last one is where the light comes from. */
+  /** Colours of the air from top to bottom. The last one is where the light comes from. */
   air: [string, string, string, string];
-  /** Seen between the trees. */
+  /** The light's place between the trees. */
   gap: [number, number];
   subject: (tone: (t: number) => string, light: string) => string;
-  /** Grows before the trees. */
+  /** Plants before the trees. */
   front?: () => string;
 }
 
@@ -67,7 +67,7 @@ const chapel: Place = {
     path(GRAVES.map((x, i) => cross(x, 30 + (i % 3) * 6)).join(''), tone(0.74)),
 };
 
-/** From the largest on: place, size, length of the stem, colour. */
+/** Giant mushrooms, the largest first: place, size, length of the stem, colour. */
 const GIANTS: [x: number, y: number, size: number, stem: number, colour: string][] = [
   [392, 300, 150, 1.5, '#47706a'],
   [232, 400, 84, 1.5, '#3a5f5c'],

@@ -36,7 +36,7 @@ export const hourglass = (): string =>
   inked('M8,7H20Q20,12 15.5,14Q20,16 20,21H8Q8,16 12.5,14Q8,12 8,7Z', '#f3d9c6', 2) +
   path('M10,20.4Q11,16.6 14,15.6Q17,16.6 18,20.4ZM10.6,9H17.4Q16.4,11.6 14,12.4Q11.6,11.6 10.6,9Z', '#c9453a');
 
-/** Arrows that come round, in a field of 28 x 28. */
+/** Arrows that come round again, in a field of 28 x 28. */
 export const coming = (): string => {
   const [ways, heads] = ['M5.5,12A9,9 0 0 1 21,8.4M22.5,16A9,9 0 0 1 7,19.6', 'M24.4,4V12.4H16ZM3.6,24V15.6H12Z'];
   return pen(ways, INK, 7) + inked(heads, INK, 3.5) + pen(ways, '#acdb8c', 4) + path(heads, '#acdb8c');
@@ -110,7 +110,7 @@ const wood = () =>
   puff(26, 22, 1, '#a9c2bd') +
   deadTree(60, 44, 40);
 
-/** Where the mist lies on the map of a region: like its neighbours, but larger, and its rim is cold. 180 x 160. */
+/** The mist on the map of a region: like its neighbours, but larger, and its rim is cold. 180 x 160. */
 export const zone = (): string => {
   const rim = (colour: string, width: number) => group('', wood(), `stroke="${colour}" stroke-width="${width}"`);
   return (

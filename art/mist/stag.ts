@@ -78,7 +78,7 @@ const mane = () =>
 const grown = (list: [x: number, y: number, size: number, colour: string, tilt: number][]) =>
   list.map(([x, y, size, colour, tilt]) => mushroom([x, y], size, colour, { tilt, stem: 1 })).join('');
 
-/** Rises out of its mound: a whole figure in the figures' box, larger than a man. */
+/** The lord of the wood rises out of his mound: a whole figure in the figures' box, larger than a man. */
 export const stag = (): string =>
   pile(
     air,

@@ -69,7 +69,7 @@ export interface Row {
   foot: number;
   height: number;
   width: number;
-  /** Where no tree may stand, so that one sees what is behind them. */
+  /** A gap without trees, so that players see what is behind them. */
   gap?: [from: number, to: number];
 }
 

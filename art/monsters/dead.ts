@@ -2,7 +2,7 @@ import { circle, ellipse, group, path } from '../draw/svg';
 import { CONTOUR, darker, inked, limb, patch, seam, strap } from '../figures/limb';
 import { along, BONE, boil, eye, pile, put, shadow, soft, tube, WOUND } from './shapes';
 
-/** Grey green, arms out, pale eyes. All of them look to the right. */
+/** The dead: grey green, arms out, pale eyes. All of them look to the right. */
 
 const claw = (c: string) =>
   limb('M0,-12L6,-36Q13,-44 18,-34L20,-10Z', darker(c, 0.12), { contour: 4.5 }) +
@@ -57,7 +57,7 @@ const tufts = {
   none: () => '',
 };
 
-/** The middle of the face is at 0, 0. `jaw` opens the mouth, `fury` tilts the brows. */
+/** A face with its middle at 0, 0. `jaw` opens the mouth, `fury` tilts the brows. */
 export function dead(
   skin: string,
   { hair = 'comb' as keyof typeof tufts, hairColour = '#2f2a24', jaw = 0, fury = 1, wound = true } = {},
@@ -92,7 +92,7 @@ export function dead(
   );
 }
 
-/** Came from an office. */
+/** One of the dead from an office. */
 export function walker(): string {
   const [skin, shirt, trousers] = ['#93a67c', '#b4ad8e', '#47525c'];
   const far = darker(skin, 0.28);
@@ -153,7 +153,7 @@ export function walker(): string {
   );
 }
 
-/** Runs at everybody, in sports clothes. */
+/** One of the dead in sports clothes, who runs at everybody. */
 export function runner(): string {
   const [skin, jacket, trousers, stripe] = ['#a3a084', '#b0552c', '#3d4348', '#dccfa6'];
   const far = darker(skin, 0.28);
@@ -264,7 +264,7 @@ export function bloated(): string {
   );
 }
 
-/** Was with the police. */
+/** One of the dead from the police, in armour. */
 export function armoured(): string {
   const [skin, cloth, steel, pad] = ['#8c9c86', '#39444d', '#76838a', '#2b2f31'];
   const far = darker(skin, 0.28);

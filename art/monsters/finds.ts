@@ -2,7 +2,7 @@ import { circle, ellipse, line, path, rect, use } from '../draw/svg';
 import { CONTOUR, inked, limb, patch, seam, strap } from '../figures/limb';
 import { pile, put, soft } from './shapes';
 
-/** What one comes across while exploring, in the figures' box: it stands where they stand. */
+/** Finds of explorers, in the figures' box: they stand where people stand. */
 
 const FOOT = 654;
 const ground = (rx: number) => ellipse(238, FOOT, rx, rx * 0.13, use('soft'));
@@ -56,7 +56,7 @@ const car = () =>
     wheel(360),
   );
 
-/** Of a first-aid room: one door hangs from its last hinge. */
+/** A cabinet for first aid, one door on its last hinge. */
 const cabinet = () =>
   pile(
     ground(170),
@@ -190,7 +190,7 @@ const shelf = (y: number, missing: number[]) =>
     .filter(i => !missing.includes(i))
     .map(i => limb(`M${152 + i * 36},${y}V${y - 34}l5,-10h10l5,10V${y}Z`, BOTTLES[(i + y) % 4], { contour: 3 }))
     .join('') + limb(`M142,${y}H296V${y + 9}H142Z`, '#6f7674', { contour: 3 });
-/** Its light went out with all the others. */
+/** A vending machine without power. */
 const machine = () =>
   pile(
     ground(176),
@@ -222,5 +222,5 @@ const machine = () =>
     path('M112,590q22,-14 24,20v34h-24zM330,560q26,-10 38,10v40q-30,-8 -38,-50z', '#5b2317', 'opacity=".6"'),
   );
 
-/** By the names of their files. */
+/** Finds by the names of their files. */
 export const finds: Record<string, () => string> = { car, cabinet, berries, crates, herbs, machine };

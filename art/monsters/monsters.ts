@@ -3,7 +3,9 @@ import * as beasts from './beasts';
 import * as dead from './dead';
 import * as raiders from './raiders';
 
-/** Whole figures, each one picture in the figures' box: what they wear can't be exchanged. By the names of their files. */
+/**
+ * Whole figures, each one picture in the figures' box, by the names of their files. Their clothes can't be exchanged.
+ */
 export const monsters: Record<string, () => string> = {
   zombie: () => dead.zombie(false),
   zombie_fat: () => dead.zombie(true),

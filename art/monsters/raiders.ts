@@ -26,7 +26,7 @@ const nail = patch('M-8,4L0,-30L8,4Z', '#c9d0cc', 4);
 const tyre = (points: string, tread: string) =>
   limb(soft(points), '#26231f', { top: 3, inside: seam(tread, 0.6, 4, '#57504a') });
 
-/** Hides behind a welder's mask. */
+/** A raider behind a welder's mask. */
 export function brute(): string {
   const teeth =
     'M216,122L224,134L231,122L239,137L247,122L255,136L262,121L270,131L274,118Q246,114 216,122Z' +
@@ -61,7 +61,7 @@ export function brute(): string {
   );
 }
 
-/** Shoots from behind a scarf with painted teeth. */
+/** A raider who shoots, with teeth painted on the scarf. */
 export function gunner(): string {
   const [look, style, white] = [faces.looks.female[1], hairStyles.female[4], '#d8d2c4'];
   return pile(

@@ -54,7 +54,7 @@ export const along = (points: string, colour: string, shading: Shading = {}): st
   limb(tube(points), colour, shading);
 export const put = (x: number, y: number, angle: number, drawing: string, scale = 1): string =>
   group(`translate(${x},${y}) rotate(${angle}) scale(${scale})`, drawing);
-/** What lies over what, from the back to the front. */
+/** Joins drawings, the one at the back first. */
 export const pile = (...parts: string[]): string => parts.join('');
 
 /** Pale in a dark socket: the dead and the beasts have them. */

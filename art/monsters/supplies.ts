@@ -3,7 +3,7 @@ import { inked, limb, seam, strap } from '../figures/limb';
 import { clump } from './finds';
 import { pile, put, soft } from './shapes';
 
-/** What gives material to those who build, in the figures' box. */
+/** Sources of material for builders, in the figures' box. */
 
 const ground = (rx: number) => ellipse(238, 654, rx, rx * 0.13, use('soft'));
 
@@ -55,7 +55,7 @@ const snare = () =>
     path('M60,656l10,-50l10,50zM150,656l8,-34l10,34zM392,656l10,-44l8,44z', '#5d8640', inked(4)),
   );
 
-/** Rain has filled it, bottles lie around it. */
+/** A barrel full of rain, with bottles around it. */
 const barrel = () =>
   pile(
     ground(190),

@@ -3,11 +3,11 @@ import { inked, limb, seam, strap } from '../figures/limb';
 import { monsters } from './monsters';
 import { pile, put, soft } from './shapes';
 
-/** What others have left behind, or need, in the figures' box. */
+/** Traces of other people, in the figures' box. */
 
 const ground = (rx: number) => ellipse(238, 654, rx, rx * 0.13, use('soft'));
 
-/** Rows of stones, laid in turns; `gone` are those that have fallen out, by row and place. */
+/** Rows of stones, every other row half a stone further; `gone` are missing ones, by row and place. */
 const masonry = (x: number, y: number, rows: number, perRow: number, colours: string[], gone: string[] = []) =>
   Array.from({ length: rows * perRow }, (_, i) => [Math.floor(i / perRow), i % perRow])
     .filter(([row, place]) => !gone.includes(`${row},${place}`))
@@ -20,7 +20,7 @@ const masonry = (x: number, y: number, rows: number, perRow: number, colours: st
     })
     .join('');
 
-/** Who calls is behind the wall; who heard it is before it. */
+/** A call for help from behind a wall. */
 const outcry = () =>
   pile(
     ground(214),
@@ -55,5 +55,5 @@ const bundle = () =>
     path('M84,656l10,-46l10,46zM120,656l8,-30l8,30zM400,656l8,-36l10,36z', '#5d8640', inked(4)),
   );
 
-/** By the names of their files. */
+/** Traces by the names of their files. */
 export const traces: Record<string, () => string> = { outcry, bundle };

@@ -5,7 +5,7 @@ import { eye } from './faces';
 import { bag, goggles, plated, strap } from './gear';
 import { ground, part, solid, stroke } from './shapes';
 
-/** With fourteen teeth and a star. */
+/** A bottle cap with fourteen teeth and a star. */
 function bottleCap(): string {
   const points = Array.from({ length: 28 }, (_, i) => {
     const [angle, r] = [(i / 14) * Math.PI, i % 2 ? 21 : 25];

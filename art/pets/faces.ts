@@ -10,7 +10,7 @@ export interface Eyes {
   iris?: string;
   /** The iris fills the eye. */
   full?: boolean;
-  /** Round the eye. */
+  /** The colour of a ring round the eye. */
   ring?: string;
   sleep?: boolean;
 }

@@ -3,11 +3,11 @@ import { CONTOUR, darker, inked, lighter } from '../figures/limb';
 import { soft } from '../monsters/shapes';
 import { part, solid, stroke } from './shapes';
 
-// What pets wear, around a middle of its own.
+// Gear of pets, around a middle of its own.
 
 export const STEEL = '#86949a';
 
-/** Its ends are flush with the coat. */
+/** A strap whose ends are flush with the coat. */
 export const strap = (d: string, colour = '#6d4a2c', width = 11): string =>
   line(d, CONTOUR, width + 7) + line(d, colour, width) + line(d, lighter(colour, 0.5), 2, 'stroke-opacity=".5"');
 
@@ -70,7 +70,7 @@ export function plated(outline: string, colour: string, bolts: string, inside = 
       .join('')
   );
 }
-/** Of a road barrier. */
+/** Stripes as on a road barrier. */
 export const stripes = (): string =>
   [-120, -80, -40, 0, 40, 80, 120].map(x => path(`M${x},90L${x + 90},-90h20L${x + 20},90Z`, '#e0a020')).join('');
 

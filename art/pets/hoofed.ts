@@ -19,7 +19,7 @@ function curved(text: string, colour: string): Part {
   return part(tube(text, true), colour, { top: 4, over: stroke(rings.join(''), 3, 0.6) });
 }
 
-/** With a flat pupil, and half closed: it has seen better. */
+/** A goat's eye with a flat pupil, half closed. */
 function goatEye(x: number, y: number, r: number, high: number, lid: string): string {
   return (
     ellipse(x, y, r + 2.6, r * high + 2.6, CONTOUR) +
@@ -123,7 +123,7 @@ export function goat(look: number): string {
   );
 }
 
-/** With five bolts. */
+/** A hub cap with five bolts. */
 function hubCap(): string {
   const bolts = [0, 1, 2, 3, 4].map(i => {
     const angle = (i / 5) * 2 * Math.PI;

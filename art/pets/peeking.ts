@@ -6,7 +6,9 @@ import { cat } from './cat';
 import { dog } from './dogs';
 import { raccoon } from './wild';
 
-/** A head down to where the edge hides the rest, and right of the neck. It turns round when its scale is negative. */
+/**
+ * A pet's head, cut off at the edge of the picture and right of the neck. It turns round when its scale is negative.
+ */
 const head = (x: number, scale: number, pet: string, faceX: number, neckX: number, edgeY: number) =>
   group(
     `translate(${x},0) scale(${scale},${Math.abs(scale)}) translate(${-faceX},${-edgeY})`,
@@ -36,7 +38,7 @@ const PAWS: [x: number, coat: string][] = [
   [548, '#3a3638'],
 ];
 
-/** Who smells food looks over the edge of what holds it, 16 px above the foot of the picture. */
+/** Pets that smell food look over the edge of the feeder, 16 px above the foot of the picture. */
 export const peeking: Look = one(({ w, h }) =>
   group(
     `translate(0,${h - 16})`,

@@ -6,10 +6,10 @@ import { dog, shepherd } from './dogs';
 import { boar, donkey, goat } from './hoofed';
 import { bear, fox, raccoon } from './wild';
 
-/** As found, with first gear, in armour. */
+/** Looks of a pet: as found, with first gear, in armour. */
 const LOOKS = [0, 1, 2];
 
-/** Each in the figures' box, with its head in three quarters. */
+/** Pets in the figures' box, with their heads in three quarters. */
 const pets = { dog, shepherd, cat, fox, raccoon, crow, owl, goose, goat, boar, donkey, bear };
 
 /** "pet/dog_1.png" */

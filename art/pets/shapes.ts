@@ -8,9 +8,9 @@ export interface Part {
   colour: string;
   /** Width of the light on upper edges. */
   top?: number;
-  /** Painted inside its outline. */
+  /** Painted inside the part's outline. */
   inside?: string;
-  /** Drawn on top of it. */
+  /** Drawn on top of the part. */
   over?: string;
 }
 export const part = (outline: string, colour: string, more: Partial<Part> = {}): Part => ({ outline, colour, ...more });
@@ -53,7 +53,10 @@ function curve(points: Point[], from: number): string {
   return `M${round(list[0][0])},${round(list[0][1])}${bends.join('')}`;
 }
 
-/** Thick at the hip, with lines only below it, so that thigh and body are one. The lines begin so many steps along it. */
+/**
+ * A leg, thick at the hip, with lines only below it, so that thigh and body are one. The lines begin so many steps
+ * along it.
+ */
 function leg(text: string, colour: string, begins: [back: number, front: number], side: number, inside = ''): Part {
   const points = joints(text);
   const rim = (sign: number): Point[] =>

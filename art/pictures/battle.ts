@@ -33,7 +33,7 @@ const attack = three(({ w, band }) => {
   );
 });
 
-/** What is under it can still be told. */
+/** A veil thin enough to see the picture below it. */
 const veil = one(({ w, h }) => path(cut(0, 0, w, h, 12, 4), '#000000', 'opacity=".4"'));
 
 /** The line on which the fighters stand, with a mark every step. */
@@ -67,9 +67,9 @@ const myPlace = one(({ w }) =>
   path(`M${w / 2},32L2,14H${w - 2}Z`, '#00ff00', `stroke="${colour.void}" stroke-width="2"`),
 );
 const openLog = one(({ w, h }) => m.pressable(w, h, 'steel', 2) + icon(14, 7, 44, 'notebook', 'amber'));
-/** Leaves the name below it free. */
+/** The skull over a fallen fighter, clear of the name below. */
 const fallen = one(({ w }) => icon(w / 2 - 31, 5, 62, 'death-skull'));
-/** Seconds are counted in the middle. */
+/** The ring round a call for help. Its seconds are counted in the middle. */
 const callForHelp = one(
   ({ w }) =>
     path(cut(2, 2, w - 4, w - 4, 8, 4), 'none', `stroke="${colour.accent}" stroke-width="4"`) +
@@ -104,7 +104,7 @@ export const battle: Row[] = [
   ['battle_log_switch_2', 72, 60, openLog],
 ];
 
-/** Lie on the line where they burn, hide or bite. */
+/** Effects on the ground: they lie on the fighters' line. */
 export const groundEffects: Row[] = [
   ['fire', 56, 56, look.mark('small-fire', 'food')],
   ['smoke', 56, 56, look.mark('fog', 'iron')],

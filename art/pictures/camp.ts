@@ -25,7 +25,7 @@ const soil = one(({ w, h }) => {
   );
 });
 
-/** Pets are B, A, S, SS or SSS: each letter drawn in 100 x 100. */
+/** Letters of pets' grades, B, A, S, SS or SSS, each in 100 x 100. */
 const LETTERS = {
   B: 'M22,50H60C88,50 86,88 58,88H22V12H56C82,12 82,50 56,50',
   A: 'M12,90L50,10L88,90M27,62H73',
@@ -42,7 +42,7 @@ const grade = one(({ w, h, index }) => {
     .join('');
 });
 
-/** What is under it can still be told. */
+/** A veil thin enough to see the picture below it. */
 const thinVeil = one(
   ({ w, h }) =>
     path(cut(0, 0, w, h, 14, 5), '#000000', 'opacity=".45"') + icon(w * 0.6, h * 0.58, w * 0.36, 'padlock', 'bone'),
@@ -61,7 +61,7 @@ const niche = one(({ w, h }) => {
     rect(0, h - 60, w, 60, use('shadeUp'));
   return `<clipPath id="niche">${path(cut(0, 0, w, h, 10, 3), '#000000')}</clipPath><g clip-path="url(#niche)">${room}</g>${edge}`;
 });
-/** Falls from the left upon what is done. */
+/** Light that falls from the left upon the work in hand. */
 const sideLight = one(
   ({ w, h }) =>
     between(
@@ -94,7 +94,7 @@ const freeBed = one(
     path(`M${w / 2 - 3.5},40h7v11h11v7h-11v11h-7v-11h-11v-7h11z`, '#8a7d62'),
 );
 
-/** Green ink: this has been taken. */
+/** The stamp on rewards that were taken, in green ink. */
 const stamp = one(
   () =>
     line(cut(14, 8, 92, 68, 12, 4), '#5f9a45', 5) +

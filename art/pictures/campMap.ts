@@ -5,7 +5,7 @@ import { farCity, hills, mist, suburb, trees, tuft } from '../places/aroundCamp'
 import { SOIL_HEIGHT, SOIL_WIDTH, soil } from '../places/soil';
 import { brickCell, CELL_HEIGHT, CELL_WIDTH, tentCell, woodenCell } from '../rooms/cells';
 
-/** Behind and under a camp. */
+/** The country behind a camp and the soil under it. */
 export const campGrounds = (): Picture[] => [
   picture('stage/yuan2.png', 1048, 1469, farCity()),
   picture('stage/zhong1.png', 1120, 320, suburb()),
@@ -18,14 +18,14 @@ export const campGrounds = (): Picture[] => [
 ];
 
 const cell = (draw: () => string): [number, number, Look] => [CELL_WIDTH, CELL_HEIGHT, one(draw)];
-/** What surrounds each room. */
+/** Walls and slabs that surround each room. */
 export const campCells: Row[] = [
   ['cell', ...cell(brickCell)],
   ['cell1', ...cell(woodenCell)],
   ['cell_zhangpeng', ...cell(tentCell)],
 ];
 
-/** Beside the entrance, towards the road. */
+/** A signpost beside the entrance, towards the road. */
 const signpost = one(
   () =>
     shadow(42, 76, 30, 4) +
@@ -35,7 +35,7 @@ const signpost = one(
     part('M14,48H62L74,57L62,66H14Z', '#8f6b42'),
 );
 
-/** On a dark ground: it hangs over whatever is in the room. */
+/** A key on a dark ground, for it hangs over whatever is in the room. */
 const key = one(
   ({ w, h }) =>
     rect(0, 0, w, h, '#0b0a08', 'rx="4" opacity=".75"') +

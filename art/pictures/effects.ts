@@ -3,7 +3,7 @@ import { at, circle, faded, path, rect } from '../draw/svg';
 
 /** Short animations: the pictures of a row are the frames in their order. */
 
-/** How much larger than their size they are shown. */
+/** Animations are shown this many times larger than they are drawn. */
 export const EFFECT_SCALE = 4;
 
 /** A blow: a flash that bursts into splinters. Figures stand at the middle of the picture, so it strikes above that. */

@@ -22,7 +22,7 @@ const dial = one(() => {
   );
 });
 
-/** Turns while one searches: three strokes of light, each weaker than the one before it. */
+/** The sweep that turns during a search: three strokes of light, each weaker than the one before it. */
 const sweep = one(({ w }) => {
   const r = w / 2;
   const arc = `M${r},7a${r - 7},${r - 7} 0 0 1 ${((r - 7) * Math.sin(0.6)).toFixed(1)},${((r - 7) * (1 - Math.cos(0.6))).toFixed(1)}`;
@@ -40,7 +40,7 @@ const lens = one(
     icon(w / 2 - 40, w / 2 - 44, 80, 'binoculars'),
 );
 
-/** Under the cost: a small plate with the sign of energy. */
+/** The plate under the cost, with the sign of energy. */
 const cost = one(
   ({ w, h }) => plate(w, h, { tone: 'deep', k: 8 }) + at(8, 3, icon(0, 0, 26, 'electric', 'water', { contour: 0 })),
 );

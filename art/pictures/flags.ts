@@ -3,12 +3,12 @@ import { one, type Row } from '../draw/picture';
 import { at, circle, cut, group, line, mix, path, rect, use } from '../draw/svg';
 import { colour, type Ink } from '../draw/tokens';
 
-/** What tells leagues, ranks and squads apart. */
+/** Flags of leagues, signs of ranks and squads. */
 
 type Pattern = 'plain' | 'pale' | 'chief' | 'bars' | 'split' | 'chevron';
 type Hem = keyof typeof HEMS;
 
-/** One is known by its colour first, by its sign second: sign, cloth, second cloth, ink, pattern, hem. */
+/** Each flag is known by its colour first, by its sign second: sign, cloth, second cloth, ink, pattern, hem. */
 const FLAGS: [sign: string, cloth: string, second: string, ink: string, pattern: Pattern, hem: Hem][] = [
   ['lantern-flame', '#8e3022', '#6b2018', '#f3c568', 'plain', 'tail'],
   ['wolf-head', '#3b4c56', '#2b3942', '#e6ddc4', 'pale', 'torn'],
@@ -40,7 +40,7 @@ const PATTERNS: Record<Pattern, string> = {
 const sign = (name: string, x: number, y: number, size: number, ink: string, more = '') =>
   group(`translate(${x},${y}) scale(${size / 512})`, path(outline(name), ink), more);
 
-/** It hangs from a rod. */
+/** A flag on its rod. */
 const flag = one(({ index }) => {
   const [name, cloth, second, ink, pattern, hem] = FLAGS[index];
   const shape = `M0,0H100${HEMS[hem]}Z`;
@@ -67,7 +67,7 @@ const flag = one(({ index }) => {
     [8, 112].map(x => circle(x, 8, 7.5, '#0f0d0b') + circle(x, 8, 4.6, '#c9c2b0')).join('')
   );
 });
-/** Cloth and sign only, for lists. */
+/** The flag's cloth and sign only, for lists. */
 const pennon = one(({ index, w }) => {
   const [name, cloth, , ink] = FLAGS[index];
   return group(
@@ -96,13 +96,16 @@ const medal = one(({ index }) => {
   );
 });
 
-/** Of a squad: who is missing leaves one empty. */
+/** Places of a squad's members; missing members leave theirs empty. */
 const memberPlaces = one(({ h }) => {
   const edge = `fill-opacity=".45" stroke="${colour.line}" stroke-width="2" stroke-dasharray="7 6"`;
   return [0, 1, 2, 3, 4].map(i => path(cut(i * 104 + 2, 2, h - 4, h - 4, 10), '#0d0b09', edge)).join('');
 });
 
-/** What a squad does, by its status: it waits outside or fights there; in the stronghold it looks for a fight, has one, or rests. */
+/**
+ * Signs of a squad's status: it waits outside or fights there; in the stronghold it looks for a fight, has one, or
+ * rests.
+ */
 const DOINGS: [sign: string, ink: Ink][] = [
   ['three-friends', 'bone'],
   ['crossed-swords', 'iron'],

@@ -4,7 +4,7 @@ import { pieces } from '../furniture/pieces';
 import { PLANT_FOOT, plants } from '../furniture/plants';
 import { skins } from '../furniture/skins';
 
-/** One for each level: "furn/10_1.png". */
+/** Pictures of furniture, one for each level: "furn/10_1.png". */
 export const furniture = (): Picture[] =>
   Object.entries(pieces).flatMap(
     ([
@@ -17,11 +17,11 @@ export const furniture = (): Picture[] =>
     ]) => Array.from({ length: levels }, (_, i) => picture(`furn/${id}_${i + 1}.png`, width, height, draw(i + 1))),
   );
 
-/** "furn/skin_1001.png" */
+/** Pictures of furniture's skins: "furn/skin_1001.png". */
 export const furnitureSkins = (): Picture[] =>
   Object.entries(skins).map(([id, { size, drawing }]) => picture(`furn/skin_${id}.png`, ...size, drawing));
 
-/** Growing, then ripe: "plants/1_1.png", "plants/1_2.png". */
+/** Pictures of plants, growing and ripe: "plants/1_1.png", "plants/1_2.png". */
 export const plantPictures = (): Picture[] =>
   Object.entries(plants).flatMap(([id, drawings]) =>
     drawings.map((drawing, i) => picture(`plants/${id}_${i + 1}.png`, 100, 112, at(...PLANT_FOOT, drawing))),

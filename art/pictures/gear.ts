@@ -3,7 +3,7 @@ import { roadside, wardrobe, workshop } from '../gear/grounds';
 import { readyWeapons, SPECIAL_WEAPON_SIZE } from '../gear/specialWeapons';
 import { VEHICLE_SIZE, vehicles } from '../gear/vehicles';
 
-/** What roles own besides their gear, as large as dialogs show it, and what it stands before there. */
+/** Vehicles, special weapons and clothes as large as dialogs show them, and the grounds behind them. */
 export const gear = (): Picture[] => [
   ...Object.entries(vehicles).map(([name, draw]) =>
     picture(`vehicle/${name}.png`, VEHICLE_SIZE.width, VEHICLE_SIZE.height, draw()),

@@ -5,7 +5,7 @@ import { colour } from '../draw/tokens';
 import { within } from '../figures/limb';
 import { GENE_LEVELS, GENES, type Gene, jar, lockedJar, spark } from '../genes/jars';
 
-/** "mind_1" to "bones_5". */
+/** Jars from "mind_1" to "bones_5". */
 export const geneJars: Row[] = (Object.keys(GENES) as Gene[]).map(gene => [
   Array.from({ length: GENE_LEVELS }, (_, i) => `${gene}_${i + 1}`).join(' '),
   116,
@@ -23,7 +23,7 @@ const arrows = (): string =>
   ARROWS.map(([x]) => line(arrow(x), colour.void, 11, 'stroke-linecap="round"')).join('') +
   ARROWS.map(([x, fill]) => line(arrow(x), fill, 5.4, 'stroke-linecap="round"')).join('');
 
-/** Carries jar and name on the gene tab. */
+/** The shelf for jar and name on the gene tab. */
 const shelf = (isLit: boolean) =>
   one(
     () =>
@@ -38,7 +38,7 @@ const shelf = (isLit: boolean) =>
 const board = (x: number, y: number, w: number) =>
   rect(x, y, w, 12, colour.void) + rect(x + 2, y + 2, w - 4, 8, '#7d5230') + rect(x + 2, y + 2, w - 4, 3, '#c08a50');
 
-/** Where the jar of a dialog stands, in the light of a lamp. */
+/** The stand for a dialog's jar, in the light of a lamp. */
 const stand = one(({ w, h }) =>
   within(cut(2, 2, w - 4, h - 4, 11, 3), ellipse(80, 84, 230, 150, use('lamp'), 'opacity=".3"') + board(14, 138, 132)),
 );
@@ -84,7 +84,7 @@ const liquid = one(
     rect(0, 0, w, h, '#3f8a64') + rect(0, 0, w, h / 2, '#ffffff', 'opacity=".17"') + rect(w - 3, 0, 3, h, '#cdeec0'),
 );
 
-/** What a mutation has brought and nobody has kept yet. */
+/** The result of a mutation that the player has not kept yet. */
 const pending = one(({ w, h }) => {
   const edge = cut(1.5, 45.5, w - 3, h - 55, 11, 3);
   return (
@@ -96,7 +96,7 @@ const pending = one(({ w, h }) => {
   );
 });
 
-/** The lifted foot of a sunken field: price and buttons stand on it. */
+/** The raised foot of a sunken field, for price and buttons. */
 const foot = one(
   ({ w, h }) =>
     path(`M0,0H${w}V${h - 11}L${w - 11},${h}H0Z`, '#231e18') +

@@ -6,7 +6,7 @@ import { circle, cut, group, mix, path } from '../draw/svg';
 import { colour, type Ink, ink as inkColours } from '../draw/tokens';
 import { ownPicture } from '../own';
 
-/** What things are made of, by the name of their outline; the rest is bone. */
+/** Materials of icons by the names of their outlines; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
   iron: 'spyglass reload-gun-barrel razor-blade syringe spell-book bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle lee-enfield m3-grease-gun revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
   wood: 'coffee-beans biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails sword-hilt target-dummy campfire log cage barn saddle paw-print animal-hide tied-scroll',
@@ -38,7 +38,7 @@ const SIZES: Record<string, number> = {
 export const iconTables = ['item', 'zaiju', 'skill', 'role', 'pet', 'tip_icon', 'battlebuff'].map(
   name => `public/data/${name}.json`,
 );
-/** Where icons lie that are named without a folder; those of all other tables are items'. */
+/** Folders of icons that tables name without one. Those of all other tables are items'. */
 const FOLDERS: Record<string, string> = { SpecialWeapon: 'special_weapon/icon', RoleTalent: 'talent' };
 
 /** The icons that these tables ask for. */
@@ -75,7 +75,7 @@ const COMPOSED: Record<string, (size: number) => string> = {
 };
 const thing = (size: number, name: string, ink: Ink) => COMPOSED[name]?.(size) ?? icon(0, 0, size, name, ink);
 
-/** Things are square, skills are round, on a ground of their own colour. */
+/** Icons of things are square, those of skills are round, on a ground of their own colour. */
 function skill(size: number, name: string, ink: Ink): string {
   const [middle, shaded] = [size / 2, inkColours[ink][1]];
   return (
@@ -86,7 +86,7 @@ function skill(size: number, name: string, ink: Ink): string {
   );
 }
 
-/** What a role knows and is stands on a plate of its own colour. */
+/** Icons of knowledge and talents stand on a plate of their own colour. */
 const plate = (size: number, name: string, ink: Ink) =>
   path(cut(0, 0, size, size, 14, 5), colour.void) +
   path(cut(2, 2, size - 4, size - 4, 13, 4), mix(inkColours[ink][1], '#0e0c0a', 0.3)) +

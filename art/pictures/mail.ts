@@ -18,7 +18,7 @@ const shut = one(
     circle(26.5, 27, 1.5, '#ffb19e'),
 );
 
-/** Quieter: there is nothing left to do about it. */
+/** The icon of a letter that was read: quieter, for there is nothing left to do about it. */
 const open = one(
   () =>
     outlined('M4,18L28,2L52,18V42H4Z', '#5d5443') +

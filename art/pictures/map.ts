@@ -11,7 +11,7 @@ type Drawings = Record<number, () => string>;
 const cutOuts = (drawings: Drawings, width: number, height: number, above: number): Row[] =>
   Object.entries(drawings).map(([id, draw]) => [id, width, height, one(({ w }) => sign(draw(), w / 2, above))]);
 
-/** What marks places on the map of their region, and regions on that of the world. */
+/** Signs of places on the map of their region, and of regions on that of the world. */
 export const nodeIcons = cutOuts(nodes, 120, 128, 54);
 export const regionIcons = cutOuts(regions, 123, 176, 99);
 
@@ -39,7 +39,7 @@ const scrap = one(
 );
 const scrapEdge = one(() => line(SCRAP, '#f4ead0', 1.5, 'opacity=".7"'));
 
-/** By the side of a road that leads to another region; the region's name is written over it. */
+/** The sign beside a road that leads to another region, with the region's name. */
 const roadSign = three(
   ({ w, band }) =>
     path('M36,52h10v13H36zM140,52h10v13h-10z', colour.void) +
@@ -53,7 +53,7 @@ const roadSign = three(
 
 const disc = (r: number) => `M${49 - r},49a${r},${r} 0 1 0 ${2 * r},0a${r},${r} 0 1 0 ${-2 * r},0Z`;
 const dusk = one(() => within(disc(44), rect(0, 0, 98, 98, '#5f7274') + circle(72, 24, 40, '#ffe0a0', 'opacity=".4"')));
-/** Round one's own face: an amber ring whose pointer stands on the place. */
+/** The pointer round the player's own face: an amber ring that ends on the place. */
 const pointer = one(
   () =>
     ellipse(49, 128, 49, 17, use('lamp')) +
@@ -64,7 +64,7 @@ const pointer = one(
     path('M8,28A46,46 0 0 1 90,28A50,50 0 0 0 8,28Z', '#ffe6a6'),
 );
 
-/** Behind the region where one is: strongest where it comes out from behind the region's picture. */
+/** Light behind the region where the player is, strongest along the edge of the region's picture. */
 const halo = one(({ w, h }) => {
   const light = radial('halo', [
     [0, colour.accentHigh, 0.9],
@@ -75,7 +75,7 @@ const halo = one(({ w, h }) => {
   return `<defs>${light}</defs>${ellipse(w / 2, h / 2, w / 2, h / 2, use('halo'))}`;
 });
 
-/** What the maps need besides what is marked on them. */
+/** Parts of the maps besides their signs. */
 export const mapParts: Row[] = [
   ['mini_map_bg mini_map_bg2', 104, 112, scrap],
   ['mini_map_front', 104, 112, scrapEdge],

@@ -19,7 +19,7 @@ const DEALER: Looks = {
   Nielian: [1, 1204, 2, 2213, 3, 3201, 4, 4203, 5, 5201],
   Equips: [102, 401, 10501],
 };
-/** Her face at a point. */
+/** The dealer, with her face at a point. */
 const dealer = (x: number, y: number, scale: number) =>
   group(`translate(${x},${y}) scale(${scale}) translate(-238,-98)`, bust(DEALER) + headwear.hood('#3a6265'));
 
@@ -84,7 +84,7 @@ const sign = () =>
     }),
   );
 
-/** Over the search field, which lies on the counter. */
+/** The stall over the search field, which lies on the counter. */
 const stall: Scene = (w, h) => {
   const y = 168;
   return [
@@ -115,14 +115,14 @@ const stall: Scene = (w, h) => {
   ].join('');
 };
 
-/** At the foot of the own offers. */
+/** The counter at the foot of the player's own offers. */
 const counter: Scene = (w, h) =>
   table(w, h) +
   ellipse(380, 40, 150, 90, use('lamp'), 'opacity=".6"') +
   lantern(382, 84, 0.86) +
   looseCaps([426, 82, 10], [446, 86, 10], [436, 74, 10], [466, 82, 8]);
 
-/** She says what the market takes; the price is written on a tag. */
+/** The dealer says what the market takes; the price is written on a tag. */
 const bargain: Scene = (w, h) => {
   const paper = cut(180, 24, 526, 122, 16, 4);
   return (

@@ -10,10 +10,10 @@ const RIM = '#a9c2bd';
 const ALARM = '#ff3a20';
 
 const chevron = 'M60,24L34,50L60,76';
-/** Wide enough for a thumb beside a picture. */
+/** A button to turn pages, wide enough for a thumb beside a picture. */
 const step = three(({ w, h, band }) => m.pressable(w, h, 'steel', band, 12) + at(0, 4, look.stroked(chevron)(w)));
 
-/** What the way into the mist needs. */
+/** Pictures of the way into the mist. */
 export const mist: Row[] = [
   ['mist_step', 76, 84, step],
   ['mist_help', 60, 60, look.iconSign('help')],
@@ -61,7 +61,7 @@ const top = one(
     icon(500, 65, 40, 'hearts', 'red', { contour: 34 }),
 );
 
-/** Its text stands at the foot. */
+/** A button of the menu, with its text at the foot. */
 const menu = (name: string, tone: m.Tone, ink: Ink, size: number): Look =>
   three(({ w, h, band }) => m.pressable(w, h, tone, band, 14) + icon((w - size) / 2, 50 - size / 2, size, name, ink));
 
@@ -114,7 +114,7 @@ const slot = three(({ w, band }) => {
   );
 });
 const rim = one(({ w, h }) => path(cut(0, 0, w, h, 16, 5), colour.void));
-/** Behind a figure, so that it stands out of a dark place. */
+/** Light behind a figure, so that it stands out of a dark place. */
 const glow = one(
   ({ w, h }) =>
     radial('mistGlow', [
@@ -125,7 +125,7 @@ const glow = one(
 );
 const arrow = one(({ w }) => at(-4, 0, look.stroked('M40,24L66,50L40,76', colour.accent)(w)));
 
-/** What a run needs. */
+/** Pictures of a run. */
 export const mistRun: Row[] = [
   ['mist_light', 375, 667, light],
   ['mist_top', 750, 190, top],

@@ -7,12 +7,12 @@ import { coming, crest, hourglass, mind, note } from '../mist/signs';
 /** A sign that is drawn in a field of `size`. */
 const sign = (size: number, draw: () => string): Look => one(({ w }) => group(`scale(${w / size})`, draw()));
 
-/** Cut off at his waist, where his list begins. */
+/** The merchant, cut off at his waist, where his list begins. */
 const merchant = one(
   () => group('translate(168,134) scale(1.14) translate(-238,-110)', trader()) + lantern(60, 238, 1.5),
 );
 
-/** What the interface shows of the mist itself. */
+/** Signs of the mist in the interface. */
 export const mistSigns: Row[] = [
   ['icon_mist_san', 36, 36, sign(64, mind)],
   ['icon_mist_explore_point', 36, 36, sign(64, note)],

@@ -5,7 +5,7 @@ import { at, between, circle, ellipse, group, line, mix, path, radial, rect, use
 import { colour } from '../draw/tokens';
 import { CONTOUR, limb, seam, strap } from '../figures/limb';
 
-/** What stands over the start and the end of a battle. */
+/** Pictures over the start and the end of a battle. */
 
 const V = 'M16,34L50,124L104,34';
 const S = 'M182,86H126L118,122H171L162,162H92';
@@ -63,7 +63,7 @@ const LEAVES = [
   [128, -60, -66],
   [140, -92, -84],
 ];
-/** Green for those who won; dry, with gaps, for those who lost. */
+/** A sprig: green for victors; dry, with gaps, for losers. */
 function sprig(hasWon: boolean): string {
   const green = hasWon ? '#7f9c48' : '#6b5a3e';
   const leaves = LEAVES.flatMap(([x, y, angle], i) =>
@@ -111,7 +111,7 @@ function rays(): string {
       `${(180 + Math.cos(angle + turn) * long).toFixed()},${(112 + Math.sin(angle + turn) * long).toFixed()}`;
     return `M180,112L${end(-0.07)}L${end(0.07)}Z`;
   });
-  // Gone before the picture ends.
+  // Light that has faded before the picture ends.
   const light = radial('rays', [
     [0, '#ffd87e', 0.8],
     [0.6, colour.accent, 0],
@@ -119,7 +119,7 @@ function rays(): string {
   return `<defs>${light}</defs>${path(beams.join(''), use('rays'))}${circle(180, 112, 150, use('lamp'), 'opacity=".9"')}`;
 }
 
-/** The lantern burns before crossed weapons, or it is out. */
+/** The crest of a result: the lantern burns before crossed weapons, or it is out. */
 const crest = one(({ index }) => {
   const hasWon = index === 0;
   return group(
@@ -132,7 +132,7 @@ const crest = one(({ index }) => {
   );
 });
 
-/** Over a part of the result: two strokes, and a sign before the words. */
+/** The caption over a part of the result: two strokes, and a sign before the words. */
 const CAPTIONS = [
   [290, 'knapsack'],
   [302, 'bullets'],
@@ -164,7 +164,7 @@ const lobbyFoot = one(
   ({ w, h }) => rect(0, 0, w, h, use('deep')) + rect(0, 0, w, 2, colour.edge) + rect(0, h - 2, w, 2, colour.void),
 );
 
-/** On the street where people fight. */
+/** Light on the street where people fight. */
 const light = one(({ w, h }) => {
   const soft = radial('soft', [
     [0, '#ffbe6a', 0.36],

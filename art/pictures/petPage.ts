@@ -49,7 +49,7 @@ const bowl = one(({ w }) =>
   ),
 );
 
-/** Over a slot that the pet is still too young for. */
+/** The cover of a slot that opens when the pet is older. */
 const closed = one(
   ({ w }) =>
     circle(w / 2, w / 2, w / 2 - 5, '#12100d') + icon(w * 0.28, w * 0.24, w * 0.44, 'padlock', 'dim', { contour: 0 }),
@@ -63,7 +63,7 @@ const arrow = one(({ w, h }) =>
   path(`M0,0H${w * 0.7}L${w},${h / 2}L${w * 0.7},${h}H0L${w * 0.3},${h / 2}Z`, colour.accent),
 );
 
-/** What the pages about pets show beside the pets. */
+/** Parts of the pages about pets. */
 export const petPage: Row[] = [
   ['pet_free', 100, 100, freePlace],
   ['pet_fight', 32, 32, look.mark('crossed-swords', 'amber', 0)],

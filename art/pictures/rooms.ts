@@ -3,7 +3,7 @@ import { HEIGHT, WIDTH } from '../rooms/fittings';
 import { rooms } from '../rooms/rooms';
 import { thumb } from '../rooms/thumb';
 
-/** What one stands in, without furniture. */
+/** Rooms without furniture, as players stand in them. */
 export const roomGrounds = (): Picture[] =>
   rooms().map(({ id, empty }) => picture(`camp/node/bg/${id}.jpg`, WIDTH, HEIGHT, empty));
 

@@ -24,7 +24,7 @@ function bottleCap(x: number, y: number, r: number, tin: string, tilt = 0.6, tur
       path(diamond, mix(tin, '#fff3d6', 0.62)),
   );
 }
-/** One that lies in the heaps, seen from above: what everybody pays with. */
+/** The bottle cap that everybody pays with, seen from above. */
 export const coin = one(({ w, h }) => bottleCap(w / 2, h / 2 - 3, w * 0.42, AMBER, 0.94, -10));
 /** Rows from the back to the front, each wider than the one above it. */
 function heap(middle: number, foot: number, w: number, h: number, r: number, seed: number): string {
@@ -136,7 +136,7 @@ const cart = () =>
   loose([68, 140], [146, 141, RED], [12, 140]);
 
 const HEAPS = [purse, tin, jar, ammunitionBox, crate, cart];
-/** The larger the amount, the warmer it shines. */
+/** Light behind the caps: the larger the amount, the warmer. */
 const caps = one(({ index }) => {
   const light = ellipse(80, 84, 80, 66, use('lamp'), `opacity="${0.25 + index * 0.1}"`);
   return light + shadow(70 + index * 2) + HEAPS[index]() + glint(64 + index * 6, 26 + (index % 3) * 8, 9);
@@ -191,7 +191,7 @@ const depot = one(({ w, h }) => {
   return head(w, h, boards(w, h) + light + group(`translate(148,${h})`, chest) + shelf + clerk);
 });
 
-// Ways to pay. What they really look like is for those who take the money.
+// Ways to pay, as signs of our own: real ones belong to the payment services.
 
 const SIGNS = [
   ['#9a6226', 'M12,20H42V42H12V16L36,13V20M34,31H36'],
@@ -210,7 +210,7 @@ const payment = one(({ index, w, h }) => {
   );
 });
 
-/** In the folder "recharge/icon". */
+/** Pictures in the folder "recharge/icon". */
 export const shop: Row[] = [
   ['caps1 caps2 caps3 caps4 caps5 caps6', 160, 150, caps],
   ['monthcard', 160, 150, monthCard],

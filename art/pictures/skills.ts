@@ -51,7 +51,7 @@ const slot = one(({ w }) => {
     line(`M${r},${r - 18}V${r + 18}M${r - 18},${r}H${r + 18}`, colour.line, 7)
   );
 });
-/** Covers the plus of a slot. */
+/** The lock over a slot's plus. */
 const lock = one(
   ({ w }) =>
     circle(w / 2, w / 2, w / 2 - 6, '#12100d') +

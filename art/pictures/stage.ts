@@ -167,7 +167,7 @@ const cracks = one(({ w }) => {
 
 const QUESTION =
   'M3,12Q3,1 15,1Q28,1 28,12Q28,19 19.5,22V26H10.5V17Q18,16 18,12.5Q18,9.5 15,9.5Q12,9.5 12,13.5H3ZM10,29.5H20V39H10Z';
-/** Over people with a quest: to accept, to hand in. */
+/** The mark over people with a quest: to accept, to hand in. */
 const questMark = (sign: string, fill: string) =>
   one(() =>
     group(
@@ -178,7 +178,7 @@ const questMark = (sign: string, fill: string) =>
     ),
   );
 
-/** Behind a face: the dusk and a turned-up collar, or heads would float. */
+/** The ground behind a face: the dusk and a turned-up collar, or heads would float. */
 const face = one(({ w, h }) =>
   within(
     cut(7, 7, w - 14, h - 14, 13, 4),
@@ -188,7 +188,7 @@ const face = one(({ w, h }) =>
       limb('M-4,142L6,122Q24,112 42,108L52,96H88L98,108Q118,112 130,122L142,142Z', '#2b2721'),
   ),
 );
-/** Its hole is as large as the cut of the face behind it. Small ones stand 104 apart, so it leaves a margin. */
+/** The frame's hole is as large as the cut of the face behind it. Small ones stand 104 apart, so it leaves a margin. */
 const faceFrame = one(({ w, h }) => {
   const hole = (d: number) => `M${d + 7},${d}H${w - d}V${h - d - 7}L${w - d - 7},${h - d}H${d}V${d + 7}Z`;
   return (
@@ -209,7 +209,7 @@ const photoBack = one(({ w, h }) => {
     path(wall, 'none', 'stroke="#5d4d34" stroke-opacity=".7" stroke-width="2"')
   );
 });
-/** Its paper covers the edges of the picture. */
+/** The photo's paper, which covers the edges of its picture. */
 const photoFront = one(
   ({ w, h }) =>
     path(`M0,4H${w}V${h}H0ZM13,40H${w - 13}V270H13Z`, use('paper'), 'fill-rule="evenodd"') +
@@ -218,7 +218,7 @@ const photoFront = one(
     path(`M${w / 2 - 30},2L${w / 2 + 26},0L${w / 2 + 29},22L${w / 2 - 27},25Z`, '#d9bd7a', 'opacity=".8"'),
 );
 
-/** Clear, rain, windy, cloudy, storm, fog, snow. */
+/** Icons of the weather: clear, rain, windy, cloudy, storm, fog, snow. */
 const SKIES = ['sun', 'raining', 'windsock', 'sun-cloud', 'lightning-storm', 'fog', 'snowing'];
 const weather = one(({ w, index }) => icon(0, 0, w, SKIES[index], 'bone', { contour: 0 }));
 
@@ -251,7 +251,7 @@ const genderSwitch = three(({ w, h, band }) => {
   return m.plate(w, h, { tone: 'deep' }) + sides.join('') + m.state(w, h, band === m.SELECTED ? m.NORMAL : band);
 });
 
-/** What the main scene and the screens over it need, whatever the player does first. */
+/** Pictures of the main scene and the screens over it, which every player needs. */
 export const stage: Row[] = [
   // Grounds
   ['top_banner_101', 750, 197, topBanner],

@@ -14,7 +14,7 @@ export const territories = (): Picture[] => [
   picture('tbattle/303_hold.png', 380, 223, winchHold()),
 ];
 
-/** Where a squad could stand. */
+/** A place for another squad. */
 const squadPlace = one(
   ({ w, h }) =>
     path(cut(2, 2, w - 4, h - 4, 12), '#1a1713', `stroke="${colour.edge}" stroke-width="2" stroke-dasharray="10 8"`) +
@@ -62,7 +62,7 @@ const lines = one(({ w, h }) => {
   );
 });
 
-/** Behind a stronghold that has been won. */
+/** Light behind a stronghold that has been won. */
 const rays = one(({ w, h }) => {
   const [x, y] = [w / 2, h / 2];
   const ray = (i: number) => {

@@ -5,11 +5,14 @@ import { within } from '../figures/limb';
 import { dead } from '../monsters/dead';
 import { monsters } from '../monsters/monsters';
 
-/** A tide of the dead: on the map, and where it is told of. */
+/** Signs of a tide of the dead, on the map and in the news. */
 
 const RIM = '#e0603a';
 
-/** Its tail points at a place. The corners on the left are cut so far that a tide's face, which lies over them, hides them. */
+/**
+ * The sign's tail points at a place. The corners on the left are cut so far that a tide's face, which lies over them,
+ * hides them.
+ */
 export const tideSign = one(
   () =>
     path('M18,6H212L218,12V58L206,70H122L110,83L98,70H18L3,55V21Z', colour.void) +
@@ -22,7 +25,7 @@ const face = one(({ w }) => {
   const r = w / 2;
   const inside = `M${r - 31},${r}a31,31 0 1 0 62,0a31,31 0 1 0 -62,0Z`;
   const shoulders = path('M4,74Q8,52 30,50H44Q66,54 70,74Z', '#7a4a3a');
-  // A whole figure would reach too far out of so small a picture for the renderer.
+  // A walker's head and shoulders: a whole figure would reach too far out of so small a picture for the renderer.
   const head = shoulders + group(`translate(${r - 2},${r - 2}) scale(.56)`, dead('#8fa277'));
   return (
     circle(r, r, r, colour.void) +
@@ -32,7 +35,7 @@ const face = one(({ w }) => {
   );
 });
 
-/** Who comes, from the back to the front: where a head is, how large the figure. */
+/** The crowd from the back to the front: place of the head, size of the figure. */
 const CROWD: [name: string, x: number, y: number, scale: number][] = [
   ['zombie', 148, 40, 0.42],
   ['bloated', 318, 42, 0.42],

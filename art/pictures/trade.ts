@@ -3,7 +3,7 @@ import { at, circle, ellipse, line, path, rect, use } from '../draw/svg';
 import { colour } from '../draw/tokens';
 import { CONTOUR, limb, seam } from '../figures/limb';
 
-/** What stands around somebody's goods. */
+/** A stall around somebody's goods. */
 
 const SCALLOPS = 20;
 /** The hem of an awning: rows scroll away beneath it. */
@@ -59,7 +59,7 @@ const scales = () =>
     .map(([x, y]) => circle(x, y, 7.5, '#c9432b', `stroke="${CONTOUR}" stroke-width="3"`))
     .join('');
 
-/** The one who owns the place. */
+/** The cat that owns the place. */
 const cat = () => {
   const tail = 'M566,118Q604,124 604,96T586,66';
   const stripes = 'M470,68q8,22 2,40l12,0q6,-22 0,-42zM500,66q10,24 4,44l12,0q6,-24 -2,-44zM530,70q12,22 8,44l12,0z';

@@ -4,7 +4,7 @@ import { colour } from '../draw/tokens';
 import { within } from '../figures/limb';
 import { monsters } from '../monsters/monsters';
 
-/** Who comes through the gates of a trial, wave after wave: name, place of the feet, scale. */
+/** The attackers of a trial, wave after wave: name, place of the feet, scale. */
 const WAVES: [name: string, x: number, scale: number][] = [
   ['walker', 60, 0.228],
   ['runner', 62, 0.228],
@@ -14,7 +14,7 @@ const WAVES: [name: string, x: number, scale: number][] = [
 ];
 const GATE = 'M10,168V34L30,12H102L122,34V168Z';
 
-/** The redder the light behind it, the worse who comes. */
+/** A gate of the trial: the redder its light, the worse the attackers. */
 function gate([name, x, scale]: (typeof WAVES)[number], i: number): string {
   const glow = mix('#a87a3c', '#9a3420', i / 4);
   const light = radial(`gate${i}`, [

@@ -24,7 +24,7 @@ const lamp = (fill: string, light: string) =>
       circle(w * 0.41, w * 0.37, w * 0.12, light),
   );
 
-/** Lies on pictures of things, so it has a ground of its own. */
+/** A lamp as a sign. It lies on pictures of things, so it has a ground of its own. */
 const lanternSign = one(
   ({ w }) =>
     circle(w / 2, w / 2, w / 2, colour.void) +
@@ -38,7 +38,7 @@ const redDot = (d: number, light: boolean) =>
   circle(d / 2, d / 2, d / 2 - 2.5, '#e23a25') +
   (light ? circle(d * 0.41, d * 0.38, d * 0.12, '#ff9c86') : '');
 
-/** A place is seen through this: dark rim, one line of light, shade above and below. */
+/** The window through which players see a place: dark rim, one line of light, shade above and below. */
 const window = one(({ w, h }) => {
   const hole = `M6,18L18,6H${w - 6}V${h - 18}L${w - 18},${h - 6}H6Z`;
   return (
@@ -49,7 +49,7 @@ const window = one(({ w, h }) => {
   );
 });
 
-/** Its second look is that of a field in use. */
+/** A text field. Its second look is that of a field in use. */
 const field: Look = {
   bands: 2,
   draw: ({ w, h, band }) =>
@@ -88,7 +88,10 @@ const foldSwitch = three(spot =>
   look.sign(look.stroked(spot.band === m.SELECTED ? look.UNFOLD : look.FOLD), 'steel', 0.56).draw(spot),
 );
 const tick = one(({ w }) => group(`scale(${w / 34})`, line('M8,17l7,8L27,8', colour.accent, 5)));
-/** Its bands are no states: track, filled track, knob. Where the knob stands at an end, nothing shows beyond it. */
+/**
+ * A slider. Its bands are no states but track, filled track and knob. Where the knob stands at an end, nothing shows
+ * beyond it.
+ */
 const slider = three(({ w, h, band }) => {
   const knob = 36;
   const end = (w - knob) / 2;
@@ -117,24 +120,26 @@ const padlock = one(
     path('M13,21h4v7h-4z', colour.void),
 );
 
-/** Round a picture. Its cut corners hide those of the picture, on any of the dark grounds. */
+/** A frame round a picture. Its cut corners hide those of the picture, on any of the dark grounds. */
 const pictureFrame = one(spot => {
   const { w, h } = spot;
   return path(`M0,0H15L0,15ZM${w},${h}H${w - 15}L${w},${h - 15}Z`, '#1d1914') + look.hollow().draw(spot);
 });
 
-/** A quiet ground for what belongs together in a dialog. */
+/** A quiet ground for rows that belong together in a dialog. */
 const row = one(
   ({ w, h }) => path(cut(0, 0, w, h, 12, 4), '#26211a') + line(`M12,.5H${w - 4}`, '#fff0cf', 1, 'stroke-opacity=".14"'),
 );
-/** What somebody offers or answers, with an amber lip where one begins to read. */
+/** The ground of offers and answers, with an amber lip at the left, where reading begins. */
 const choiceStrip = three(
   ({ w, h, band }) =>
     m.pressable(w, h, 'deep', band) +
     path(`M3,13L9,7V${h - 5}H3Z`, colour.accent, band === m.PRESSED ? 'opacity=".6"' : ''),
 );
 
-/** What the account screens, the common dialogs and the engine's own controls need: loaded first, so keep it small. */
+/**
+ * Pictures of the account screens, the common dialogs and the engine's own controls: loaded first, so keep it small.
+ */
 export const ui: Row[] = [
   // Plates to stretch
   ['p_010', 560, 340, look.frame()],

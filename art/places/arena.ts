@@ -4,7 +4,7 @@ import type { Ink } from '../draw/tokens';
 import type { Scene } from './mood';
 import { street } from './street';
 
-/** Where two sides meet before a battle: who attacks stands in cool light, who defends before embers. */
+/** The ground of a battle's lobby: attackers stand in cool light, defenders before embers. */
 
 const fading = (colour: string, strength: number, middle: number): Stop[] => [
   [0, colour, strength],
@@ -12,7 +12,7 @@ const fading = (colour: string, strength: number, middle: number): Stop[] => [
   [1, colour, 0],
 ];
 
-/** Behind the names of a side, with its sign. */
+/** The ground behind the names of a side, with its sign. */
 const side = (x: number, edge: number, light: string, sign: number, name: string, ink: Ink) =>
   at(
     x,

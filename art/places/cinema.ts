@@ -51,7 +51,7 @@ const screen = () => {
   );
 };
 
-/** Seen from behind. */
+/** A parked car, seen from behind. */
 const parked = (x: number, y: number, scale: number, colour: string) =>
   group(
     `translate(${x},${y}) scale(${scale})`,
@@ -81,7 +81,7 @@ const projectorVan = () =>
 
 const BACK_ROW = ['#2f4a4a', '#4a4034', '#253c40', '#5b3a2e', '#2f4a4a', '#3b4538'];
 
-/** Half a film a month, as long as the fuel lasts. */
+/** A cinema that shows half a film a month, as long as its fuel lasts. */
 export const cinema = inMood('night', (w, h) =>
   [
     sky(w, h, Y),

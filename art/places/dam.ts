@@ -22,7 +22,7 @@ const wall = () =>
     .join('');
 
 const CRACK = 'l14,34l-18,26l22,40l-10,30l20,36l-12,44';
-/** A line each month shows how far it has come. */
+/** The dam's crack, with a line for each month that shows how far it has come. */
 const crack = (x: number) =>
   line(`M${x},${TOP + 22}${CRACK}`, '#2b3326', 9, 'stroke-linejoin="bevel"') +
   line(`M${x + 5},${TOP + 22}${CRACK}`, '#f0efc0', 2, 'stroke-linejoin="bevel" opacity=".6"') +

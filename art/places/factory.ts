@@ -43,7 +43,7 @@ const hall = () =>
   line(`M330,${Y + 20}V${Y - 108}H448V${Y + 20}`, '#3a2326', 7) +
   lamp(410, Y - 46, 150);
 
-/** Cotton for the bandages of a whole winter. */
+/** A bale of cotton, enough for the bandages of a winter. */
 const bale = (x: number, y: number, scale: number) =>
   at(
     x,

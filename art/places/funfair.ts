@@ -8,7 +8,7 @@ const Y = 500;
 const STEEL = '#23211d';
 const HUB = { x: 318, y: 284, r: 214 };
 
-/** On the wheel, a number of steps of a full turn of 24 from the right, clockwise. */
+/** A point on the wheel, a number of steps from the right, clockwise; 24 are a full turn. */
 function onWheel(step: number, r = HUB.r): string {
   const angle = 0.2 + (step * Math.PI) / 12;
   return `${(HUB.x + Math.cos(angle) * r).toFixed(1)},${(HUB.y + Math.sin(angle) * r).toFixed(1)}`;

@@ -57,7 +57,7 @@ export const lightOnBridge = inMood('night', (w, h) =>
   ].join(''),
 );
 
-/** Foot, height and lean of those who follow. */
+/** People who follow: foot, height and lean. */
 const WALKERS: [x: number, scale: number, lean: number][] = [
   [46, 3.5, 3],
   [112, 3.9, 0],
@@ -70,7 +70,7 @@ const WALKERS: [x: number, scale: number, lean: number][] = [
   [510, 3.6, 5],
 ];
 
-/** Nine who can't walk fast, and one ahead of them. */
+/** Nine people who can't walk fast, and one ahead of them. */
 export const tenInTunnel = inMood('underground', (w, h) => {
   const y = 820;
   const light = { x: 640, y: y - 92 };
@@ -155,7 +155,7 @@ export const litWindow = inMood('night', (w, h) => {
   ].join('');
 });
 
-/** Where lamps burn in the land below, and how bright. */
+/** Lamps in the land below: place and size. */
 const FAR_LIGHTS: [x: number, y: number, r: number][] = [
   [176, 700, 34],
   [262, 676, 24],

@@ -7,7 +7,7 @@ import { clouds, ground, haze, lamp, rubble, sky } from './nature';
 import { barrel } from './ruins';
 import { ridge, spruces, stars } from './wilds';
 
-/** What a league has built together: a walled yard, and houses that stand in it. */
+/** Buildings of a league: a walled yard, and the houses that stand in it. */
 
 const HORIZON = 330;
 const SHADOW = 'opacity=".4"';
@@ -24,7 +24,7 @@ const stakes = () =>
   rect(386, HORIZON - 80, 104, 12, '#54472f') +
   rect(386, HORIZON - 80, 104, 3, mood.rim, 'opacity=".8"');
 
-/** Somebody watches the road. */
+/** A watchtower over the road. */
 const tower = (x: number, y: number) =>
   at(
     x,
@@ -39,7 +39,7 @@ const tower = (x: number, y: number) =>
       path('M-5,-162Q-5,-172 6,-172T17,-162Z', '#3f4a3c'),
   );
 
-/** From the gate past each house down to the road. */
+/** The path from the gate past each house down to the road. */
 const trodden = () =>
   faded(
     0.3,
@@ -91,7 +91,7 @@ export const leagueCamp = inMood('evening', (w, h) => {
   ].join('');
 });
 
-// Houses. Each leaves room for its name at the foot.
+// Houses of the camp. Each leaves room for its name at the foot.
 
 const crate = (x: number, y: number, size: number, colour = '#8a6338') =>
   at(

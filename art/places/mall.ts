@@ -121,7 +121,7 @@ function vine(seed: number, x: number, y: number, l: number): string {
   return line(`M${x},${y}q8,${l / 2} -2,${l}`, '#2f4426', 3) + leaves.join('');
 }
 
-/** Somebody sells tea where the ticket desk was. */
+/** A kiosk that sells tea, where the ticket desk was. */
 const kiosk = () =>
   at(
     78,

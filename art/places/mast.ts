@@ -7,7 +7,7 @@ import { ridge } from './wilds';
 const X = 372;
 const STEEL = '#2a3a3f';
 
-/** The clouds lie below. */
+/** Clouds below the summit. */
 function sea(seed: number, w: number, y: number, opacity: number, colour: string): string {
   const r = random(seed);
   const puffs = Array.from({ length: 13 }, (_, i) =>

@@ -17,7 +17,7 @@ const mountain = () =>
   path(`M520,190L600,236L668,350L770,${Y + 10}H560L520,340L470,250Z`, '#000000', 'opacity=".24"') +
   path('M118,250l30,40l-20,50l26,70l-40,-30l-14,-60zM600,300l-20,50l24,60l-46,-40z', '#000000', 'opacity=".16"');
 
-/** Something in there does not like light. */
+/** Eyes in the dark. */
 const eyes = (x: number, y: number, size: number) =>
   ellipse(x, y, size, size * 0.7, '#e9e08a') +
   ellipse(x + size * 3.2, y, size, size * 0.7, '#e9e08a') +
@@ -62,7 +62,7 @@ const cart = () =>
     ].join('')}</g>`,
   );
 
-/** Somebody keeps a lamp burning outside, every night. */
+/** A lamp that somebody keeps burning outside, every night. */
 const lantern = () =>
   line('M258,316L206,330V352', '#2a1c14', 5) +
   rect(195, 352, 22, 30, '#ffe6a3', 'stroke="#2a1c14" stroke-width="5"') +

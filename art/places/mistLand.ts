@@ -2,7 +2,7 @@ import { ellipse, group, line, mix, path } from '../draw/svg';
 
 /** Side of a square of the land. */
 const SIDE = 200;
-/** From the unknown to the rim of a clearing. */
+/** Fog, from unknown land to the rim of a clearing. */
 const FOG = ['#1b2b31', '#2a4046', '#456066', '#6f8d8f', '#a9c2bd'];
 const LEAF = '#22353a';
 const TRAIL = '#a9bfae';
@@ -26,13 +26,13 @@ function ring(radius: number, count: number, turn: number, wobble: number[]): st
   return `M${points[0]}${arcs.join('')}Z`;
 }
 const CLEARING = ring(127, 12, 0, [0, 0.05, 0.01]);
-/** None reaches as far as the next node. */
+/** Rings of fog. None of them reaches as far as the next node. */
 const TIERS = [
   ring(197, 14, 0.3, [0, 0.03, 0.01, 0.04]),
   ring(184, 12, 0.5, [0, 0.04, 0.01]),
   ring(168, 14, 0.15, [0.01, 0, 0.03]),
 ];
-/** As their bits stand in the name of a picture. */
+/** Corners in the order of their bits in a picture's name. */
 const CORNERS = [
   [0, 0],
   [SIDE, 0],

@@ -1,11 +1,11 @@
 /** The air of a place: neighbours on the map never share one. A mood changes colours only. */
 interface Mood {
-  /** From the top to the horizon. */
+  /** Colours from the top to the horizon. */
   sky: string[];
   /** Layers from the horizon to before one's feet. */
   depth: string[];
   haze: string;
-  /** Edges towards the sun. */
+  /** The colour of edges towards the sun. */
   rim: string;
   sun: string;
   /** The ground before one's feet. */

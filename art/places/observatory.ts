@@ -6,7 +6,7 @@ import { ridge, spruce, spruces, stars } from './wilds';
 
 const X = 366;
 
-/** What the stars draw while one waits. */
+/** Trails of stars, as on a long exposure. */
 function trails(seed: number): string {
   const r = random(seed);
   const rings = Array.from({ length: 26 }, (_, i) => {

@@ -7,7 +7,7 @@ import { crown, ridge } from './wilds';
 const Y = 402;
 const APPLE = '#c9402a';
 
-/** In a row far away; near ones show their fruit. */
+/** A tree of a row: near ones show their fruit. */
 const treeInRow = (x: number, y: number, size: number, seed: number) => {
   const far = 1 - Math.min(1, size / 150);
   return (

@@ -1,6 +1,6 @@
 import { at, circle, down, group, line, path, random, rect, use } from '../draw/svg';
 
-/** What a camp is dug into: a tile whose sides fit together. Grass, humus, clay with what the old world left in it, night. */
+/** The soil under a camp: a tile whose sides fit together. Grass, humus, clay with remains of the old world, night. */
 
 export const [SOIL_WIDTH, SOIL_HEIGHT] = [1000, 1000];
 /** The ground line; grass stands out of it. */
@@ -18,7 +18,7 @@ const grass = () => {
   return blades;
 };
 
-/** From a depth down; `waves` of them fit into the tile. */
+/** A layer of soil from a depth down; `waves` of them fit into the tile. */
 const layer = (y: number, colour: string, waves: number) => {
   let edge = `M0,${y}`;
   for (let x = 0; x <= SOIL_WIDTH; x += 62.5)
@@ -88,7 +88,7 @@ const bottle = () =>
 const wheel = () =>
   circle(790, 560, 27, 'none', 'stroke="#8d7a5a" stroke-width="7"') +
   line('M790,533V587M763,560H817M771,541L809,579M809,541L771,579', '#8d7a5a', 3);
-/** It turned to stone. */
+/** A fish that turned to stone. */
 const fish = () =>
   group(
     'translate(150,500) rotate(-12)',

@@ -2,7 +2,7 @@ import { at, ellipse, line, mix, type Point, path, random, rect, use } from '../
 import { CONTOUR } from '../figures/limb';
 import { bit, cord, dark, glow, ink, leaf, light, part } from '../furniture/shapes';
 
-/** What belongs to a room, not to its owner: floor, lamp, shelf, light. */
+/** Parts of a room that its owner doesn't place: floor, lamp, shelf, light. */
 
 /** Where wall and floor meet. */
 export const BACK = 452;
@@ -79,10 +79,10 @@ export const lamplight = ([x, y]: Point, shade = 1): string =>
   rect(0, BACK, WIDTH, HEIGHT - BACK, use('roomPool')) +
   rect(0, BACK, WIDTH, 26, use('shadeDown'), 'opacity=".7"');
 
-/** The scene's buttons lie on its foot. */
+/** The dark foot of a room, for the scene's buttons. */
 export const darkFoot = (): string => rect(0, 608, WIDTH, 120, use('shadeUp'));
 
-/** On an arm that is screwed to the wall; `x`, `y` is the middle of its shade. */
+/** A lamp on an arm that is screwed to the wall; `x`, `y` is the middle of its shade. */
 export const wallLamp = (x: number, y: number): string =>
   at(
     x - 104,

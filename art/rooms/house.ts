@@ -4,10 +4,10 @@ import { clouds, haze, sky } from '../places/nature';
 import { skyline } from '../places/ruins';
 import { BACK, bricks, darkFoot, floorboards, HEIGHT, ivy, lamplight, rug, shelf, WIDTH, wallLamp } from './fittings';
 
-/** What an owner can change: paint, cloth, the hour outside. */
+/** Things that the room's skins change: paint, cloth, the hour outside. */
 export interface Finish {
   wall: string;
-  /** Where the paint is older. */
+  /** The colour of older paint. */
   worn: string;
   dado: string;
   floor: string;
@@ -69,7 +69,7 @@ const keepsakes = () =>
       line('M4,30H42', '#6f9145', 3),
   );
 
-/** The wall is broken there. One sees how thick it is, and the dusk, dimmer than the lamp. */
+/** A hole in the wall. It shows how thick the wall is, and the dusk, dimmer than the lamp. */
 const hole = () => {
   const sun = { x: 96, y: 206, r: 17 };
   const view =

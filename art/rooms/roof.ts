@@ -10,7 +10,7 @@ export interface Deck {
   paint: string;
   floor: string;
   mood: Parameters<typeof inMood>[0];
-  /** What the owner or the season brought. */
+  /** Things that the owner or the season brought. */
   more?: () => string;
 }
 
@@ -51,7 +51,7 @@ const stairHouse = ({ wall, paint }: Deck) =>
   line('M190,84L194,110M300,84V110M420,84V110M540,84L536,110', '#2b2015', 3) +
   path(`M0,${BACK - 10}H750V${BACK}H0Z`, '#000000', 'opacity=".35"');
 
-/** What keeps one from falling. */
+/** The wall round the roof's edge. */
 const parapet = (wall: string) =>
   [0, 628]
     .map(x => {
@@ -92,7 +92,7 @@ const deck = ({ floor }: Deck) => {
   );
 };
 
-/** From the eave to a pole at the edge. */
+/** A string of bulbs from the eave to a pole at the edge. */
 const bulbs = () => {
   const at = (t: number) => [108 * (1 - t) - 6 * t, 96 + 110 * t - 120 * t * (1 - t) + 150 * t * (1 - t)];
   const right = (t: number) => [636 + 120 * t, 96 + 40 * t + 190 * t * (1 - t)];

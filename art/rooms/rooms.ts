@@ -5,9 +5,9 @@ import { tent } from './tent';
 import { furnished, type Placed } from './thumb';
 
 interface Room {
-  /** 750 x 728, empty. */
+  /** The empty room, 750 x 728. */
   draw: () => string;
-  /** What its small picture shows in it. */
+  /** Furniture in the room's small picture. */
   furniture: Placed[];
 }
 
@@ -22,7 +22,7 @@ const ROOF: Placed[] = [
   [20, 4, 590, 500],
 ];
 
-/** By their rows in CampNodeSkin. */
+/** Rooms by their rows in CampNodeSkin. */
 const table: Record<number, Room> = {
   1: {
     furniture: HOUSE,

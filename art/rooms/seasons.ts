@@ -2,7 +2,7 @@ import { at, ellipse, line, path, random } from '../draw/svg';
 import { bit, glow, part } from '../furniture/shapes';
 import { BACK, WIDTH } from './fittings';
 
-/** What an owner or the time of the year brings to a roof. */
+/** Things that an owner or the time of the year brings to a roof. */
 
 /** Beds along the parapet. */
 export const garden = (): string => {
@@ -61,7 +61,7 @@ const lantern = (x: number, y: number, colour: string) =>
       part('M-20,20Q-20,2 0,2T20,20T0,38T-20,20Z', colour) +
       bit('M-8,-2H8V4H-8ZM-8,36H8V42H-8Z', '#3a3832'),
   );
-/** Of paper, across the whole roof. */
+/** Paper lanterns across the whole roof. */
 export const lanterns = (): string =>
   line('M0,30Q200,120 380,46Q560,120 750,24', '#14120d', 2.5) +
   lantern(70, 48, '#c4432f') +

@@ -41,7 +41,7 @@ const note = (start: number, pitch: number, length = 0.22, level = 0.3): Layer[]
   { wave: 'sine', start, length: length * 0.6, pitch: [pitch * 2, pitch * 2], level: level * 0.3 },
 ];
 
-/** Files under "sound/". */
+/** Sounds by their paths under "sound/". */
 export const effects: Record<string, Layer[]> = {
   ui_click: [
     { wave: 'noise', length: 0.018, below: [7000, 2500], above: 500, level: 0.5 },

@@ -10,9 +10,9 @@ export interface Layer {
   level?: number;
   /** Pitch in hertz, from the first to the last moment; noise has none. */
   pitch?: [from: number, to: number];
-  /** What is above this pitch is taken away. */
+  /** Takes away everything above this pitch. */
   below?: [from: number, to: number];
-  /** What is under this pitch is taken away. */
+  /** Takes away everything under this pitch. */
   above?: number;
   /** Resonances of a throat. */
   vowel?: number[];

@@ -12,11 +12,11 @@ const seenAt = (x: number, y: number): Point => [MIDDLE[0] + (x - y) * 0.87, MID
 type Chance = () => number;
 interface Field {
   seed: number;
-  /** From the middle to the edge. */
+  /** Colours from the middle to the edge. */
   ground: [string, string, string];
   floor: (chance: Chance) => string;
   weeds: number;
-  /** What the sides hide behind, and where: x, y, scale. */
+  /** Cover for both sides, with its place: x, y, scale. */
   things: [x: number, y: number, scale: number, thing: string][];
   fires: Point[];
 }

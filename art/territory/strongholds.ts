@@ -3,8 +3,8 @@ import { blot, gable } from '../map/props';
 import { box, floor, onLeft, onRight, seen } from '../map/slanted';
 import { bars, beam, outlined, type Spot, sacks, tyres, wheel } from './things';
 
-// What a battle for a place is about. Each stands on a base of 96 x 96, in the middle of its picture of 380 x 223. A sign
-// hangs above that, so it leaves no room at the top.
+// Strongholds, which leagues fight for. Each stands on a base of 96 x 96, in the middle of its picture of 380 x 223. A
+// sign hangs above that, so it leaves no room at the top.
 
 const LIGHT = '#ffc04f';
 const PAPER = '#eadbb0';
@@ -100,7 +100,7 @@ const winch = (): string => {
   );
 };
 
-/** Nobody's flag: who holds the place is said elsewhere. */
+/** A flag without a sign: the holder is named beside it. */
 function flag(x: number, y: number): string {
   const cloth = 'M2,-97Q18,-104 34,-95T64,-92L50,-84L58,-74L44,-68Q24,-70 2,-64Z';
   const shade = 'M34,-95T64,-92L50,-84L58,-74L44,-68L30,-68Z';
@@ -113,7 +113,7 @@ function flag(x: number, y: number): string {
   );
 }
 
-/** On its base, with a rim of paper that makes it stand out from any ground. */
+/** A stronghold on its base, with a rim of paper that makes it stand out from any ground. */
 function stronghold(scale: number, body: string, mast: Spot, lamp: Spot): string {
   const rim = group('', body, `stroke="${PAPER}" stroke-width="9.5"`);
   const light = circle(...seen(...lamp), 40, use('lamp'), 'fill-opacity=".6"');

@@ -2,11 +2,11 @@ import { circle, group, line, mix, path, use } from '../draw/svg';
 import { blot, pole, tank, tent } from '../map/props';
 import { box, dim, face, lit, onLeft, seen } from '../map/slanted';
 
-// What leagues pile up where they fight, in the slanted view of the map.
+// Barricades of leagues, in the slanted view of the map.
 
 const DARK = '#15110c';
 
-/** Laid along an edge, so many in a row. */
+/** Sandbags along an edge, so many in a row. */
 export function sacks(x: number, y: number, count: number, along: 'x' | 'y' = 'x', rows = 2): string {
   const [w, d] = along === 'x' ? [6.4, 4.6] : [4.6, 6.4];
   return Array.from({ length: rows }, (_, row) =>
@@ -58,7 +58,7 @@ export const outlined = (x: number, y: number, scale: number, body: string, rim 
     'stroke-linejoin="round"',
   );
 
-/** What the sides hide behind. */
+/** Things to take cover behind. */
 export const cover = {
   sacks: (count: number) => sacks(0, 0, count, 'x', 3),
   shelf: () =>
