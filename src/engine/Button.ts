@@ -2,13 +2,8 @@ import { type Callback, call } from './events';
 import { sides } from './geometry';
 import { Image } from './Image';
 import { Label } from './Label';
-import { loop } from './loop';
 import type { Aim, Sprite } from './Sprite';
-import { lead } from './untilAnswer';
 import { watch } from './watch';
-
-/** Milliseconds in which a finger may still mean what stood there before the answer. */
-const SETTLED = 300;
 
 /** A picture to tap, with a label on it. Without a picture it is a hit area of its size. */
 export class Button extends Image {
@@ -33,8 +28,6 @@ export class Button extends Image {
   protected _label: Label | undefined;
   private _pressed = false;
   private _selected = false;
-  private _waiting = 0;
-  private _answered = Number.NEGATIVE_INFINITY;
   private _sign: Sprite | null = null;
 
   constructor(skin: string | null = '', label = '') {
@@ -71,14 +64,13 @@ export class Button extends Image {
     this._restyle();
   }
 
-  /** How many answers it waits for. While there are any it bears the sign, and no tap counts. */
-  get waiting(): number {
-    return this._waiting;
+  /** While it waits it bears the sign. */
+  override get waiting(): number {
+    return super.waiting;
   }
-  set waiting(waiting: number) {
-    this._waiting = waiting;
+  override set waiting(waiting: number) {
+    super.waiting = waiting;
     if (!waiting) {
-      this._answered = loop.now;
       this._sign?.destroy();
       this._sign = null;
     } else if (!this._sign && Button.waitingSign && !this._isBlank()) {
@@ -89,21 +81,11 @@ export class Button extends Image {
     }
   }
 
-  override event(name: string | number, payload?: unknown): void {
-    if (name !== 'click') return super.event(name, payload);
-    if (this._isDeaf()) return;
-    lead(this, () => super.event(name, payload));
-  }
-
   override _isControl(): boolean {
     return true;
   }
   override _takesTap(): boolean {
     return true;
-  }
-  /** What it has asked for is still to come, or has only just come. */
-  protected _isDeaf(): boolean {
-    return !this.repeats && (this._waiting > 0 || loop.now - this._answered < SETTLED);
   }
   override _takesSeries(): boolean {
     return this.repeats;

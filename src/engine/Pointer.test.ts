@@ -177,10 +177,13 @@ test.each<[string, number, (row: Sprite, next: Sprite) => unknown]>([
   expect(taps).toHaveBeenCalledTimes(2 + counted);
 });
 
-test('a button that has asked takes no tap before the answer, nor the second of two quick ones', () => {
-  const button = put(new Button(), 0, 0, 100, 60);
+test.each([
+  ['a button', new Button()],
+  ['a row', new View()],
+])('%s that has asked takes no tap before the answer, nor the second of two quick ones', (_, node) => {
+  put(node, 0, 0, 100, 60);
   const answers: ReturnType<typeof untilAnswer>[] = [];
-  button.on('click', null, () => answers.push(untilAnswer()));
+  node.on('click', null, () => answers.push(untilAnswer()));
   tap(50, 30);
   tap(50, 30, 900);
   expect(answers).toHaveLength(1);
@@ -191,9 +194,15 @@ test('a button that has asked takes no tap before the answer, nor the second of 
   answers[1](() => {});
   tap(50, 30, 100);
   expect(answers).toHaveLength(2);
+});
+
+test('a button for a series asks with each tap', () => {
+  const button = put(new Button(), 0, 0, 100, 60);
+  const ask = vi.fn(untilAnswer);
   button.repeats = true;
+  button.on('click', null, ask);
   for (const pause of [900, 900, 100]) tap(50, 30, pause);
-  expect(answers).toHaveLength(5);
+  expect(ask).toHaveBeenCalledTimes(3);
 });
 
 test('a busy page hears late of the second of two quick taps, and leaves alone what has come since', () => {

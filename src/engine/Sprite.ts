@@ -1,9 +1,14 @@
 import { EffectNode } from './effects';
 import type { Fn } from './events';
 import type { Point } from './geometry';
+import { loop } from './loop';
 import { STYLE } from './render';
+import { lead } from './untilAnswer';
 
 const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
+
+/** Milliseconds in which a finger may still mean what stood there before the answer. */
+const SETTLED = 300;
 
 /** A node, and what it says if that matters. */
 export type Aim = readonly [node: Sprite | null, says: string];
@@ -27,6 +32,22 @@ export class Sprite extends EffectNode {
   touch: 'auto' | 'on' | 'off' = 'auto';
   /** Only the children are touched, never the node itself. */
   mouseThrough = false;
+  private _waiting = 0;
+  private _answered = Number.NEGATIVE_INFINITY;
+
+  /** How many answers it waits for that a tap on it has asked for. While there are any, no tap on it counts. */
+  get waiting(): number {
+    return this._waiting;
+  }
+  set waiting(waiting: number) {
+    this._waiting = waiting;
+    if (!waiting) this._answered = loop.now;
+  }
+
+  override event(name: string | number, payload?: unknown): void {
+    if (name !== 'click') super.event(name, payload);
+    else if (!this._isDeaf()) lead(this, () => super.event(name, payload));
+  }
 
   _isControl(): boolean {
     return false;
@@ -41,6 +62,10 @@ export class Sprite extends EffectNode {
   /** Are several quick taps meant, also when each one asks the server? */
   _takesSeries(): boolean {
     return false;
+  }
+  /** What a tap on it has asked for is still to come, or has only just come. */
+  protected _isDeaf(): boolean {
+    return !this._takesSeries() && (this._waiting > 0 || loop.now - this._answered < SETTLED);
   }
   /** Does it show nothing, like a hit area over a cell? */
   _isBlank(): boolean {

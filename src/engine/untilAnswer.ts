@@ -1,17 +1,16 @@
-import type { Button } from './Button';
 import type { Sprite } from './Sprite';
 
-/** The button whose tap has led to what is being done now. */
-let tapped: Button | null = null;
+/** The node whose tap has led to what is being done now: a button, a row, a place on the map. */
+let tapped: Sprite | null = null;
 /** Counts them all. */
 let requests = 0;
-/** By dialog: the button that has opened it. */
-const openers = new WeakMap<Sprite, Button | null>();
+/** By dialog: the node whose tap has opened it. */
+const openers = new WeakMap<Sprite, Sprite | null>();
 
-/** Runs what a tap on the button leads to. */
-export function lead(button: Button, step: () => void): void {
+/** Runs what a tap on the node leads to. */
+export function lead(node: Sprite, step: () => void): void {
   const before = tapped;
-  tapped = button;
+  tapped = node;
   try {
     step();
   } finally {
@@ -30,32 +29,32 @@ export function asks(step: () => void): boolean {
   return requests > before;
 }
 
-/** Who answers a question waits at the button that has raised it: that one is still there. */
+/** The answer to a question is waited for at the button that has raised it: that one is still there. */
 export function rememberOpener(dialog: Sprite): void {
   openers.set(dialog, inSight(tapped));
 }
 
-function inSight(button: Button | null): Button | null {
-  if (!button || button.displayedInStage) return button;
-  let node: Sprite | null = button;
-  while (node && !openers.has(node)) node = node.parent;
-  return (node && openers.get(node)) ?? button;
+function inSight(node: Sprite | null): Sprite | null {
+  if (!node || node.displayedInStage) return node;
+  let dialog: Sprite | null = node;
+  while (dialog && !openers.has(dialog)) dialog = dialog.parent;
+  return (dialog && openers.get(dialog)) ?? node;
 }
 
 /**
- * For who sends a request: the button whose tap has led to it shows that an answer is still to come. The returned function
- * gets the step that follows the answer; what that step asks for shows on the same button.
+ * For who sends a request: the node whose tap has led to it takes no other until the answer is there, and a button shows
+ * that. The returned function gets the step that follows the answer; what that step asks for counts for the same node.
  */
 export function untilAnswer(): (step: () => void) => void {
   beginRequest();
-  const button = inSight(tapped);
-  if (!button) return step => step();
-  button.waiting++;
+  const node = inSight(tapped);
+  if (!node) return step => step();
+  node.waiting++;
   return step => {
     try {
-      lead(button, step);
+      lead(node, step);
     } finally {
-      button.waiting--;
+      node.waiting--;
     }
   };
 }
