@@ -64,7 +64,7 @@ export class GameMain {
     });
   }
 
-  /** False: the native client can't fetch its list of files, and must not start with old ones. */
+  /** False where the native client can't fetch its list of files: it must not start with old ones. */
   checkUpdate(): boolean {
     if (!G2Config.CONFIG_VERSION_ENABLE) return true;
     const runtime = GDevice.getDeviceInfo()?.runtime ?? 'none';

@@ -11,7 +11,7 @@ export class ConsoleProcessor extends GConsoleProcessor {
   }
 }
 
-/** A help text that says by itself how to type the command stays as it is. */
+/** Puts the way to type the command before its help text, unless the text tells it by itself. */
 function describe(word: string, { help, params }: Command): string {
   return help.includes(word) ? help : `${help}，命令：${[word, ...Object.keys(params)].join(' ')}`;
 }

@@ -1,4 +1,4 @@
-/** What a command may do with the console that it was typed into. */
+/** The console's side of a command: where it prints. */
 export interface GConsoleOutputInterface {
   /** The text may have several lines. */
   print(text: string): void;
@@ -20,7 +20,7 @@ export class GConsoleCmd {
 
 /** Runs typed lines: a command word, then its parameters, with one blank before each. */
 export class GConsoleProcessor {
-  /** In the order in which the words came first. */
+  /** Commands by word, in the order in which the words came first. */
   protected readonly cmdMap = new Map<string, GConsoleCmd>();
 
   constructor() {

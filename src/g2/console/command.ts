@@ -6,7 +6,7 @@ import type { GConsoleOutputInterface } from './GConsoleProcessor';
 /** How a typed word becomes a parameter. */
 interface Kind<Value> {
   read(word: string): Value;
-  /** Printed before a word that isn't a number. */
+  /** Printed before a word that should be a number and is none. */
   invalid?: (name: string) => string;
   /** The value of a word that may be missing. */
   absent?: Value;
@@ -20,7 +20,7 @@ export const textOrEmpty: Kind<string> = { read: word => (word === '_' ? '' : wo
 export const bool: Kind<boolean> = { read: Common.str2bool };
 /** On for the word "true" alone. */
 export const flag: Kind<boolean> = { read: word => word === 'true' };
-/** Anything; what is no number goes on as NaN. */
+/** Any word; one that is no number goes on as NaN. */
 export const anyNumber: Kind<number> = { read: readNumber };
 export const number: Kind<number> = { read: readNumber, invalid: name => `invalid ${name}:` };
 export const numberOr = (fault: string): Kind<number> => ({ read: readNumber, invalid: () => fault });
@@ -39,7 +39,7 @@ interface Rules {
   done?: string;
   /** More parameters than these are as wrong as fewer. */
   exact?: boolean;
-  /** Faults that only the log hears of. */
+  /** Faults that are written to the log alone. */
   logs?: 'missing' | 'all';
 }
 
@@ -67,7 +67,7 @@ export const command = <Params extends Kinds>(
   rules: Rules = {},
 ): Command => ({ help, params, run, rules });
 
-/** The commands of an area that is nothing without a role in the game: there they print "null" and send nothing. */
+/** Commands of an area that needs a role in the game: without one they print "null" and send nothing. */
 export const inGame = (commands: Commands): Commands =>
   Object.fromEntries(Object.entries(commands).map(([word, command]) => [word, { ...command, needsRole: true }]));
 

@@ -23,7 +23,7 @@ beforeAll(async () => {
 
 const rows = () => dialog.ui_list.rows.map(row => (row as LogItem).log);
 
-/** What the console shows below the echo of the typed word. */
+/** The lines that the console shows below the echo of the typed word. */
 function type(line: string): string[] {
   dialog.cls();
   dialog.ui_input.text = line;

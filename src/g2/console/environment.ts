@@ -1,7 +1,7 @@
 import { host } from 'engine';
 import { GDevice } from 'g/device/GDevice';
 
-/** What the client runs in, a property a line. */
+/** Describes browser, device and screen, a property a line. */
 export function reportEnvironment(): string {
   const { userAgent, protocol, hasWebAudio, hasTouch } = host.describe();
   const is = (pattern: RegExp) => pattern.test(userAgent);

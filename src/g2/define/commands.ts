@@ -452,7 +452,7 @@ export const PROTO_FILE = 'proto/game.proto';
 type Rows = typeof COMMANDS;
 type RowById = { [K in keyof Rows as Rows[K][0]]: Rows[K] };
 type Message<Name> = Name extends '' ? null : Name extends keyof Messages ? Messages[Name] : MissingMessage<Name>;
-/** What a command stands for until its message is written in `content/proto/`. */
+/** The type of a command's message until that is written in `content/proto/`. */
 export interface MissingMessage<Name> {
   'not in content/proto': Name;
 }

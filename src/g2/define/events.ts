@@ -4,7 +4,7 @@ import type { Pack } from 'g/net/Pack';
 import type { COMMAND_IDS, Reply } from './commands';
 import type { Rec } from './records';
 
-/** What listeners get. Only the compiler reads it. */
+/** The arguments of an event's listeners. Only the compiler reads them. */
 const args = <Args extends unknown[]>() => null as unknown as Args;
 
 /**
@@ -116,7 +116,7 @@ const EVENTS = {
   EVENT_ID_CAMP_ENTERED: args<[]>(),
   EVENT_ID_CAMP_EXIT: args<[]>(),
   EVENT_ID_CAMP_NODE_CREATE: args<[campNode: Rec<'InfoCampNodeDetail'>]>(),
-  /** Without a room when it could not be loaded. */
+  /** There is no room when it could not be loaded. */
   EVENT_ID_CAMP_NODE_ENTERED: args<[error: number, campNode: Rec<'InfoCampNodeDetail'> | null]>(),
   EVENT_ID_CAMP_NODE_LV_UPDATE: args<[campNodeID: string, oldLv: number, newLv: number]>(),
   EVENT_ID_CAMP_NODE_MOVED: args<[cells: Dictionary<string, { x: number; y: number }>]>(),
@@ -295,7 +295,7 @@ const EVENTS = {
         autoInteractNodeID: number,
       ]
     >(),
-  /** Level 0: the buff is gone. */
+  /** Level 0 tells that the buff is gone. */
   EVENT_ID_MIST_BUFF_UPDATE: args<[buffCfgID: number, lv: number]>(),
   EVENT_ID_MIST_ROLE_PROPERTY_UPDATE: args<[propertyIDs: Set<number>]>(),
   EVENT_ID_MIST_SKILL_SLOT_UPDATE: args<[slotIDs: Set<number>]>(),
@@ -324,7 +324,9 @@ type NameOf<ID> = ID extends keyof typeof ODD_NAMES
     ? Lowercase<Name>
     : never;
 
-/** What goes through the hub, by name: the events above, an opened socket, every frame from the game server. */
+/**
+ * Everything that goes through the hub, by name: the events above, an opened socket, every frame from the game server.
+ */
 export type G2Events = { [ID in keyof Events as NameOf<ID>]: Events[ID] } & {
   event_socket_open: [socketID: string];
   [netData: `netdata:${string}`]: [message: Pack, command: number];

@@ -5,7 +5,7 @@ export * from './constants';
 
 type Names = Readonly<Record<number | string, string>>;
 
-/** A lookup by table; other values give the fallback, or the answer of it. */
+/** Looks values up in a table; for others it gives the fallback, or what the fallback answers. */
 const names =
   (table: Names, otherwise: string | ((value: unknown) => string) = '???') =>
   (value: number | string): string =>
@@ -79,7 +79,7 @@ export function getEquipRankIcon(rank: number): string | null {
 
 // Role
 
-/** Of a role's PK value: a boundary belongs to the milder status. */
+/** The status of a role's PK value. A boundary belongs to the milder status. */
 export function getPKStatus(pk: number): number {
   if (pk <= 0) return C.ROLE_PK_STATUS_WHITE;
   return pk <= (G2DataMgr.inst().lookupGame('PKYellow') ?? 0) ? C.ROLE_PK_STATUS_YELLOW : C.ROLE_PK_STATUS_RED;
@@ -102,7 +102,7 @@ export const checkRoleChangesDisplayMode = among(
   C.ROLE_CHANGES_DISPLAY_MODE_UPDATE,
 );
 
-/** Life, satiety and energy have an icon that fills; the others have none. */
+/** Icons of life, satiety and energy show their value by filling; other properties have no such icon. */
 const FILL_ICONS: Names = { [C.PROPERTY_HP]: 'hp', [C.PROPERTY_HUG]: 'hug', [C.PROPERTY_ENG]: 'eng' };
 const fillIcon = (propertyID: number, side: string) =>
   FILL_ICONS[propertyID] ? `ui/property_${FILL_ICONS[propertyID]}_${side}.png` : '';
@@ -134,7 +134,7 @@ export function getBattlePropertyTable(): readonly (readonly number[])[] {
     table.push([]);
     for (let property = C.BATTLE_PROPERTY_UNKNOWN as number; property <= C.BATTLE_PROPERTY_MAX; property++) {
       const boundToWeapon = weapon in attackOf && among(C.BATTLE_PROPERTY_ATK, C.BATTLE_PROPERTY_ATK_TAR)(property);
-      // The six of a weapon are numbered like the battle properties.
+      // The six properties of a weapon are numbered like the battle properties.
       table[weapon].push(boundToWeapon ? attackOf[weapon] + property - C.BATTLE_PROPERTY_ATK : property);
     }
   }

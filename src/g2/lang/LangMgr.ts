@@ -27,8 +27,8 @@ export class LangMgr {
   }
 
   /**
-   * Replaces the texts when the file is there, not before. `complete` gets the milliseconds that the file and the table
-   * took; for the language in use nothing happens at all.
+   * Replaces the texts once the file has come. `complete` gets the milliseconds that file and table took. For the
+   * language in use nothing happens at all.
    */
   load(langType: string, complete?: (loadUsedTime: number, buildUsedTime: number) => void): void {
     if (langType === this.loadedLang) return;

@@ -32,7 +32,7 @@ export interface StoredAccount {
   aplPassword: string;
 }
 
-/** The document as it is stored. Whatever lacks has its default. */
+/** The document as it is stored. Missing members have their defaults. */
 export interface StoredDocument {
   setting?: Values;
   accounts?: (StoredAccount | null)[];
@@ -46,10 +46,13 @@ export interface StoredDocument {
   latestWXLoginData?: WXLoginData;
 }
 
-/** What the client keeps on the device. Nothing here saves by itself: call `LocalStorageMgr.save()` after a change. */
+/**
+ * Everything that the client keeps on the device. Nothing here saves by itself: call `LocalStorageMgr.save()` after a
+ * change.
+ */
 export interface ILocalStorage {
   getVersion(): number;
-  /** The document to store, secrets protected. */
+  /** The document in the form in which it is stored, secrets protected. */
   getModelOBJ(): StoredDocument;
 
   /** The settings themselves, not a copy. */
@@ -68,7 +71,7 @@ export interface ILocalStorage {
   setAccountPassword(id: string, password: string): void;
   replaceGuestAccount(id: string, deviceID: string): void;
 
-  /** When a role last read each red dot. */
+  /** The times at which a role last read each red dot. */
   getRedSpots(roleID: string): Record<string, number> | undefined;
   setRedSpots(roleID: string, times: Record<string, number>): void;
   getRoleOBJ(roleID: string): Values | undefined;

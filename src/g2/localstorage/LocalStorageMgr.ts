@@ -9,7 +9,7 @@ import { LocalStorage as Model1 } from './model/v1/LocalStorage';
 import { LocalStorage as Model2 } from './model/v2/LocalStorage';
 import { mapSecrets, seal, unseal } from './secrets';
 
-/** The one document that the client keeps on the device. Who changes the model calls `save()` right after. */
+/** The one document that the client keeps on the device. Callers that change the model call `save()` right after. */
 export class LocalStorageMgr {
   static readonly LOCAL_STORAGE_JSON_KEY = 'g2';
   static readonly LOCAL_STORAGE_VERSION_JSON_KEY = 'g2_version';
@@ -26,7 +26,7 @@ export class LocalStorageMgr {
     return LocalStorageMgr.s_inst;
   }
 
-  /** Reads the document. One written by model 1 stays with it for ever. */
+  /** Reads the document. A device that has one of model 1 keeps that model for ever. */
   init(): void {
     const version = storage.get<number>(LocalStorageMgr.LOCAL_STORAGE_VERSION_JSON_KEY) ?? Model2.VERSION;
     const stored = storage.get<StoredDocument>(LocalStorageMgr.LOCAL_STORAGE_JSON_KEY);
@@ -83,7 +83,7 @@ export class LocalStorageMgr {
   }
 }
 
-/** Protected forms of one secret always differ. */
+/** Compares documents by their secrets in clear text, for the protected forms of one secret always differ. */
 const inClear = (model: ILocalStorage) => mapSecrets(model.getModelOBJ(), unseal);
 
 const myRoleID = () => G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MY_ROLE)?.getID();

@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-/** What the next run of the client finds. */
+/** Starts the client anew on this device. */
 function start(document?: unknown, version?: number) {
   if (document !== undefined) localStorage.g2 = typeof document === 'string' ? document : JSON.stringify(document);
   if (version !== undefined) localStorage.g2_version = String(version);

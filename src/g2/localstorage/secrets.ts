@@ -1,7 +1,7 @@
 import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
 import { bytesToHex, bytesToUtf8, hexToBytes, managedNonce, utf8ToBytes } from '@noble/ciphers/utils.js';
 
-/** Fields that hold one, in the document and in replies of the account server. */
+/** Fields that hold a secret, in the document and in replies of the account server. */
 const SECRETS = ['password', 'aplPassword', 'loginToken', 'accessToken', 'refreshToken', 'token'];
 
 /** Begins every protected value. No password or token has a blank in it. */
@@ -24,14 +24,14 @@ export function mapSecrets<Data>(data: Data, change: (secret: unknown) => unknow
   return JSON.parse(JSON.stringify(data, (name, value) => (SECRETS.includes(name) ? change(value) : value)));
 }
 
-/** The form in which a secret may be stored. Nothing stays nothing, and what is protected stays as it is. */
+/** The form in which a secret may be stored. An empty one and a protected one stay as they are. */
 export function seal(secret: unknown): unknown {
   if (typeof secret !== 'string' || !secret || secret.startsWith(MARK)) return secret;
   if (!cipher) return '';
   return MARK + bytesToHex(cipher.encrypt(utf8ToBytes(secret)));
 }
 
-/** The secret itself. Earlier releases stored it as it is; one that can't be read any more is empty. */
+/** The secret itself. Earlier releases stored secrets in clear text. One that can't be read any more is empty. */
 export function unseal(stored: unknown): unknown {
   if (typeof stored !== 'string' || !stored.startsWith(MARK)) return stored;
   try {

@@ -8,7 +8,7 @@ import { GDevice } from 'g/device/GDevice';
 export class ZJTD {
   static readonly TYPE_REGISTER = 1;
   static readonly TYPE_PURCHASE = 2;
-  /** Of 10000 purchases. */
+  /** This many of 10000 purchases are reported. */
   static readonly PURCHASE_LOG_RATIO = 5000;
 
   static isSupport(): boolean {

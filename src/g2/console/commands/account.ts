@@ -21,7 +21,7 @@ interface TestDocument {
   items: object[];
 }
 
-/** Changes the login that the next one with WeChat goes on from. */
+/** Changes the stored login with WeChat, from which the next one goes on. */
 function setLatestWXLogin(change: WXLoginData): string {
   const model = LocalStorageMgr.inst().getModel();
   if (!model) return 'null';

@@ -28,7 +28,7 @@ const testNativeClass = (
     if (nativeClass) handOver(nativeClass.call(method, JSON.stringify([100, 200])), text => output.print(text));
   });
 
-/** Besides the game's own report of an error. */
+/** The game's own report of an error still runs. */
 const gameHook = host.onError;
 const alertAndReport: ErrorHook = (message, ...place) => {
   host.alert(message);

@@ -9,7 +9,7 @@ import { G2NeiguaMgr } from 'g2/NeiguaMgr';
 const FLAGS = ['autoExplore', 'nightStopExplore', 'autoRecoverEng'] as const;
 type Flag = (typeof FLAGS)[number];
 
-/** Holds until the settings are next loaded or saved: nobody is told. */
+/** The change holds until the settings are next loaded or saved: no listener hears of it. */
 function setNeigua(_values: object, _done: () => void, output: GConsoleOutputInterface, [key, word]: string[]): void {
   const settings = G2NeiguaMgr.inst().getRoleNeiguaInfo();
   if (!settings) return output.print('null neiguaRoleInfo.');

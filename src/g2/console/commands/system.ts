@@ -19,7 +19,7 @@ import { G2WalletMgr } from 'g2/WalletMgr';
 
 type CacheID = Parameters<G2CacheMgr['get']>[0];
 
-/** They hold passwords, the login token or an identity number. */
+/** Cached values with passwords, login tokens or identity numbers are not printed. */
 const SECRET: string[] = [
   G2CacheMgr.CACHE_ID_ACCOUNT_INFO,
   G2CacheMgr.CACHE_ID_ACCOUNT_LOGIN_TOKEN,

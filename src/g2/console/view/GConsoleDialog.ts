@@ -12,7 +12,7 @@ export class GConsoleDialog extends GConsoleDialogUI implements GConsoleOutputIn
     this.ui_input.on('enter', this, this.onSubmit);
   }
 
-  /** Each line is a row; a long one is several. */
+  /** Each line of the text is a row; a long one fills several. */
   print(text: string): void {
     for (const line of wrapText(text, LogItem.FONT_SIZE, LogItem.WIDTH)) {
       const row = new LogItem();
@@ -29,9 +29,9 @@ export class GConsoleDialog extends GConsoleDialogUI implements GConsoleOutputIn
     const line = this.ui_input.text;
     this.ui_input.text = '';
     this.ui_input.focus = true;
-    // The word alone: some commands are typed with a password.
+    // Only the command's word is shown: some commands are typed with a password.
     this.print(`> ${line.split(' ')[0]}`);
-    // Not as the button's own doing, or it would wait with each command for the server's answer.
+    // In a frame of its own. Run by the tap itself, the command would keep the button waiting for the server's answer.
     this.timer.nextFrame(this, this.run, [line], { replace: false });
   }
   private run(line: string): void {

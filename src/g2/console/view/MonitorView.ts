@@ -3,7 +3,7 @@ import { Common } from 'g/common/Common';
 import { GDevice } from 'g/device/GDevice';
 import { MonitorMgr } from 'g2/console/MonitorMgr';
 
-/** Between it and the edges of the screen. */
+/** Pixels between the monitor and the edges of the screen. */
 const MARGIN = 30;
 
 /** The monitor's values, a line each. It grows upwards from the bottom of the screen and lets all taps through. */

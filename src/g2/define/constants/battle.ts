@@ -1,4 +1,4 @@
-/** Places in lists, so they start at 0; neither side is -1. */
+/** Sides of a battle. They are places in lists, so they start at 0; neither side is -1. */
 export const BATTLE_GROUP_NONE = -1;
 export const BATTLE_GROUP_1 = 0;
 export const BATTLE_GROUP_2 = 1;
@@ -74,13 +74,13 @@ export const WEAPON_TYPE_BH = 6;
 export const WEAPON_TYPE_SHIELD = 7;
 export const WEAPON_TYPE_MAX = 7;
 
-/** What pressing and holding the throw button does. */
+/** Effects of pressing and of holding the throw button. */
 export const THROW_TOUCH_MODE_CLICK_ONLY = 1;
 export const THROW_TOUCH_MODE_LONG_SCAN_ONLY = 2;
 export const THROW_TOUCH_MODE_CLICK_LONG_SCAN = 3;
 export const THROW_TOUCH_MODE_CLICK_LONG_AUTO = 4;
 
-/** Positions that a throw covers: each one named, or the two ends. */
+/** Ways to name the positions that a throw covers: each one, or the two ends. */
 export const POS_MODE_SET = 1;
 export const POS_MODE_START_END = 2;
 

@@ -1,6 +1,6 @@
 // Camps, rooms and furniture.
 
-/** What league members may do in a room; the others are rows of their own table. */
+/** Rights of league members in a room. Rights of other players are rows of their own table. */
 export const CAMP_AUTH_NONE = 0;
 export const CAMP_AUTH_LOW = 1;
 export const CAMP_AUTH_HIGH = 2;

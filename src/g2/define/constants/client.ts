@@ -1,4 +1,4 @@
-// The client's own: version, sounds, pools, marks and jumps between screens.
+// Constants of the client alone: version, sounds, pools, marks and jumps between screens.
 
 /** Packs major * 100000 + middle * 1000 + minor. */
 export const RES_VERSION = 100000;
@@ -32,7 +32,7 @@ export const DIRECT_SIGNAL_BMART = 2;
 export const DIRECT_SIGNAL_TAB_NODE = 3;
 export const DIRECT_SIGNAL_ROLE_SKILL = 4;
 
-/** Read times are stored under these on the player's device: never change them. */
+/** Keys of red dots. The device stores under them when a dot was read: never change them. */
 export const RED_SPOT_ACTIVITY_MONTHCARD = 'activity_monthcard';
 export const RED_SPOT_ACTIVITY_DAY7 = 'activity_day7';
 export const RED_SPOT_TEAM_APPLY = 'team_apply';

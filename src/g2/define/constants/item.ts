@@ -1,6 +1,6 @@
 // Items, gear, looks and wallets.
 
-/** Also the tabs of bag and market, in this order. */
+/** Item types are also the tabs of bag and market, in this order. */
 export const ITEM_TYPE_UNKNOWN = 0;
 export const ITEM_TYPE_EQUIP = 1;
 export const ITEM_TYPE_BOOK = 2;
@@ -22,14 +22,14 @@ export const ITEM_USE_MODE_CHANGE_ROLE_NAME = 2;
 export const ITEM_USE_MODE_CHANGE_LEAGUE_NAME = 3;
 export const ITEM_USE_MODE_CHANGE_ROLE_FACE = 4;
 
-/** White, green, blue, purple, gold. */
+/** Qualities: white, green, blue, purple, gold. */
 export const QUALITY_1 = 1;
 export const QUALITY_2 = 2;
 export const QUALITY_3 = 3;
 export const QUALITY_4 = 4;
 export const QUALITY_5 = 5;
 
-/** The first nine show on the figure. */
+/** Gear slots. The first nine show on the figure. */
 export const EQUIP_SLOT_UNKNOWN = 0;
 export const EQUIP_SLOT_HELMET = 1;
 export const EQUIP_SLOT_GLASS = 2;
@@ -58,7 +58,7 @@ export const SLOT_DISPLAY_EQUIP = -1;
 export const DRESS_LOCKED = 1;
 export const DRESS_UNLOCKED = 2;
 
-/** What unlocks a dress, a vehicle, the skin of a room or of a piece of furniture: one scale for all four. */
+/** Ways to unlock a dress, a vehicle, the skin of a room or of a piece of furniture: one scale for all four. */
 export const DRESS_UNLOCK_TYPE_CAP = 1;
 export const DRESS_UNLOCK_TYPE_COST = 2;
 export const DRESS_UNLOCK_TYPE_TOTAL_RECHARGE = 3;
@@ -80,7 +80,7 @@ export const OUTLOOK_TYPE_CONFIG = 1;
 export const OUTLOOK_TYPE_PIC = 2;
 export const OUTLOOK_TYPE_AVATAR = 3;
 
-/** Bottle caps and league contribution. */
+/** Wallets: bottle caps and league contribution. */
 export const WALLET_ID_UNKNOWN = 0;
 export const WALLET_ID_CAP = 1;
 export const WALLET_ID_LC = 2;

@@ -1,7 +1,7 @@
 import { ITEM_CFG_ID_TYPE_BASE, ITEM_CFG_ID_TYPE_BINDING, ITEM_CFG_ID_TYPE_UNBINGDING } from './item';
 
-// Stacks carry the id of the bound or of the unbound variant of their kind; tables are keyed by the base id.
-// Nothing else knows how the three are told apart.
+// The id of a stack is that of the bound or of the unbound variant of its kind; tables are keyed by the base id. No
+// other file knows how the three are told apart.
 
 const VARIANT = 100_000_000;
 const BINDING = VARIANT;

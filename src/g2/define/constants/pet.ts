@@ -1,4 +1,4 @@
-/** Also the places in a pet's list of growth values. */
+/** Growth values of pets, by their place in a pet's list. */
 export const PET_GROWTH_START = 0;
 export const PET_GROWTH_LIFE = 0;
 export const PET_GROWTH_DEF = 1;
@@ -6,7 +6,7 @@ export const PET_GROWTH_ATK = 2;
 export const PET_GROWTH_END = 2;
 export const PET_GROWTH_COUNT = 3;
 
-/** B, A, S and SS. */
+/** Grades of pets: B, A, S and SS. */
 export const PET_QUALITY_1 = 1;
 export const PET_QUALITY_2 = 2;
 export const PET_QUALITY_3 = 3;
@@ -17,5 +17,5 @@ export const BATTLE_AI_STATUS_II = 1;
 export const BATTLE_AI_STATUS_PET_TX = 2;
 export const BATTLE_AI_STATUS_PET_WS = 3;
 
-/** A talent adds its value; any other mode multiplies. */
+/** Modes of talents: this one adds its value, any other multiplies. */
 export const VALUE_MODE_ADD = 1;

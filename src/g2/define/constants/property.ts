@@ -1,5 +1,5 @@
-// One number space for the properties of role, pet, item and battle unit. 1 to 6 are what a weapon decides
-// in battle; they have no rows of their own, but stand for the property of the weapon at hand.
+// One number space for the properties of role, pet, item and battle unit. 1 to 6 have no rows of their own: in battle
+// they stand for the property of the weapon at hand.
 
 export const BATTLE_PROPERTY_UNKNOWN = 0;
 export const BATTLE_PROPERTY_ATK = 1;
@@ -35,7 +35,7 @@ export const PROPERTY_CRIT_RES = 33;
 export const PROPERTY_MOV_SPD = 34;
 export const PROPERTY_RAD_RES = 35;
 
-/** Each kind of weapon has its ten: the last digit is the number of the battle property, 8 the bonus attack. */
+/** Each kind of weapon has ten properties: the last digit is the number of the battle property, 8 the bonus attack. */
 export const PROPERTY_MEL_ATK = 101;
 export const PROPERTY_MEL_ATK_SPD = 102;
 export const PROPERTY_MEL_CRIT = 103;
@@ -85,7 +85,7 @@ export const PROPERTY_BH_ADD_ATK = 158;
 
 export const PROPERTY_SHIELD_ADD_ATK = 168;
 
-// What property panels list: a property's own number, where it is one property.
+// Entries of property panels. Where an entry shows one property, it has that property's number.
 
 export const PROPERTY_DISPLAY_UNKNOWN = 0;
 export const PROPERTY_DISPLAY_MAX_HP = PROPERTY_MAX_HP;
@@ -141,7 +141,7 @@ export const PROPERTY_DISPLAY_HUG_MAX_HUG = 9002;
 export const PROPERTY_DISPLAY_CLE_MAX_CLE = 9003;
 export const PROPERTY_DISPLAY_ENG_MAX_ENG = 9004;
 
-/** What the weapon at hand decides. */
+/** Properties of the weapon at hand. */
 export const PROPERTY_DISPLAY_EXT_ATK = 9011;
 export const PROPERTY_DISPLAY_EXT_HIT = 9012;
 export const PROPERTY_DISPLAY_EXT_CRIT = 9013;

@@ -1,4 +1,4 @@
-// The role itself and what changes it. Its properties have their own file.
+// Constants of the role and its changes. Its properties have their own file.
 
 /** Consecutive, male first: the face editor counts from one to the other. */
 export const GENDER_UNKNOWN = 0;
@@ -25,7 +25,7 @@ export const AUTO_RECOVER_OK = 1;
 export const AUTO_RECOVER_NO_NEED = 2;
 export const AUTO_RECOVER_NO_ITEM = 3;
 
-/** The words of role programs, and the types of the changes that they show. */
+/** Words of role programs, and the types of the changes that they show. */
 export const ROLE_CMD_PROPERTY_UPDATE = 'PROPERTY_UPDATE';
 export const ROLE_CMD_PROPERTY_GET_CHK = 'PROPERTY_GET_CHK';
 export const ROLE_CMD_BAG_UPDATE = 'BAG_UPDATE';
@@ -41,7 +41,7 @@ export const ROLE_CMD_DRESS_UNLOCK = 'DRESS_UNLOCK';
 export const ROLE_CMD_ZAIJU_UNLOCK = 'ZAIJU_UNLOCK';
 export const ROLE_CMD_CREATE_PET = 'CREATE_PET';
 export const ROLE_CMD_PET_INC_EXP = 'PET_INC_EXP';
-/** Only the server's own texts and changes carry these. */
+/** These words only come from the server, in its texts and changes. */
 export const ROLE_CMD_KNOWLEDGE_UNLOCK = 'KNOWLEDGE_UNLOCK';
 export const ROLE_CMD_SKILL_INC_EXP = 'SKILL_INC_EXP';
 export const ROLE_CMD_NODESTATUS_SET = 'NODESTATUS_SET';
@@ -49,12 +49,12 @@ export const ROLE_CMD_EXPLORESTATUS_SET = 'EXPLORESTATUS_SET';
 export const ROLE_CMD_AFFAIR_RAISE = 'AFFAIR_RAISE';
 export const ROLE_CMD_BATTLE_FIGHT_MONSTER = 'BATTLE_FIGHT_MONSTER';
 
-/** A program shown as cost and condition, as reward, or as what has just changed. */
+/** Ways to show a program: as cost and condition, as reward, or as changes that have just happened. */
 export const ROLE_CHANGES_DISPLAY_MODE_REQUIRE = 1;
 export const ROLE_CHANGES_DISPLAY_MODE_REWARD = 2;
 export const ROLE_CHANGES_DISPLAY_MODE_UPDATE = 3;
 
-/** Why the server changed something. Never 0: an absent number reads as 0. */
+/** Reasons for the server's changes. Never 0: an absent number reads as 0. */
 export const REASON_ITEM_USE = 1;
 export const REASON_RES_COLLECT = 2;
 export const REASON_FURN_ENTER = 3;
@@ -64,12 +64,12 @@ export const REASON_QIFU = 6;
 export const REASON_QIFU_FETCH_REWARD = 7;
 export const REASON_MIST_NEXT_ROUND = 8;
 
-/** How a successful reply is shown. */
+/** Ways to show a successful reply. */
 export const RESPONSE_TYPE_NONE = 0;
 export const RESPONSE_TYPE_TIP = 1;
 export const RESPONSE_TYPE_MAX = 1;
 
-/** The kind of change that has an icon in floating notices. */
+/** Changes with an icon in floating notices, by their kind. */
 export const UPDATE_TYPE_ITEM = 1;
 
 export const SKILL_TYPE_UNKNOWN = 0;

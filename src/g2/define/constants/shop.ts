@@ -15,7 +15,7 @@ export const DAY7_FETCH_STATUS_FETECHED = 1;
 export const DAY7_FETCH_STATUS_OK = 2;
 export const DAY7_FETCH_STATUS_WAIT = 3;
 
-/** Any other mode sells. Never 0: an absent number reads as 0. */
+/** The mode of a product that is not for sale; any other mode sells. Never 0: an absent number reads as 0. */
 export const R_MODE_CLOSED = 1;
 export const R_MODE_GUIDE = 2;
 

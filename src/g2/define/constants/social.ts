@@ -1,6 +1,6 @@
 // Chat, friends, duels, leagues and territory battles.
 
-/** Chat lines take their colours from lists in this order. */
+/** Categories of chat lines. The lists of their colours have this order. */
 export const MSG_CATEGORY_UNKNOWN = 0;
 export const MSG_CATEGORY_SYSTEM = 1;
 export const MSG_CATEGORY_WISPER = 2;
@@ -43,7 +43,7 @@ export const LEAGUE_ACTION_TBATTLE_ENROLL = 7;
 export const LEAGUE_ACTION_DEAL_VICE_CHAIRMAN = 8;
 export const LEAGUE_ACTION_MAX = 8;
 
-/** The passage (DXTD), the warehouse (CK) and the shop (SD). */
+/** Buildings of a league's camp: the passage (DXTD), the warehouse (CK) and the shop (SD). */
 export const LEAGUE_BUILDING_ID_DXTD = 1;
 export const LEAGUE_BUILDING_ID_CK = 2;
 export const LEAGUE_BUILDING_ID_SD = 3;

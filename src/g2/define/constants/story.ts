@@ -12,7 +12,7 @@ export const QUEST_TYPE_DEFEAT_NPC = 7;
 export const QUEST_CATEGORY_NORMAL = 1;
 export const QUEST_CATEGORY_DAILY = 2;
 
-/** What handing in does to the quest. */
+/** What becomes of a quest that is handed in. */
 export const QUEST_END_MODE_DELETE = 1;
 export const QUEST_END_MODE_RESET_AND_LOCK = 2;
 
@@ -35,7 +35,7 @@ export const NPC_QUEST_STATUS_NONE = 0;
 export const NPC_QUEST_STATUS_AVALIABLE = 1;
 export const NPC_QUEST_STATUS_COMPLETE = 2;
 
-/** Any other value: the limit never resets. */
+/** The limit on purchases starts anew each day; with any other value it never does. */
 export const NPC_SHOP_COUNT_RESET_BY_DAY = 1;
 export const NPC_SHOP_COUNT_RESET_BY_WEEK = 2;
 

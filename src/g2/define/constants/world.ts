@@ -1,6 +1,6 @@
 // Places, travel, what stands in them and what happens there.
 
-/** Where a role is; none while it travels. */
+/** Kinds of places where a role can be; none while it travels. */
 export const POS_TYPE_NONE = 0;
 export const POS_TYPE_NODE = 1;
 export const POS_TYPE_CAMP = 2;
@@ -24,7 +24,7 @@ export const AFFAIR_TYPE_TBATTLE_TEAM = 2;
 /** The word of an auto-play rule that leaves an affair to its own default. */
 export const AFFAIR_DEFAULT = 'DEFAULT';
 
-/** Auto-play: HOME and BAKING_HOME are the way home and back. */
+/** Steps of auto-play. HOME and BAKING_HOME are the way home and back. */
 export const NEIGUA_STATUS_IDEL = 1;
 export const NEIGUA_STATUS_EXPLORING = 2;
 export const NEIGUA_STATUS_PROCESSING_AFFAIR = 3;
@@ -61,7 +61,7 @@ export const MIST_BUFF_TYPE_EQUIP = 2;
 export const MIST_BUFF_TYPE_PET = 3;
 export const MIST_BUFF_TYPE_SKILL = 4;
 
-/** Also the tabs of the buff list, in this order. */
+/** Categories of buffs are also the tabs of their list, in this order. */
 export const MIST_BUFF_CATEGORY_START = 0;
 export const MIST_BUFF_CATEGORY_ALL = 0;
 export const MIST_BUFF_CATEGORY_EQUIP = 1;

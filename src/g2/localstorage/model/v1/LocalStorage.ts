@@ -17,7 +17,7 @@ export class LocalStorage implements ILocalStorage {
   latestLoginGameID?: string;
   readonly redspotsDic = new Dictionary<string, Record<string, number>>();
   readonly roleObjDic = new Dictionary<string, Values>();
-  /** Only newer documents have it. */
+  /** Only documents of model 2 have it. */
   privacyAgree?: boolean;
   latestQQLoginData?: QQLoginData | null;
   latestWXLoginData?: WXLoginData;
@@ -74,7 +74,7 @@ export class LocalStorage implements ILocalStorage {
 
   // Accounts
 
-  /** One with the same id gives it its place. */
+  /** An account with the same id is replaced where it stands. */
   addAccountModel(account: Account | null): void {
     if (!account) return Log.error('LocalStorage.addAccountModel():null _account');
     this.accountDic.set(account.getID(), account);
