@@ -16,7 +16,7 @@ fillShell({
   worldRegionNodeStr: G2WorldMgr.getWorldRegionNodeStr,
   logout: () => G2GameMgr.inst().logout(),
 });
-// First what the player sees next.
+// Fetches first what the player sees next.
 loader.load([{ url: 'account/game_list_bg.png', type: 'image' }], GameLoader.prefetch);
-// A file of its own, which players never fetch.
+// The console has a file of its own, which players never fetch.
 if (G2Config.CONFIG_ENABLE_DEBUG) import('./console');

@@ -2,7 +2,7 @@ import { loader, timer } from 'engine';
 import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { shell } from 'g/shell';
 
-/** Of all that lies behind the account scene. The build puts the address of the built file here. */
+/** The script of everything behind the account scene. The build puts the address of the built file here. */
 const SCRIPT = '/src/game.ts';
 
 const PREFETCH_AFTER = 700;

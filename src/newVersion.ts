@@ -7,12 +7,15 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 
 let notice: InstanceType<Views['g2.view.common.InfoDialog']> | null = null;
 
-/** Players hear of it once, and may go on without what is missing. */
+/** Players hear of it once. They may go on without the missing files. */
 export function onOutdated(): void {
   if (!notice) offerRestart();
 }
 
-/** For who can't go on without a file that didn't come. If this is why, there is no way out of the notice but its button. */
+/**
+ * For callers that can't go on without a file that didn't come. If a new version is the reason, the notice's button is
+ * the only way out.
+ */
 export function mustRestart(): boolean {
   if (!notice) return false;
   if (!notice.displayedInStage) offerRestart();

@@ -1,4 +1,4 @@
-/** The borders of stretchable pictures, for `sizeGrid`: "top,right,bottom,left". What lies inside them is flat. */
+/** The borders of stretchable pictures, for `sizeGrid`: "top,right,bottom,left". The part inside them is flat. */
 export const grid = {
   p_003: '30,30,30,30',
   p_004: '30,30,30,30',

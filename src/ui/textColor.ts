@@ -1,18 +1,18 @@
-/** Colours of texts, by what they say. */
+/** Colours of texts, by their meaning. */
 export const textColor = {
   title: '#e3d7c7',
-  /** Of things, people and places. */
+  /** Names of things, people and places. */
   name: '#dad3c2',
   label: '#cabdad',
   quiet: '#939075',
-  /** What can't be used now. */
+  /** Things that can't be used now. */
   off: '#726c62',
   accent: '#f2a900',
-  /** What players watch: the time left, their own points, who leads. */
+  /** Things that players watch: the time left, their own points, the leader. */
   lit: '#ffd064',
-  /** What the player lacks. */
+  /** Costs that the player can't pay. */
   missing: '#d8482e',
-  /** What has been claimed or achieved. */
+  /** Rewards that were claimed, aims that were reached. */
   done: '#6fc04e',
   onPaper: '#463c30',
   /** For `labelColors` of tabs in dialogs: the chosen one stands out. */

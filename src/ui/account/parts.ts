@@ -24,7 +24,7 @@ const field = (kind: keyof typeof SIGNS, y: number, width: number, prompt: strin
 
 export const mobileField = (y: number) => field('mobile', y, 610, '请输入手机号', 11);
 export const passwordField = (y: number) => field('password', y, 610, '请输入密码', 16);
-/** In one row with the place of the button that asks for the code. */
+/** Leaves room at its right for the button that asks for the code. */
 export const codeField = (y: number) => field('code', y, 394, '验证码', 16);
 export const codeButtonPlace = (y: number) => box({ x: 432, y, width: 204, height: 62 });
 
@@ -64,7 +64,7 @@ export const announcement = (height: number, fontSize: number) => ({
   ),
 });
 
-/** What a dialog needs that sets a password by a code. Its action stands at the left of "关闭". */
+/** Parts of a dialog that sets a password by a code. Its action stands at the left of "关闭". */
 export const passwordByCode = (title: string) => ({
   ...dialogFrame(662, 412, title),
   m_mobileInput: mobileField(92),

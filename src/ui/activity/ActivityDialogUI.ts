@@ -2,7 +2,7 @@ import { Dialog, image, label, layout, panel, view } from 'engine';
 import { dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** Over an end of the tab bar, while more tabs lie beyond it. */
+/** A sign at an end of the tab bar, shown while more tabs lie beyond it. */
 const moreSign = { y: 74, width: 60, height: 62, skin: 'ui/tab_more.png', touch: 'off', visible: false } as const;
 
 export class ActivityDialogUI extends layout(

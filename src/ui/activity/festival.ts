@@ -12,7 +12,7 @@ export const festivalFrame = (title: string) => ({
   ui_stacksPH: view({ x: 24, y: 137, width: 710, height: 988, mouseThrough: true }),
 });
 
-/** A picture, and something to read below it, as long as it may be. */
+/** A picture, with a text of any length below it. */
 export const announcement = (x: number, y: number, height: number) => ({
   ui_banner: image({ x: x + 20, y: y + 18, skin: 'ui/hdhb.png' }),
   ui_textGround: image({ x: x + 9, y: y + 282, ...stretched('bg_black'), width: 693, height, alpha: 0.3 }),
@@ -29,7 +29,7 @@ export const praying = (y: number, labels: [once: string, tenTimes: string], lis
   ui_listPanel: listPanel({ x: 9, y: y + 84, width: 701, height: listHeight }),
 });
 const remaining = { height: 64, valign: 'middle', bold: true, stroke: 3 } as const;
-/** Together they end at the right edge of the page. */
+/** How many are left. Name and number together end at the right edge of the page. */
 export const remainingName = (y: number, text: string) =>
   label({ x: 412, y, width: 212, ...remaining, text, fontSize: 24, align: 'right' });
 export const remainingCount = (y: number) =>

@@ -2,7 +2,7 @@ import { box, html, image } from 'engine';
 import { actionButton } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** A page that praises one offer: its picture, a dark panel with the words and what comes with it, and two buttons. */
+/** A page that praises one offer: its picture, a dark panel with text and goods, and two buttons. */
 export const offerPage = (picture: string, top: number, textHeight: number, buyLabel: string) => ({
   ui_picture: image({ x: 2, y: 5, skin: picture }),
   ui_panel: image({ x: 40, y: top, ...stretched('p_106'), width: 640, height: 880 - top, alpha: 0.9 }),

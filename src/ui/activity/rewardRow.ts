@@ -3,28 +3,28 @@ import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-// A row of rewards: what for stands on its head, the things below, and at the right what one can do.
+// A row of rewards: its condition at the head, the things below, and a button at the right.
 
 export const ROW_HEIGHT = 153;
 const head = { height: 42, valign: 'middle' } as const;
 
 export const rowGround = (width: number) => ({
   ui_bg: image({ ...stretched('p_117'), width, height: ROW_HEIGHT }),
-  /** Behind what can be claimed now. */
+  /** Light behind a reward that can be claimed now. */
   ui_light: image({ skin: 'ui/reward_light.png', visible: false }),
   ui_line: image({ y: 40, ...stretched('p_007'), width, height: 4 }),
 });
 export const rowName = (text: string, x = 18) =>
   label({ x, ...head, text, fontSize: 24, bold: true, color: textColor.title });
-/** Ends at the right edge of the row. */
+/** The row's state, which ends at its right edge. */
 export const rowState = (width: number, text: string) =>
   label({ x: width - 316, width: 300, ...head, text, fontSize: 20, align: 'right' });
-/** A little smaller than the cells of a bag. */
+/** The rewards are a little smaller than the cells of a bag. */
 export const rowRewards = (width: number) => box({ x: 14, y: 47, width, height: 100, scaleX: 0.93, scaleY: 0.93 });
 
 export const rowButton = (width: number, label: string, kind: 'main' | 'other' = 'main') =>
   button({ x: width - 166, y: 66, ...plate(kind, 150, label, 60), visible: false });
-/** Stands where the button to claim it was. */
+/** Takes the place of the button when the reward was claimed. */
 export const fetchedLabel = (place: { x: number; y: number; width: number; height: number }) =>
   label({
     ...place,

@@ -6,7 +6,7 @@ import { textColor } from 'ui/textColor';
 const band = { width: 750, height: 728 };
 const ground = () => image({ ...band, skin: 'ui/affair_bg.png' });
 const text = { x: 25, y: 20, width: 600 };
-/** Where an affair is told, and where the bar of what is being done takes the place of the text. Above it, the team looks in. */
+/** The place of an affair's text, and of the progress bar that replaces it. The team's faces look in above. */
 const told = { x: 50, y: 146, width: 650, height: 100 };
 
 export class AffairViewUI extends layout(

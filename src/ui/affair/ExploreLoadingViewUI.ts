@@ -1,7 +1,7 @@
 import { label, layout, registerView, View } from 'engine';
 import { blocker, shade } from 'ui/common/parts';
 
-/** Nothing can be touched while the role looks around. */
+/** Covers the place while the role looks around, so that nothing can be touched. */
 export class ExploreLoadingViewUI extends layout(
   View,
   { width: 750, height: 1334 },

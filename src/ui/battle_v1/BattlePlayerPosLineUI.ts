@@ -2,7 +2,7 @@ import { box, image, label, layout, View } from 'engine';
 
 const layer = { y: 480, width: 750, height: 250 } as const;
 
-/** The line on which a battle is fought: what lies on it, who stands there, and where a throw goes. */
+/** The line on which a battle is fought, with its fighters, the effects on the ground and the aim of a throw. */
 export class BattlePlayerPosLineUI extends layout(
   View,
   { width: 750, height: 1334, touch: 'off' },

@@ -27,5 +27,5 @@ export class BattlePlayerUI extends layout(View, screen, {
   ui_topBannerPH: box({ width: 750, height: 152 }),
 }) {}
 
-/** Where the figures stand: the right side mirrors the left one within its width. */
+/** The ground of the figures: the right side mirrors the left one within its width. */
 export class BattlePlayerUnitsPanelUI extends layout(View, screen, {}) {}

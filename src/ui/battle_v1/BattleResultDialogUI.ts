@@ -60,7 +60,7 @@ const share = (column: number) =>
   label({ ...cell, x: COLUMNS[column] + 70, width: 50, text: '---', align: 'right', color: '#6fc04e' });
 const light = () => image({ width: 700, height: 24, skin: 'ui/white.png', alpha: 0.15 });
 
-/** What each player has done: one line of the table. */
+/** The deeds of one player: one line of the table. */
 export class BattleResultStaticItemViewUI extends layout(
   View,
   { width: 700, height: 30 },

@@ -58,7 +58,7 @@ export class WeaponSwitchUI extends layout(
   },
 ) {}
 
-/** How often it can still be used, on a badge at the foot. */
+/** The number of uses left, on a badge at the foot. */
 const count = (text: string) =>
   image(
     { x: 32, y: 88, skin: 'ui/explore_label_bg.png' },
@@ -101,7 +101,7 @@ export class ThrowBtnUI extends layout(
 const screenHalf = { y: 555, width: 375, height: 510 } as const;
 const mover = { y: 1119, width: 82, height: 176 } as const;
 
-/** Where each control stands. What comes later lies above. */
+/** The places of all controls. Later ones lie above. */
 export class BattlePlayerCtrollerUI extends layout(
   View,
   { width: 750, height: 1334, mouseThrough: true },

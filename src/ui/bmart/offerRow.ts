@@ -2,7 +2,7 @@ import { box, image, label } from 'engine';
 import { itemName } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** What a player offers, and for how much. */
+/** Goods that a player offers, with their price. */
 export const offerRow = () => ({
   ui_ground: image({ ...stretched('p_117'), width: 637, height: 123 }),
   ui_iconPH: box({ x: 12, y: 11, width: 100, height: 100 }),

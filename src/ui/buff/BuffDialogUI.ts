@@ -2,7 +2,7 @@ import { box, Dialog, image, label, layout, panel } from 'engine';
 import { dialogFrame, inset, noneText } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** The world around the role in one row, as in the banner. */
+/** Place, time and weather in one row, as in the banner. */
 const column = (index: number) => 36 + index * 154;
 const sign = (index: number, skin: string) => image({ x: column(index), y: 96, width: 30, height: 30, skin });
 const value = (index: number) =>

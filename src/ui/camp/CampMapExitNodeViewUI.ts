@@ -6,7 +6,7 @@ export class CampMapExitNodeViewUI extends layout(
   { width: 80, height: 80, anchorX: 0.5, anchorY: 0.5 },
   {
     ui_sign: image({ skin: 'ui/out.png' }),
-    /** To the right, where the map begins when it opens. */
+    /** The name stands at the right, because the map opens with that part of the cell in sight. */
     m_name: label({ x: 28, y: 82, width: 170, fontSize: 24, color: '#ffffff', stroke: 3, touch: 'on' }),
   },
 ) {}

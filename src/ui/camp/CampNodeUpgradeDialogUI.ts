@@ -18,7 +18,7 @@ export class CampNodeUpgradeDialogUI extends layout(
     ui_costGround: inset(14, 328, 722, 356),
     m_middleDes: label({ ...caption, y: 354, text: '木屋升到Lv.2', color: textColor.accent }),
     ui_costTitle: label({ ...caption, y: 410, text: '升级需求' }),
-    // The costs in its middle are 580 wide: so they begin under their title.
+    // The list of costs has its content in its middle 580 pixels: from here they begin under their title.
     m_costPH: box({ x: -21, y: 502, width: 699, height: 110 }),
     ui_nextGround: inset(14, 698, 722, 378),
     ui_nextTitle: label({ ...caption, y: 724, text: '升级后效果:' }),

@@ -2,7 +2,7 @@ import { button, image, label, layout, View, view } from 'engine';
 import { stretched } from 'ui/skins';
 
 const band = { y: 461, width: 750, height: 728 };
-/** Below the row of buttons, in the band: what stood there could be neither seen nor lifted. */
+/** The strip of the room below the row of buttons. Furniture there could be neither seen nor lifted. */
 export const UNDER_BUTTONS = { x: 484, y: 1098 - band.y };
 const screen = { width: 750, height: 1334, mouseThrough: true };
 

@@ -7,7 +7,7 @@ export class CreateCampNodeDialogUI extends layout(
   {
     ...roomKinds('扩建营地'),
     ui_des: html({ x: 55, y: 644, width: 640 }),
-    /** What the way from the entrance adds to the cost. */
+    /** Tells how much the way from the entrance raises the cost. */
     m_costRatio: label({
       x: 395,
       y: 980,

@@ -2,7 +2,7 @@ import { box, label, panel } from 'engine';
 import { actionButton, allTab, dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** What dialogs share in which a room is chosen and paid. Each describes the chosen one in its own way. */
+/** Shared by the dialogs in which a kind of room is chosen and paid. Each describes the chosen kind in its own way. */
 export const roomKinds = (title: string) => ({
   ...dialogFrame(750, 1175, title),
   ui_tabPH: box({ x: 25, y: 88 }, { ui_tab: allTab(0, 0) }),

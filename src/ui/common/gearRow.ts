@@ -2,7 +2,7 @@ import { box, image } from 'engine';
 import { chooser, rowButton, rowEnd, rowGround } from './chooser';
 import { actionButton, itemName, noneText } from './parts';
 
-/** A row of gear to choose from: what it is, and the plans that have it, by their tags. */
+/** A row of gear to choose from: its facts, and the tags of the plans that use it. */
 export const GEAR_ROW = { width: 655, height: 140 };
 const { width, height } = GEAR_ROW;
 const BUTTON_X = width - 134;

@@ -10,7 +10,7 @@ export const shade = (alpha = 0.7) => image({ ...stretched('bg_black'), width: 7
 /** Takes every tap on the whole screen. */
 export const blocker = () => button({ width: 750, height: 1334 });
 
-/** In a button that is smaller than a thumb. */
+/** The touch area of a button that is smaller than a thumb. */
 export const thumbArea = (x: number, y = 0) => box({ x, y, width: 76, height: 60, touch: 'on' });
 
 /** The steel plate that a dialog is made of. */
@@ -20,7 +20,7 @@ export const frame = (width: number, height: number, y = 0) => image({ y, ...str
 export const inset = (x: number, y: number, width: number, height: number) =>
   image({ x, y, ...stretched('p_116'), width, height });
 
-/** Beside the strokes that are painted on the head of a dialog. */
+/** The title stands beside the strokes that are painted on the head of a dialog. */
 export const titleText = (width: number, text: string, x = 74, y = 0) =>
   label({
     x,
@@ -35,7 +35,7 @@ export const titleText = (width: number, text: string, x = 74, y = 0) =>
     overflow: 'hidden',
   });
 type ImageParts = Parameters<typeof image>;
-/** The head inside a frame, whose lit edge shows all round. */
+/** The head of a dialog. It lies inside the frame, whose lit edge shows all round. */
 export const head = <Inner extends ImageParts[1]>(width: number, inner: Inner) =>
   // A little higher than its picture, which has no middle to stretch: it grows as a whole.
   image({ x: 4, y: 4, width: width - 8, height: 65, skin: 'ui/dlg_title.png', sizeGrid: '0,20,0,80' }, inner);
@@ -45,7 +45,10 @@ export const closeButton = (x: number) =>
   button({ x, y: 6, skin: 'ui/dlg_close_btn_1.png' }, { ui_closeArea: thumbArea(-12) });
 
 const PLATES = { main: 'btn_005', other: 'btn_007', small: 'btn_005_small' } as const;
-/** How buttons with a text look, also those that a screen makes: `Object.assign(new Button(), plate('main', 160, '编辑'))`. */
+/**
+ * The looks of buttons with a text, also for those that a screen makes: `Object.assign(new Button(), plate('main', 160,
+ * '编辑'))`.
+ */
 export const plate = (kind: keyof typeof PLATES, width: number, label: string, height = 64) => ({
   width,
   height,
@@ -72,7 +75,7 @@ export function buttonRow<Name extends string>(width: number, y: number, labels:
   return Object.fromEntries(buttons) as Record<Name, ReturnType<typeof actionButton>>;
 }
 
-/** The one tab over a list that shows everything. */
+/** The tab "全部", the only one of its list. */
 export const allTab = (x: number, y: number) =>
   button({
     x,
@@ -93,7 +96,7 @@ export const allTab = (x: number, y: number) =>
 /** Room for a row of buttons at the foot of a dialog. */
 export const FOOT = 94;
 
-/** The ground of what a dialog tells, from its head down to its foot. */
+/** The ground of a dialog's content, from its head down to its foot. */
 export const ground = (width: number, height: number, foot = 14) => inset(14, 77, width - 28, height - 77 - foot);
 
 /**
@@ -119,7 +122,7 @@ export const longText = (middle: number) =>
     { ui_content: html({ width: 621 }) },
   );
 
-/** How many, from 1 on. Only the track stretches. */
+/** A slider for a number from 1 on. Only the track stretches. */
 export const countSlider = (x: number, y: number, width: number, max = 1) =>
   slider({ x, y, width, skin: 'ui/hslider.png', sizeGrid: '21,20,21,20', min: 1, max, value: 1 });
 
@@ -127,7 +130,7 @@ export const countSlider = (x: number, y: number, width: number, max = 1) =>
 export const listPanel = (place: { x?: number; y?: number; width: number; height: number }) =>
   panel({ ...place, barV: { skin: 'ui/vscroll.png' } }, { ui_listView: box() });
 
-/** In the middle of a list, for when there is nothing in it. */
+/** A text in the middle of a list, for when there is nothing in it. */
 export const noneText = (x: number, y: number, width: number, height: number, text: string) =>
   label({
     x,
@@ -142,7 +145,7 @@ export const noneText = (x: number, y: number, width: number, height: number, te
     visible: false,
   });
 
-/** The name of a thing, also in the colour of its quality: those are dark. */
+/** The name of a thing. It is bold, because the colours of qualities are dark. */
 export const itemName = (x: number, y: number, width: number) => html({ x, y, width, style: { bold: true } });
 
 type FieldParts = Parameters<typeof input>;

@@ -4,7 +4,7 @@ import { textColor } from 'ui/textColor';
 
 const FACE = 118;
 
-/** Another player in a list: face, name, what the role was before and how far it has come. `showRole` fills it. */
+/** Another player in a list: face, name, former trade and level. `showRole` fills it. */
 export function roleRow(height: number, top: number) {
   const text = { y: top + 39, fontSize: 22, color: textColor.label } as const;
   return {

@@ -3,7 +3,8 @@ import { dialogFrame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-// Dialogs about the few things of a kind: all of them in a column at the left, one beside it as large as it may be.
+// Dialogs about a kind of which there are few: all things in a column at the left, the chosen one beside it, as large
+// as it fits.
 
 type Inner = Parameters<typeof image>[1];
 
@@ -20,11 +21,11 @@ export const showcase = <Picture extends Inner>(width: number, title: string, gr
   ui_des: html({ x: 194, y: 532, width: 510 }),
 });
 
-/** Below the text: what it takes to get the thing. */
+/** The conditions of the thing, below its text. */
 export const showcaseCost = () =>
   image({ ...stretched('bg_black'), x: 178, y: 742, width: 542, height: 244, alpha: 0.4 });
 
-/** One of them in the column. */
+/** A thing in the column. */
 export const showcaseIcon = {
   ui_quality: image({ skin: 'ui/skin_q4.png', width: 100, height: 100 }),
   ui_icon: image({ x: 5, y: 5, width: 90, height: 90 }),

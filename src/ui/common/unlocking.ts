@@ -2,9 +2,9 @@ import { box, image, type Label, label, type Sprite } from 'engine';
 import { dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-// What a look of a role, a room or a piece of furniture takes before it can be worn.
+// Conditions for a look of a role, a room or a piece of furniture.
 
-/** One of the four is shown. */
+/** One of the four conditions is shown. */
 export interface UnlockConditions {
   ui_unlockByCap: Sprite;
   ui_unlockCap: Label;

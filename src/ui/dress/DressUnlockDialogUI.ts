@@ -3,7 +3,7 @@ import { actionButton, dialogFrame, inset } from 'ui/common/parts';
 import { unlockConditions } from 'ui/common/unlocking';
 import { textColor } from 'ui/textColor';
 
-/** What a dress wants before it can be worn. */
+/** The conditions that unlock a dress. */
 export class DressUnlockDialogUI extends layout(
   Dialog,
   { width: 745, height: 700 },

@@ -2,7 +2,7 @@ import { box, Dialog, image, label, layout, panel, tabStrip } from 'engine';
 import { dialogFrame, inset } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** The wardrobe: its slots at the left, the figure, and below it all that the slot can show. */
+/** The wardrobe: slots at the left, the figure beside them, and below it all looks for the chosen slot. */
 export class RoleDressDialogUI extends layout(
   Dialog,
   { width: 744, height: 1280 },

@@ -9,7 +9,7 @@ const caps = (y: number) =>
   label({ x: 146, y, height: 40, fontSize: 24, bold: true, color: '#f5ecc5', valign: 'middle' });
 const capIcon = (y: number) => image({ y: y + 2, skin: 'ui/wallet_1.png', scaleX: 0.5, scaleY: 0.5 });
 
-/** Who does it speaks above; below lies what can be modified, and the chosen piece with what comes of it. */
+/** The smith speaks at the top; below lie the gear that can be modified and the chosen piece with its next values. */
 export class EquipModifyDialogUI extends layout(
   Dialog,
   { width: 750, height: 1050 },

@@ -2,7 +2,7 @@ import { box, button, Dialog, html, image, label, layout } from 'engine';
 import { actionButton, closeButton, frame, inset, thumbArea, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** The furniture stands in the light at the left; beside it what it is and what can be done with it; below, what it does. */
+/** The furniture stands in the light at the left, its facts and buttons beside it, its own page below. */
 export class FurnFrameDialogUI extends layout(
   Dialog,
   { width: 750, height: 1175 },

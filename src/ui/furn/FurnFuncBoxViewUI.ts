@@ -2,7 +2,7 @@ import { box, image, layout, View } from 'engine';
 import { actionButton } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** What the furniture holds above, the bag below: a tap takes a stack to the other side. */
+/** The furniture's content above, the bag below: a tap takes a stack to the other side. */
 export class FurnFuncBoxViewUI extends layout(
   View,
   { width: 710, height: 818 },

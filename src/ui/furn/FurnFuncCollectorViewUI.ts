@@ -3,7 +3,7 @@ import { actionButton, countSlider, inset, thumbArea } from 'ui/common/parts';
 import { grid, stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-/** From the top: what it holds, how much of that to take. */
+/** From the top: the water in the collector, and how much of it to take. */
 export class FurnFuncCollectorViewUI extends layout(
   View,
   { width: 710, height: 715 },

@@ -11,7 +11,7 @@ export class FurnFuncMakeView_ItemUI extends layout(
     m_iconPH: box({ x: 22, y: 27, width: 100, height: 100 }),
     m_nameHTML: itemName(142, 24, 370),
     m_statusLabel: label({ x: 142, y: 92, text: '已完成', fontSize: 24, bold: true }),
-    /** Where the button to fetch it will be. */
+    /** The time left stands where the button to fetch the item will be. */
     m_timePH: box(
       { x: 512, y: 14, width: 142, height: 60 },
       { ui_timeGround: inset(0, 0, 142, 60), ui_timeSign: image({ x: 8, y: 17, skin: 'ui/work_time.png' }) },

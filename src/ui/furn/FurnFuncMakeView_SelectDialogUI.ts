@@ -13,7 +13,7 @@ import {
 import { textColor } from 'ui/textColor';
 import { chosenItem } from './cards';
 
-/** From the top: categories, recipes, the chosen one with its cost, how many of it. */
+/** From the top: categories, recipes, the chosen one with its cost, and the number to make. */
 export class FurnFuncMakeView_SelectDialogUI extends layout(
   Dialog,
   { width: 750, height: 1170 },

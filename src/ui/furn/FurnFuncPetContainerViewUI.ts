@@ -5,7 +5,7 @@ import { textColor } from 'ui/textColor';
 
 const caption = { x: 28, height: 38, fontSize: 22, color: textColor.label, valign: 'middle' } as const;
 
-/** The chosen pet in its den at the left, all who live there at the right. */
+/** The chosen pet in its den at the left, all pets of the nest at the right. */
 export class FurnFuncPetContainerViewUI extends layout(
   View,
   { width: 710, height: 818 },

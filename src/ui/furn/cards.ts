@@ -28,7 +28,7 @@ export const card = (width: number, height: number) => ({
   }),
 });
 
-/** What has been chosen, above a line. */
+/** The chosen thing, above a line. */
 export const chosenItem = (y: number) => ({
   ui_itemBack: image({ x: 34, y, ...stretched('bg_black'), width: 112, height: 112, alpha: 0.4 }),
   ui_itemPH: box({ x: 40, y: y + 6, width: 100, height: 100 }),

@@ -5,14 +5,14 @@ import { textColor } from 'ui/textColor';
 
 // Pages of furniture that does something with one piece of gear at a time.
 
-/** What is there to choose from. */
+/** The gear to choose from. */
 export const gearGrid = () =>
   panel(
     { x: 16, y: 0, width: 678, height: 246, barV: { skin: 'ui/vscroll.png' } },
     { m_equipIconsView: box({ x: 8, width: 660, height: 246 }) },
   );
 
-/** The chosen piece, and above y 356 what it takes or gives. */
+/** The chosen piece, with costs or yields above y 356. */
 export const gearFacts = (caption: string) => ({
   ui_line: image({ x: 10, y: 0, width: 690, height: 4, ...stretched('p_007') }),
   m_selectedEquipIconPH: box({ x: 24, y: 18, width: 100, height: 100 }),
@@ -21,7 +21,7 @@ export const gearFacts = (caption: string) => ({
   m_selectEquipDes: html({ x: 24, y: 132, width: 660, height: 55 }),
   ui_programTitle: label({ x: 24, y: 192, text: caption, fontSize: 20, color: textColor.label }),
 });
-/** For a view with costs or yields. */
+/** The place of a view with costs or yields. */
 export const programPlace = () => box({ x: 8, y: 218, width: 635, height: 131 });
 
 export const warning = (text: string) =>

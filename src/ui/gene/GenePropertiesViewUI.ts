@@ -4,7 +4,7 @@ import { textColor } from 'ui/textColor';
 
 const rowY = (row: number) => 10 + row * 46;
 
-/** A measuring tube; what is in it grows with the value. */
+/** A measuring tube, which fills with the value. */
 class GenePropertyRowUI extends layout(
   View,
   { width: 490, height: 38 },

@@ -2,7 +2,7 @@ import { html, label, layout, View } from 'engine';
 import { textColor } from 'ui/textColor';
 import { costPlace, geneButton, jarStand, slotFields } from './parts';
 
-/** A gene that still sleeps: what it takes to wake it. */
+/** A gene that still sleeps, with the costs of waking it. */
 export class GeneSlotUnactiveViewUI extends layout(
   View,
   { width: 678, height: 595 },

@@ -19,7 +19,7 @@ const line = (y: number, text: string) =>
     valign: 'middle',
   });
 
-/** This level and the next one on one board, and what the step costs. */
+/** This level and the next one on one board, with the cost of the step. */
 export class GeneUpgradeDialogUI extends layout(
   Dialog,
   { width: 750, height: 735 },

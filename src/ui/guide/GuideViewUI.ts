@@ -3,7 +3,7 @@ import { blocker } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
 const screen = { width: 750, height: 1334 } as const;
-/** It points up. */
+/** The drawn arrow points up. */
 const arrow = (x: number, y: number, rotation: number) =>
   image({ x, y, rotation, anchorX: 0.5, anchorY: 0.5, skin: 'ui/guide_array.png', visible: false });
 
@@ -12,7 +12,7 @@ export class GuideViewUI extends layout(
   { ...screen, mouseThrough: true },
   {
     m_mask: image({ ...stretched('bg_black'), ...screen, alpha: 0.2, touch: 'off' }),
-    // Around what is to be tapped.
+    // Four covers around the button that the player shall tap.
     m_blockT: button({}),
     m_blockL: button({}),
     m_blockR: button({}),

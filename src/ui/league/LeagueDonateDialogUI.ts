@@ -5,7 +5,7 @@ import { textColor } from 'ui/textColor';
 
 const wrapped = { fontSize: 20, leading: 5, wordWrap: true } as const;
 
-/** What the bag has to give, below it the chosen stack and how much of it. */
+/** Gifts from the bag, and below them the chosen stack with its number. */
 export class LeagueDonateDialogUI extends layout(
   Dialog,
   { width: 750, height: 1054 },
@@ -14,7 +14,7 @@ export class LeagueDonateDialogUI extends layout(
     m_nameLabel: titleText(750, '捐献物资', 78, 4),
     ui_ground: ground(750, 1054, FOOT),
     ui_tab: allTab(28, 85),
-    // What it holds begins at its left.
+    // The view's content begins at its left edge.
     ui_lcPH: box({ x: 586, y: 82, width: 176, height: 63 }),
     ui_itemGround: image({ x: 28, y: 143, width: 694, height: 422, ...stretched('p_117') }),
     ui_itemPanel: panel(

@@ -4,7 +4,7 @@ import { textColor } from 'ui/textColor';
 
 const BUTTON = { x: 275, y: 574 };
 
-/** To read or to write: the dialog shows one text and one button. */
+/** For reading and for writing: the dialog shows one text and one button. */
 export class LeagueMemoDialogUI extends layout(
   Dialog,
   { width: 750, height: 653 },

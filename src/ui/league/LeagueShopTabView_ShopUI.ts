@@ -10,7 +10,7 @@ export class LeagueShopTabView_ShopUI extends layout(
       { x: 3, y: 6, width: 672, height: 823, barV: { skin: 'ui/vscroll.png' } },
       { ui_itemList: box({ width: 672, height: 823 }) },
     ),
-    // Beside the tabs of the dialog.
+    // The wallet stands beside the tabs of the dialog.
     ui_lcPH: box({ x: 530, y: -66, width: 150, height: 50 }),
   },
 ) {}

@@ -6,7 +6,7 @@ const fact = { y: 98, fontSize: 24, bold: true, color: textColor.name } as const
 const text = { width: 640, fontSize: 20, leading: 8, wordWrap: true } as const;
 const pane = { x: 14, y: 262, width: 722, height: 544 } as const;
 
-/** What the next level costs and brings, or that there is none. */
+/** The cost and gains of the next level, or the news that there is none. */
 export class LeagueUpgradeDialogUI extends layout(
   Dialog,
   { width: 750, height: 900 },

@@ -7,7 +7,7 @@ export class LeagueWarehouseDialogUI extends layout(
   {
     ...dialogFrame(678, 1054, '营地仓库'),
     ui_ground: ground(678, 1054),
-    // Rows that are scrolled up lie over it.
+    // Rows that are scrolled up lie over the tab.
     ui_tab: allTab(39, 96),
     ui_listPanel: listPanel({ x: 39, y: 91, width: 600, height: 887 }),
   },

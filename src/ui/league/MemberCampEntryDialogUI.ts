@@ -15,7 +15,7 @@ export class MemberCampEntryDialogUI extends layout(
     ui_ground: ground(750, 1094),
     ui_listPanel: panel(
       { x: 44, y: 94, width: 662, height: 776, barV: { skin: 'ui/vscroll.png' } },
-      // In the middle, so that the frame of the chosen card has room at both sides.
+      // The list stands in the middle, so that the frame of the chosen card has room at both sides.
       { ui_listView: box({ x: 52, width: 662, height: 776 }) },
     ),
     ui_select: image(

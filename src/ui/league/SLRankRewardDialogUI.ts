@@ -2,7 +2,7 @@ import { box, Dialog, label, layout, panel } from 'engine';
 import { dialogFrame, ground } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** What each rank of a league earns its members. */
+/** The rewards of members, by the rank of their league. */
 export class SLRankRewardDialogUI extends layout(
   Dialog,
   { width: 616, height: 516 },

@@ -28,7 +28,7 @@ export const MEMBERS = {
 
 type Columns<Name extends string> = Record<Name, Column>;
 
-/** Above the panel that holds the list. */
+/** The titles of the columns, above the panel that holds the list. */
 export function columnTitles<Name extends string>(x: number, y: number, columns: Columns<Name>) {
   const titles = Object.entries<Column>(columns).map(([name, { title, ...place }]) => [
     `${name}Title`,
@@ -37,7 +37,7 @@ export function columnTitles<Name extends string>(x: number, y: number, columns:
   return Object.fromEntries(titles) as Record<`${Name}Title`, ReturnType<typeof label>>;
 }
 
-/** In a row of this height. */
+/** The labels of a row of this height. */
 export function columnLabels<Name extends string>(height: number, columns: Columns<Name>) {
   const labels = Object.entries<Column>(columns).map(([name, { x, width, align }]) => [
     name,

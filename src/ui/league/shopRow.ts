@@ -6,7 +6,7 @@ import { stretched } from 'ui/skins';
 export const band = () => image({ ...stretched('bg_black'), width: 656, height: 120, alpha: 0.4 });
 
 const RIGHT = 524;
-/** What one can do with the row, or in its place why not. */
+/** The button of a row. A reason takes its place when nothing can be done. */
 export const rowButton = { x: RIGHT, y: 31, ...plate('small', 112, '', 58) } as const;
 export const rowRefusal = (text: string) =>
   label({

@@ -8,7 +8,7 @@ export const NAME_X = { role: 150, league: 196 };
 
 export const trialRow = (width: number, height: number, nameX: number) => ({
   ui_bg: box({ width, height }),
-  /** The first three have one. */
+  /** Medals of the first three places. */
   ui_medal: image({ x: 35, y: (height - 56) / 2 }),
   ui_order: label({
     ...PLACES.order,

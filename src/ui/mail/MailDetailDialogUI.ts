@@ -3,11 +3,11 @@ import { dialogFrame, FOOT, ground, head, plate, titleText } from 'ui/common/par
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-/** Both stand in the same place: one of them is shown. */
+/** Two buttons stand in the same place: one of them is shown. */
 const footButton = (kind: 'main' | 'other', text: string) =>
   button({ x: 275, y: 1096, ...plate(kind, 200, text), visible: false });
 
-/** One row of what came along, in full; more can be scrolled. */
+/** One whole row of attachments fits; more can be scrolled. */
 const strip = { width: 718, height: 123 };
 
 export class MailDetailDialogUI extends layout(

@@ -1,7 +1,7 @@
 import { image, label, layout, View } from 'engine';
 import { textColor } from 'ui/textColor';
 
-/** Stands over a place on the map, with its tip on it. */
+/** A tide's sign over a place on the map. Its tip points at the place. */
 export class MapNodeMonsterTideViewUI extends layout(
   View,
   { width: 220, height: 84, anchorX: 0.5, anchorY: 1 },

@@ -2,7 +2,7 @@ import { image, label, layout, registerView, View } from 'engine';
 import { blocker } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** Nothing can be touched while the role travels. */
+/** Covers the map while the role travels, so that nothing can be touched. */
 export class MapRegionMovingMaskUI extends layout(
   View,
   { width: 750, height: 1334 },

@@ -2,7 +2,7 @@ import { box, Dialog, layout } from 'engine';
 import { blocker, dialogFrame } from 'ui/common/parts';
 import { buffIcon, buffName, buffRim, buffText } from './parts';
 
-/** Only its buttons close it: a tap beside the panel was meant for the map. */
+/** Only the buttons close it: a tap beside the panel was meant for the map. */
 export class MistBuffNotifyDialogUI extends layout(
   Dialog,
   { width: 750, height: 1334 },

@@ -26,7 +26,7 @@ export class MistMainViewUI extends layout(
   View,
   { width: 750, height: 1334 },
   {
-    // The place beneath neither shines through nor takes taps.
+    // A ground that hides the place beneath and takes the taps on it.
     ui_ground: box({ width: 750, height: 1334, touch: 'on' }),
     ui_mapPH: panel({ width: 750, height: 1334, barV: { skin: '' }, barH: { skin: '' } }),
     ui_light: image({ width: 750, height: 1334, skin: 'ui/mist_light.png', touch: 'off' }),

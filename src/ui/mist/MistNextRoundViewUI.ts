@@ -3,7 +3,7 @@ import { stretched } from 'ui/skins';
 
 const line = { fontSize: 30, bold: true, color: '#ffffff' };
 
-/** Lies over everything while the fog draws back. */
+/** Covers everything while the fog draws back. */
 export class MistNextRoundViewUI extends layout(
   View,
   { width: 750, height: 1334 },

@@ -19,7 +19,7 @@ const choiceLabel = (text: string) =>
     overflow: 'hidden',
   });
 
-/** A page of a story: who is there, what is told, and what the player can do. */
+/** A page of a story: picture, text and answers. */
 export class MistStoryViewUI extends layout(
   View,
   { width: 750, height: 1334 },

@@ -10,21 +10,21 @@ export const mistFrame = (height: number, title: string) => ({
   ui_crest: crest(),
   ...dialogFrame(750, height, title),
 });
-/** Closes a dialog that one only reads. */
+/** The button that closes a dialog after reading. */
 export const footButton = (height: number, text: string) => actionButton('other', 275, height - FOOT + 15, 200, text);
-/** Such a dialog with both its closers, at the head and at the foot. */
+/** The frame of a dialog for reading, with closers at the head and at the foot. */
 export const readingFrame = (height: number, title: string) => {
   const { ui_closeBtn: ui_closeBtn1, ...frame } = mistFrame(height, title);
   return { ...frame, ui_closeBtn1, ui_closeBtn: footButton(height, '关 闭') };
 };
 
-/** Covers the stage, and takes every tap that isn't for what lies on it. */
+/** Covers the stage and takes every tap beside its own content. */
 export const cover = (alpha: number) => ({ block: blocker(), ui_shade: shade(alpha) });
 
 /** The ground of a row in a list. */
 export const card = (width: number, height: number) => image({ ...stretched('p_106'), width, height });
 
-/** Square ones lie on a dark rim, round ones don't. */
+/** The rim of a buff: square ones lie on a dark rim, round ones don't. */
 export const buffRim = (x: number, y: number, size: number) =>
   image({ x, y, width: size, height: size, skin: 'ui/mist_buff_frame.png' });
 export const buffIcon = (x: number, y: number, size: number) => image({ x, y, width: size, height: size });

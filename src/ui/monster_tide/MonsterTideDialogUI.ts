@@ -6,7 +6,7 @@ const caption = (y: number, text: string) => label({ x: 30, y, text, fontSize: 2
 const value = (y: number, text: string, color: string) => label({ x: 160, y, text, fontSize: 24, bold: true, color });
 const place = { x: 14, y: 214, width: 612, height: 216 };
 
-/** The tide stands on the frame. Of the two panels one shows: while it is on its way, and while it is here. */
+/** The tide stands on the frame. One of the two panels is shown: for its way, or for its stay. */
 export class MonsterTideDialogUI extends layout(
   Dialog,
   { width: 640, height: 534 },

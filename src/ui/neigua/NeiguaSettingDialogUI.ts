@@ -16,7 +16,7 @@ const check = (x: number, y: number, text: string) =>
     labelBold: false,
     labelColors: textColor.title,
   });
-/** A setting with a number behind it. */
+/** The number of a setting that has one. */
 const editorPlace = (y: number) => view({ x: 444, y: y - 1, width: 200, height: 58 });
 
 const [LEFT, MIDDLE] = [34, 350];

@@ -2,7 +2,7 @@ import { box, button, image, label, layout, View, view } from 'engine';
 import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** Takes every tap: what lies below plays by itself. */
+/** Takes every tap, for the screen below plays by itself. */
 export class NeiguaViewUI extends layout(
   View,
   { width: 750, height: 1334, touch: 'on' },

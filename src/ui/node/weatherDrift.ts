@@ -1,6 +1,6 @@
 import type { Motion } from 'engine';
 
-/** How weather drifts over a place, by its picture. Those that fall go down by their own height; others stand still. */
+/** The drift of weather over a place, by its picture. Rain and snow go down by their own height; others stand still. */
 export const weatherDrift: Record<string, Motion> = {
   'ui/weather/rain.png': { x: -160, y: 728, ms: 900 },
   'ui/weather/storm.png': { x: -220, y: 728, ms: 620 },

@@ -2,7 +2,7 @@ import { box, Dialog, html, image, layout } from 'engine';
 import { stretched } from 'ui/skins';
 import { relationshipBar } from './tradeParts';
 
-/** Laid out for nobody's quests; the dialog grows with them. */
+/** Laid out without quests; the dialog grows with them. */
 export class NPCDialogUI extends layout(
   Dialog,
   { width: 750, height: 940 },

@@ -18,18 +18,18 @@ export const relationshipBar = (y: number) =>
     },
   );
 
-/** How the two get on, under the head of a dialog. */
+/** The friendship with the person, under the head of a dialog. */
 export const relationshipLine = <Name extends string>(name: Name) =>
   ({
     ui_heart: image({ x: 24, y: 78, width: 32, height: 32, skin: 'ui/icon_101_hp.png' }),
     [name]: html({ x: 64, y: 82, width: 660 }),
   }) as { ui_heart: ReturnType<typeof image> } & Record<Name, ReturnType<typeof html>>;
 
-/** Where one goes next time, under the rows of a list. */
+/** A hint about other places to go, under the rows of a list. */
 export const hint = (text: string, y = 842) =>
   label({ y, width: 750, text, fontSize: 20, color: textColor.quiet, align: 'center' });
 
-/** What is traded, and what one piece costs. */
+/** The traded thing, with the price of one piece. */
 export const goodsGround = () => image({ x: 24, y: 84, ...stretched('p_117'), width: 697, height: 204 });
 export const costParts = () => ({
   ui_costGround: image({ x: 24, y: 298, ...stretched('p_117'), width: 697, height: 196 }),
@@ -40,7 +40,7 @@ export const costParts = () => ({
   ),
 });
 
-/** How many: a slider with a button at each end. */
+/** The number to trade: a slider with a button at each end. */
 export const countParts = (text: string) => ({
   ui_sliderView: box(
     { x: 24, y: 512, width: 697, height: 176 },

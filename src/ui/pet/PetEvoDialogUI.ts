@@ -5,7 +5,7 @@ import { petName, placeholder } from './parts';
 
 const notice = { height: 84, fontSize: 24, bold: true, color: '#d8482e', align: 'center', valign: 'middle' } as const;
 
-/** What the pet can look like, what it is now, and what the next step takes. */
+/** All looks of the pet, its present one, and the cost of the next step. */
 export class PetEvoDialogUI extends layout(
   Dialog,
   { width: 740, height: 996 },
@@ -35,7 +35,7 @@ export class PetEvoDialogUI extends layout(
       {
         ui_costTitle: label({ x: 22, y: 16, text: '进化消耗', fontSize: 24, bold: true, color: textColor.title }),
         ui_unlockCost: placeholder(22, 74, 664, 123),
-        // Clear of the button on the page that opens this dialog: nobody shall evolve a pet by a second quick tap.
+        // Stands clear of the button that opens this dialog, so that no second quick tap evolves a pet.
         ui_evoBtn: actionButton('main', 204, 216, 300, '进化'),
         ui_cannotEvoLabel: label({ ...notice, y: 206, width: 708, visible: false }),
       },

@@ -4,7 +4,7 @@ import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 import { barText, countRows, itemGround, petName } from './parts';
 
-/** Who smells food looks over the upper edge. */
+/** Hungry pets look over the upper edge. */
 export class PetFeedDialogUI extends layout(
   Dialog,
   { width: 750, height: 883 },

@@ -2,7 +2,7 @@ import { box, button, Dialog, image, layout } from 'engine';
 import { closeButton, frame, head, inset, plate, titleText } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** Laid out for one row; the dialog fits its frames to what the pet has brought. */
+/** Laid out for one row of finds; the dialog fits its frames to more. */
 export class PetGooutRewardDialogUI extends layout(
   Dialog,
   { width: 676, height: 389 },

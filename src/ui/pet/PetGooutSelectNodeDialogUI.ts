@@ -9,7 +9,7 @@ export class PetGooutSelectNodeDialogUI extends layout(
   {
     ...dialogFrame(744, 1112, '宠物外出'),
     ui_trail: image({ x: 16, y: 310, skin: 'ui/pet_trail.jpg', width: 168, height: 572 }),
-    // They reach under the list.
+    // The tabs reach under the list.
     ui_tab: tabStrip({
       x: 16,
       y: 88,

@@ -5,7 +5,7 @@ import { chosenFrame, footStrip } from './parts';
 
 const fact = { y: 9, height: 30, fontSize: 20, color: '#cabdad', valign: 'middle' } as const;
 
-/** A place, what the way there costs, and what may be found. */
+/** A place, with the cost of the way there and possible finds. */
 export class PetGooutSelectNodeItemViewUI extends layout(
   View,
   { width: 513, height: 155 },

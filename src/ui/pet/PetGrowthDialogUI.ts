@@ -9,7 +9,7 @@ const caption = (x: number, y: number, words: string) => label({ ...text, x, y, 
 const value = (x: number, y: number) =>
   label({ ...text, x, y, text: '--', fontSize: 24, bold: true, color: '#d9d8d6' });
 const rowGround = (y: number) => image({ x: 296, y, ...stretched('bg_black'), width: 421, height: 84, alpha: 0.3 });
-/** What a pet gains a level, at the right of a row. */
+/** The gain of a level, at the right of a row. */
 const gain = (y: number) => label({ ...text, x: 480, y, width: 226, fontSize: 20, color: '#78b170', align: 'right' });
 const limit = (y: number) =>
   label({ ...text, x: 308, y: y + 38, height: 38, text: '成长上限:', fontSize: 20, color: textColor.quiet });

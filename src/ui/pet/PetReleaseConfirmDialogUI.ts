@@ -2,7 +2,7 @@ import { box, Dialog, label, layout } from 'engine';
 import { buttonRow, closeButton, frame, inset, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** As high as what one gets for the pet. */
+/** The dialog is as high as the list of goods that come back for the pet. */
 export class PetReleaseConfirmDialogUI extends layout(
   Dialog,
   { width: 750, height: 380 },

@@ -2,7 +2,7 @@ import { button, image, label, layout, View } from 'engine';
 import { rowButton, rowGround } from 'ui/common/chooser';
 import { textColor } from 'ui/textColor';
 
-/** Amber light falls on the one in use. */
+/** Amber light falls on the skill in use. */
 export class PetSkillSelectItemViewUI extends layout(
   View,
   { width: 655, height: 144 },

@@ -2,7 +2,7 @@ import { image, layout, View, view } from 'engine';
 import { textColor } from 'ui/textColor';
 import { nameBelow } from './parts';
 
-/** Empty, it invites with a plus; a lock lies over it until the pet has grown enough. */
+/** An empty slot shows a plus; a lock lies over it until the pet has grown enough. */
 export class PetSkillSlotViewUI extends layout(
   View,
   { width: 100, height: 100 },

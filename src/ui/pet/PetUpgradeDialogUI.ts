@@ -6,7 +6,7 @@ import { barText, countRows, itemGround, petName } from './parts';
 
 const line = { y: 146, height: 36, fontSize: 22, valign: 'middle' } as const;
 
-/** What a pet learns from, and how much of it. A cover lies over the counter while there is nothing to count. */
+/** Food for experience, with the number to feed. A cover lies over the counter while there is nothing to count. */
 export class PetUpgradeDialogUI extends layout(
   Dialog,
   { width: 750, height: 672 },

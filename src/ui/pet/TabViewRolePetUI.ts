@@ -12,7 +12,7 @@ const wide = (x: number, width: number, words: string, visible = true) =>
 const low = (place: number, words: string, kind: 'main' | 'other' = 'other') =>
   button({ x: 140 + 101.7 * place, y: 1046, ...plate(kind, 93.5, words, 62) });
 
-/** Pets at the left; the chosen one in its yard, with its values beside it and all that one can do with it below. */
+/** Pets at the left; the chosen one in its yard, with its values beside it and all buttons below. */
 export class TabViewRolePetUI extends layout(
   View,
   { width: 750, height: 1334 },
@@ -31,7 +31,7 @@ export class TabViewRolePetUI extends layout(
     ui_hasView: view(
       { width: 750, height: 1334, mouseThrough: true },
       {
-        // Feet on the ground of the yard: figures stand far below the middle of their pictures.
+        // Figures stand far below the middle of their pictures: from here their feet are on the ground of the yard.
         ui_outlookPH: box({ x: 355, y: 437, scaleX: 0.8, scaleY: 0.8 }),
         ui_nameRow: hbox(
           { x: 158, y: 214, space: 12 },

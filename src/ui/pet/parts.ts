@@ -6,7 +6,7 @@ import { textColor } from 'ui/textColor';
 const line = { height: 60, fontSize: 22, color: textColor.label, valign: 'middle' } as const;
 const bold = { ...line, fontSize: 26, bold: true } as const;
 
-/** How many of the chosen item, and what so many give: 718 x 142. */
+/** The number of the chosen item and its effect: 718 x 142. */
 export const countRows = (countCaption: string, gainCaption: string) => ({
   ui_countGround: inset(0, 0, 718, 142),
   ui_countCaption: label({ ...line, x: 20, y: 12, text: countCaption }),
@@ -22,7 +22,7 @@ export const countRows = (countCaption: string, gainCaption: string) => ({
 /** The items to choose from. */
 export const itemGround = (y: number) => inset(16, y, 718, 192);
 
-/** On a bar. */
+/** The text on a bar. */
 export const barText = (width: number, height: number) =>
   label({ width, height, fontSize: 20, bold: true, color: '#ffffff', stroke: 3, align: 'center', valign: 'middle' });
 
@@ -30,7 +30,7 @@ export const barText = (width: number, height: number) =>
 export const petName = (x: number, y: number) =>
   label({ x, y, height: 48, text: '--', fontSize: 30, bold: true, color: '#ffffff', valign: 'middle' });
 
-/** Below a skill, a talent or a lock, 100 wide. A tap on it is one on what stands above. */
+/** The name below a skill, a talent or a lock, 100 wide. A tap on it counts as one on the picture above. */
 export const nameBelow = (text: string, color = '#ffffff') =>
   label({
     x: -10,
@@ -50,7 +50,7 @@ export const nameBelow = (text: string, color = '#ffffff') =>
 export const niche = (x: number, y: number, width: number, height: number) =>
   image({ x, y, skin: 'ui/pet_niche.png', width, height });
 
-/** Around what is chosen: a little larger than that. */
+/** The frame around the chosen thing, a little larger than that. */
 export const chosenFrame = (width: number, height: number, edge = 12) =>
   image({
     x: -edge,

@@ -9,7 +9,7 @@ export class QuestDetailDialogUI extends layout(
   {
     ...dialogFrame(750, 692, '任务列表'),
     ui_ground: inset(14, 77, 722, 500),
-    /** What is earned stands on it. */
+    /** A shelf for the rewards. */
     ui_shelf: image({ x: 16, y: 256, ...stretched('p_117'), width: 718, height: 318 }),
     m_desHTML: html({ x: 55, y: 100, width: 640, height: 91 }),
     m_progress: label({ x: 55, y: 206, text: '进度: 10/10', fontSize: 24, bold: true }),

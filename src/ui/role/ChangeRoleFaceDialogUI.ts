@@ -8,7 +8,7 @@ export class ChangeRoleFaceDialogUI extends layout(
     ...dialogFrame(660, 1030, '角色整容', { ui_confirmBtn: '确定整容' }),
     ui_ground: inset(14, 77, 632, 770),
     m_genderCheck: checkBox({ x: 7, y: 100, skin: 'ui/check_gender.png' }),
-    /** A little smaller than where roles are made, so that it fits beside the figure. */
+    /** The selector is a little smaller than the one for new roles, so that it fits beside the figure. */
     ui_nielianPanel: panel({
       x: 250,
       y: 110,

@@ -33,7 +33,7 @@ const funcBox = (x: number, y: number, text: string, selected: boolean) =>
     labelColors: textColor.title,
     selected,
   });
-/** What the password can guard. */
+/** The actions that the password can guard. */
 export const funcBoxes = (y: number, selected = false) => ({
   ui_funcsTitle: label({ x: 34, y, text: '请选择需要验证二级密码的敏感操作:', fontSize: 22, color: textColor.label }),
   ui_funcs: box(

@@ -17,7 +17,7 @@ const note = (y: number, text: string) =>
     leading: 8,
   });
 
-/** As high as what it has to say: specialisations only stand in the dialog of a skill that has come to its end. */
+/** The dialog is as high as its text: specialisations only show for a skill of the highest level. */
 export class SkillDialogUI extends layout(
   Dialog,
   { width: 750, height: 384 },

@@ -3,7 +3,7 @@ import { rowEnd, rowGround } from 'ui/common/chooser';
 import { actionButton } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-/** A specialisation, and what can be done about it now. */
+/** A specialisation, with the button that fits its state. */
 export class SkillInfoZJItemViewUI extends layout(
   View,
   { width: 680, height: 116 },

@@ -4,7 +4,7 @@ import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/par
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-/** The next level of a specialisation: what it brings, and what it takes. */
+/** The next level of a specialisation, with its effect and cost. */
 export class SkillZJUpgradeDialogUI extends layout(
   Dialog,
   { width: 738, height: 760 },

@@ -3,7 +3,7 @@ import { stretched } from 'ui/skins';
 
 const BAR = 260;
 
-/** A skill with its picture at the left, how far it has come, and what it is: in the list, and in its own dialog. */
+/** A skill with its picture at the left, its progress and description, in the list and in its own dialog. */
 export const skillFacts = (x: number, y: number, width: number) => ({
   m_icon: image({ x, y, width: 114, height: 114 }),
   m_txtName: label({ x: x + 138, y: y - 4, text: '技能名称', fontSize: 24, bold: true }),

@@ -2,7 +2,7 @@ import { label } from 'engine';
 import { textField } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
-// A row for what an identity card says.
+// A row for an entry of the identity card.
 
 export const caption = (y: number, text: string) =>
   label({ x: 34, y, width: 136, height: 62, text, fontSize: 24, color: textColor.label, valign: 'middle' });

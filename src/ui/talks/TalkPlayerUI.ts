@@ -12,7 +12,7 @@ export class TalkPlayerUI extends layout(
     ui_blocker: blocker(),
     ui_frame1: image({ x: -1, y: 550, ...stretched('p_010'), width: 755, height: 270 }),
     ui_frame2: image({ x: 22, y: 616, ...stretched('p_116'), width: 705, height: 177 }),
-    /** Tucked under the paper; the head stands out over its edge. */
+    /** The photo lies half under the paper; the head stands out over its edge. */
     ui_photo: image({ x: 154, y: 586, anchorX: 0.5, anchorY: 0.5, rotation: -5, skin: 'ui/skin_dlg_pic_back2.png' }),
     ui_bustPH: box({ x: 35, y: 400, width: 225, height: 246 }),
     ui_text: box(

@@ -2,7 +2,7 @@ import { box, button, Dialog, image, layout, view } from 'engine';
 import { closeButton, frame, inset, plate, titleBar } from 'ui/common/parts';
 import { say, whisper } from './parts';
 
-/** Who holds a place, what it yields, and what it costs to declare war on it. */
+/** The holder of a place, its yields, and the cost of declaring war on it. */
 export class TBattleEnrollDialogUI extends layout(
   Dialog,
   { width: 750, height: 899 },
@@ -13,7 +13,7 @@ export class TBattleEnrollDialogUI extends layout(
     ui_upperField: inset(14, 77, 722, 280),
     ui_middleField: inset(14, 371, 722, 366),
     ui_strongHold: image({ x: 310, y: 470, width: 418, height: 245 }),
-    /** Of who holds the place. */
+    /** The holder's flag. */
     ui_flag: image({ x: 606, y: 80, width: 120, height: 160 }),
     ui_occupiedTitle: say(266, 94, '当前归属:'),
     ui_occupiedLeague: say(388, 94, '--', { color: '#ffffff' }),

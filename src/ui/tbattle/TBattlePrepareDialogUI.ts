@@ -5,7 +5,7 @@ import { say, whisper } from './parts';
 const HINT =
   '提示:在准备阶段,参战联盟可以创建或者选择一个小队，领地战开始后所有小队将自动创建，战斗过程中无法更换队伍，请谨慎选择';
 
-/** Who is in a squad waits here for the battle to begin. It covers the stage: a tap beside it does nothing. */
+/** Members of a squad wait here for the battle to begin. It covers the stage: a tap beside it does nothing. */
 export class TBattlePrepareDialogUI extends layout(
   Dialog,
   { width: 750, height: 1334 },

@@ -1,7 +1,7 @@
 import { box, image, label, layout, View } from 'engine';
 
 const RED = '#ff7a63';
-/** Of the sign, above its point. */
+/** Height of the sign, above its point. */
 const HEIGHT = 48;
 const place = (text: string, color = '#ffffff') =>
   label({
@@ -17,7 +17,7 @@ const place = (text: string, color = '#ffffff') =>
   });
 const status = { x: 7, y: 7, width: 206, height: 70, visible: false };
 
-/** A stronghold on the battlefield, and above it where the own team is. */
+/** A stronghold on the battlefield. A sign above it shows where the own team is. */
 export class TBattleStrongHoldIconUI extends layout(
   View,
   { touch: 'on' },
@@ -31,7 +31,7 @@ export class TBattleStrongHoldIconUI extends layout(
         ui_statusReady: box(status, { ui_readyText: place('位置:据点,匹配中...', RED) }),
         ui_statusFight: box(status, { ui_fightText: place('位置:据点,战斗中...', RED) }),
         ui_statusRest: box(status, {
-          // The time left stands below it.
+          // The time left stands below the sign.
           ui_restText: label({
             x: 8,
             text: '位置:据点,战斗冷却中',

@@ -18,7 +18,7 @@ export class TBattleStrongHoldViewUI extends layout(
     ui_closeBtn: actionButton('other', 60, 620, 200, '关闭'),
     ui_startBtn: rightButton('开始匹配'),
     ui_stopBtn: rightButton('结束匹配'),
-    /** How long the team has to wait before it may go in again. */
+    /** The time that the team has to wait before it may go in again. */
     ui_exitCDBtn: button(
       { x: 490, y: 616, ...plate('main', 200, '', 72), disabled: true, visible: false },
       { ui_exitCDText: say(36, 22, '等待:') },

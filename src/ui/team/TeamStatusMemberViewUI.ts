@@ -28,7 +28,7 @@ export class TeamStatusMemberViewUI extends layout(
       { m_phHP: view({ x: 3, y: 3, width: 80, height: 6 }) },
     ),
     m_spMask: image({ ...black, width: FACE, height: FACE, alpha: 0.5, visible: false }),
-    /** Tapped to join the fight. */
+    /** A tap on the call joins the fight. */
     m_assBattleView: box(
       { ...badge, touch: 'on', visible: false },
       {

@@ -2,7 +2,7 @@ import { button, image } from 'engine';
 import { plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** Nothing of the game shows through a test scene, or is tapped through it. */
+/** Covers the game: nothing shows through a test scene, or is tapped through it. */
 export const testGround = {
   ui_ground: image({ ...stretched('p_003'), width: 750, height: 1334, touch: 'on' }),
 };

@@ -11,7 +11,7 @@ export class ZaiJuDialogUI extends layout(
     ...showcase(745, '载具', 'ui/bg_zaiju.jpg', { ui_picPH: box({ x: 277, y: 230 }) }),
     ui_tankerLabel: label({ x: 194, fontSize: 22, color: '#f5ecc5' }),
     ui_unlockGround: showcaseCost(),
-    /** How it can be had: one of the three. */
+    /** Ways to get the vehicle: one of the three is shown. */
     ui_unlockByCap: box(unlockPlace, {
       ui_capTitle: label({ height: 50, text: '解锁消耗：', fontSize: 20, color: textColor.label, valign: 'middle' }),
       ui_cap: image({ x: 104, skin: 'ui/wallet_1.png', scaleX: 0.7, scaleY: 0.7 }),

@@ -6,7 +6,7 @@ import { textColor } from 'ui/textColor';
 const caption = { fontSize: 20, color: textColor.label } as const;
 const number = { width: 90, fontSize: 26, bold: true, color: '#f5ecc5', align: 'center' } as const;
 
-/** The tank, below it what the bag has to put in, and how much of it. */
+/** The tank, with fuel from the bag and its amount below it. */
 export class ZaijuChargeDialogUI extends layout(
   Dialog,
   { width: 745, height: 800 },

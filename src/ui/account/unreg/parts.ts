@@ -1,7 +1,7 @@
 import { label } from 'engine';
 import { textColor } from 'ui/textColor';
 
-/** Opens the whole agreement. */
+/** A link that opens the whole agreement. */
 export const agreementLink = (x: number, y: number, fontSize = 24) =>
   label({
     x,
@@ -14,7 +14,7 @@ export const agreementLink = (x: number, y: number, fontSize = 24) =>
     valign: 'middle',
   });
 
-/** The list of roles: a place for each column, with what stands in it. */
+/** Columns of the list of roles, with the text in each. */
 const COLUMNS = { server: [0, 170], role: [170, 176], level: [346, 90], status: [436, 250] } as const;
 export const column = (name: keyof typeof COLUMNS, height: number, text = '') => {
   const [x, width] = COLUMNS[name];

@@ -10,7 +10,7 @@ export class Day7ViewUI extends layout(
   { width: 720, height: 1000 },
   {
     ui_road: image({ x: 2, y: 5, skin: 'ui/day7_road.png' }),
-    // Behind the last card and in the place beside it.
+    // The prize stands behind the last card and beside it.
     ui_prize: image({ x: 356, y: 392, skin: 'ui/day7_prize.png', visible: false }),
     m_listPanel: panel(
       { x: 36, y: 150, width: 676, height: 531, barV: { skin: 'ui/vscroll.png' } },

@@ -5,7 +5,7 @@ import { textColor } from 'ui/textColor';
 const planButton = (index: number) =>
   button({ x: [30, 96, 162, 227][index], y: 40, anchorX: 0.5, anchorY: 0.5, skin: `ui/btn_yjhz_${index}.png` });
 
-/** The figure, its pet and its vehicle stand before what is worn, and buttons lie over both. */
+/** Figure, pet and vehicle stand before the slots of gear; buttons lie over both. */
 export class TabViewEquipUI extends layout(
   View,
   { width: 750, height: 1334, mouseThrough: true },

@@ -2,7 +2,7 @@ import { box, button, Dialog, hbox, html, image, label, layout } from 'engine';
 import { closeButton, frame, inset, itemName, thumbArea, titleBar } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 
-/** Laid out by the dialog, from its head down, as high as what there is to say. */
+/** The dialog puts its parts below each other, from the head down, and is as high as they are. */
 export class ItemDialogUI extends layout(
   Dialog,
   { width: 750, height: 558 },

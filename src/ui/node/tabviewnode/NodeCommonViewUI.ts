@@ -1,6 +1,6 @@
 import { button, layout, View, view } from 'engine';
 
-/** For a red dot whose middle lies on the button's upper right corner. */
+/** The place of a red dot on a button's upper right corner. */
 const redSpotPlace = (x: number, y: number) => view({ x: x + 53, y: y - 11, width: 41, height: 41, touch: 'off' });
 
 export class NodeCommonViewUI extends layout(

@@ -2,7 +2,7 @@ import { image, label } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-/** Icon, name, level, description, and how far the role is: the same in the list and in the dialog. */
+/** Icon, name, level, description and progress of a knowledge, the same in the list and in the dialog. */
 export const knowledgeParts = (x: number, y: number) => ({
   ui_icon: image({ x: x + 14, y: y + 14, width: 114, height: 114 }),
   ui_name: label({ x: x + 142, y: y + 20, fontSize: 24, bold: true }),

@@ -9,7 +9,7 @@ export class SkillSlotViewUI extends layout(
   {
     ui_slotBg: image({ x: 26, skin: 'ui/skill_slot.png' }),
     m_icon: image({ x: 30, y: 4, width: 116, height: 116 }),
-    // Small, so that the skill can still be told by its picture.
+    // The button is small, so that it hides little of the skill's picture.
     ui_selectZJ: button(
       { x: 8, y: -12, width: 60, height: 43, skin: 'ui/btn_jnzj_qh.png' },
       { ui_selectArea: box({ x: -8, y: -9, width: 76, height: 60, touch: 'on' }) },
