@@ -17,6 +17,7 @@ import { SpecialWeaponSlotView } from './SpecialWeaponSlotView';
 /** Unlocks special weapons, and takes one along. */
 export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
   private readonly m_slotTab = new Tab();
+  private m_icons: SpecialWeaponSlotView[] = [];
   /** 0 for none. */
   private m_selectWeapon = 0;
   private readonly m_costView = new RoleChangesView(this.ui_unlockByCost.width, ROLE_CHANGES_SCHEME_REQUIRE(5));
@@ -48,7 +49,8 @@ export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
       .getSpecialWeaponList()
       .sort((a, b) => order(a) - order(b));
     const buttons = ids.map(id => ({ skin: 'ui/tab_110.png', height: 125, userData: id }));
-    const makeIcon = (id: number) => this.makeSlotIcon(id);
+    this.m_icons = ids.map(id => this.makeSlotIcon(id));
+    const makeIcon = (id: number) => this.m_icons[ids.indexOf(id)];
     this.m_slotTab.init(buttons, Tab.VERTICAL, 2, null, null, null, null, makeIcon, 0, -5);
     this.m_slotTab.selectHandler = (index: number) => this.onSlotTabSelectHandler(index);
   }
@@ -67,6 +69,11 @@ export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
     this.refresh();
   }
 
+  /** For another plan, which may use another weapon. */
+  refreshPlan(): void {
+    for (const icon of this.m_icons) icon.refreshUsingView();
+    this.refresh();
+  }
   private refresh(): void {
     this.refreshInfoView();
     this.refreshAutoSpecialWeapon();

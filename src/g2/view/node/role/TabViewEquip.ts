@@ -1,4 +1,4 @@
-import { createView, type Dialog } from 'engine';
+import { createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2DressMgr } from 'g2/DressMgr';
@@ -12,6 +12,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2PetMgr } from 'g2/PetMgr';
 import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
+import { SpecialWeaponDialog } from 'g2/special_weapon/SpecialWeaponDialog';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { EquipSlotTableView } from 'g2/view/common/EquipSlotTableView';
 import { OutlookView } from 'g2/view/common/OutlookView';
@@ -33,6 +34,7 @@ export class TabViewEquip extends TabViewEquipUI {
   /** For any slot. */
   private readonly m_selectDialog = new EquipSelectDialog();
   private readonly m_throwDialog = new ThrowItemSelectDialog();
+  private m_weaponDialog: SpecialWeaponDialog | null = null;
 
   constructor() {
     super();
@@ -40,8 +42,11 @@ export class TabViewEquip extends TabViewEquipUI {
     table.on(EquipSlotTableView.EVENT_SLOT_CLICK, this, this.onSlotClick);
     table.on(EquipSlotTableView.EVENT_WEAPON_SWITCH_BTN_CLICK, this, this.onWeaponSwitchBtnClick);
     table.on(EquipSlotTableView.EVENT_THROW_SLOT_CLICK, this, () => G2ViewMgr.inst().showDialog(this.m_throwDialog));
-    this.ui_specialWeaponBtn.on('click', this, () => this.open('g2.special_weapon.SpecialWeaponDialog'));
-    this.ui_zaijuBtn.on('click', this, () => this.open('g2.view.zaiju.ZaiJuDialog'));
+    this.ui_specialWeaponBtn.on('click', this, () => {
+      this.m_weaponDialog = new SpecialWeaponDialog();
+      G2ViewMgr.inst().showDialog(this.m_weaponDialog);
+    });
+    this.ui_zaijuBtn.on('click', this, () => G2ViewMgr.inst().showDialog(createView('g2.view.zaiju.ZaiJuDialog')));
     this.ui_dressBtn.on('click', this, () => G2DressMgr.inst().showRoleDressDialog());
     for (const [index, button] of this.m_planBtns.entries()) button.on('click', this, this.onPlanBtnClick, [index]);
     this.ui_autoThrowCHK.x = table.getThrowSlotCenterX();
@@ -63,10 +68,6 @@ export class TabViewEquip extends TabViewEquipUI {
     this.m_throwDialog.destroy();
     super.destroy();
   }
-  private open(name: 'g2.special_weapon.SpecialWeaponDialog' | 'g2.view.zaiju.ZaiJuDialog'): void {
-    const dialog: Dialog = createView(name);
-    G2ViewMgr.inst().showDialog(dialog);
-  }
 
   onEnter(): void {
     this.refreshPlan();
@@ -77,9 +78,10 @@ export class TabViewEquip extends TabViewEquipUI {
     if (guides.passStep(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1)) guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
   }
 
-  /** All that is different in another plan. The answer may be late: lists opened meanwhile offer what the last one held. */
+  /** All that is different in another plan. The answer may be late: dialogs opened meanwhile show what the last one held. */
   refreshPlan(): void {
     for (const list of [this.m_selectDialog, this.m_throwDialog]) if (list.displayedInStage) list.refreshItemViews();
+    if (this.m_weaponDialog?.displayedInStage) this.m_weaponDialog.refreshPlan();
     const plan = G2EquipMgr.inst().getSelectedPlanIdx();
     for (const [index, button] of this.m_planBtns.entries()) {
       button.scaleX = button.scaleY = index === plan ? 1.2 : 1;

@@ -2,19 +2,21 @@ import { stage } from 'engine';
 import { until } from 'engine/testing/time';
 import { Const } from 'g2/define/Const';
 import { G2EquipMgr } from 'g2/EquipMgr';
+import type { SpecialWeaponDialog } from 'g2/special_weapon/SpecialWeaponDialog';
 import { enterGame, type Game } from 'g2/testing/game';
 import { answer } from 'g2/testing/home';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import type { ItemView } from 'g2/view/common/ItemView';
 import { ThrowItemSelectDialog } from 'g2/view/equip/ThrowItemSelectDialog';
 import type { ThrowItemSelectItemView } from 'g2/view/equip/ThrowItemSelectItemView';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { carryOut } from '../../../../../server/programs';
 import { EquipSelectDialog } from './EquipSelectDialog';
 import type { EquipSelectItemView } from './EquipSelectItemView';
 import { TabViewEquip } from './TabViewEquip';
 
 const [RIFLE, AXE, STICK, MOLOTOV, FLASH] = [10001, 10002, 10003, 80001, 80004];
+const NAILGUN = 3;
 const { EQUIP_SLOT_MAIN_WEAPON: MAIN, EQUIP_SLOT_PANTS: PANTS } = Const;
 const mgr = G2EquipMgr.inst();
 let game: Game;
@@ -49,18 +51,30 @@ it('offers what is worn first, and what leaves all plans late closes no list but
 });
 
 it('offers what fits the plan in use, also when that has changed late', async () => {
-  let list: EquipSelectDialog;
-  const show = vi.spyOn(G2ViewMgr.inst(), 'showDialog');
-  show.mockImplementation(dialog => void (list = stage.addChild(dialog as EquipSelectDialog)));
+  const shown: unknown[] = [];
+  const show = vi.spyOn(G2ViewMgr.inst(), 'showDialog').mockImplementation(dialog => {
+    shown.push(stage.addChild(dialog!));
+  });
+  onTestFinished(() => show.mockRestore());
+  carryOut(game.server.role, 'BAG_UPDATE:40003,8,40004,6,40007,1');
+  await answer(done => mgr.rpcUnlockSpecialWeapon(NAILGUN, done));
+  await answer(done => mgr.rpcSetSpecialWeapon(NAILGUN, done));
   const tab = stage.addChild(new TabViewEquip());
   game.trials.set('NET_RPC_EQUIP_SWITCH_PLAN', { delay: 20 });
   tab.ui_planBtn1.event('click');
   tab.onSlotClick(MAIN);
-  const label = () => (list.ui_listView.children[0] as EquipSelectItemView).ui_wearBtn.label;
-  const before = label();
+  tab.ui_specialWeaponBtn.event('click');
+  const [gear, special] = shown as [EquipSelectDialog, SpecialWeaponDialog];
+  const labels = () => [
+    (gear.ui_listView.children[0] as EquipSelectItemView).ui_wearBtn.label,
+    special.ui_usingBtn.label,
+  ];
+  const before = labels();
   await until(() => tab.ui_planBtn1.alpha === 1);
-  expect([before, label()]).toEqual(['卸下', '装备']);
-  show.mockRestore();
+  expect([before, labels()]).toEqual([
+    ['卸下', '卸 下'],
+    ['装备', '装 备'],
+  ]);
 });
 
 it('frames the weapon in hand as soon as there is one, and ticks what the server agrees to', async () => {
