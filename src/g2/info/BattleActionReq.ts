@@ -5,14 +5,14 @@ import type { Messages } from 'g2/define/messages.gen';
 
 export type BattleActionObj = Messages['BattleAction'];
 
-/** Something that a unit does in a battle, as the player asks for it and as the server tells of it. */
+/** An action of a unit in a battle, as the player asks for it and as the server tells of it. */
 export abstract class BattleActionReq {
   abstract getType(): number;
   /** Names the action's cooldown; "" for none. */
   getCDKey(): string {
     return '';
   }
-  /** Names the action among those that go on by themselves; "" if it can't. */
+  /** Names the action among those that run by themselves; "" if it can't. */
   getAutoKey(): string {
     return this.getCDKey();
   }
@@ -89,7 +89,7 @@ export class BattleActionSwitchWeaponReq extends BattleActionReq {
   }
 }
 
-/** Lets an action go on by itself, or stops that. */
+/** Lets an action run by itself, or stops that. */
 export class BattleActionSetAutoReq extends BattleActionReq {
   autoKey = '';
   open = false;

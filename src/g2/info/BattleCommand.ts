@@ -1,15 +1,15 @@
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 
-/** A number that a condition takes. */
+/** A number in the text of a condition. */
 interface Param {
-  /** What is said of a text that is no number: "wrong range:2a." */
+  /** The log's words for a text that is no number: "wrong range:2a." */
   wrong: (text: string) => string;
-  /** For one that may be left out. */
+  /** The value of a number that may be left out. */
   otherwise?: number;
 }
 
-/** One condition for a skill in battle. Most of them say nothing but their name. */
+/** One condition for a skill in battle. Most have no parameters. */
 export abstract class BattleCommand {
   abstract getCommandName(): string;
   /** Commands with the same key are folded into one. */
@@ -17,7 +17,7 @@ export abstract class BattleCommand {
     return this.getCommandName();
   }
   merge(_command: Maybe<BattleCommand>): void {}
-  /** False if they are refused. */
+  /** False if the parameters are refused. */
   parseParams(_params: Maybe<string[]>): boolean {
     return true;
   }
@@ -28,7 +28,7 @@ export abstract class BattleCommand {
 
 /** A condition with numbers. */
 export abstract class BattleCommandWithParams extends BattleCommand {
-  /** How the log tells of a bad text. */
+  /** The log's words for a bad text. */
   protected readonly words: { prefix: string; none?: string; few?: string; merge?: string };
 
   constructor(words: BattleCommandWithParams['words']) {
@@ -45,7 +45,7 @@ export abstract class BattleCommandWithParams extends BattleCommand {
     return bad < 0 ? values : refuse(prefix + asked[bad].wrong(params[bad]));
   }
 
-  /** Takes in what a later command of the same kind says. */
+  /** Takes in a later command of the same kind. */
   override merge(command: Maybe<BattleCommand>): void {
     if (command?.getCommandName() === this.getCommandName()) this.take(command as this);
     else Log.error(this.words.merge ?? `${this.words.prefix}invalid _command.`);

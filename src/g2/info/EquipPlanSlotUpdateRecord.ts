@@ -10,7 +10,7 @@ export class EquipPlanSlotUpdateRecord {
   planIdx = 0;
   itemID = '';
   op = 0;
-  /** No other plan has it on: it comes from the bag, or goes back there. */
+  /** True when no other plan has the item on: it comes from the bag, or goes back there. */
   isEIM = false;
 
   initFromOBJ(message: Maybe<Messages['EquipPlanSlotUpdate']>): void {

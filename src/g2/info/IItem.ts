@@ -13,6 +13,6 @@ export interface IItem {
   /** Slot -> part; null where nothing can be built in. */
   getEmbedDic(): Dictionary<number, number> | null;
   getSortedEmbedSlots(): number[] | null;
-  /** Null for what isn't the role's own. */
+  /** Null for items that aren't the role's own. */
   getLock(): boolean | null;
 }

@@ -1,4 +1,4 @@
-/** What helps or harms the role for a while, as lists and the chat tell of it. */
+/** A temporary effect on the role, for lists and the chat. */
 export interface IRoleEffect {
   /** `ROLE_BUFF_INC` or `ROLE_BUFF_DEC`. */
   getIncDec(): number;
@@ -9,7 +9,7 @@ export interface IRoleEffect {
   getLastTime(): number;
   /** Seconds; -1 for an effect without end. */
   getRemainTime(): number;
-  /** "" when there is nothing to say. */
+  /** The line for the chat; "" for none. */
   getAddMsg(): string;
   getDeleteMsg(): string;
 }

@@ -4,7 +4,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import { InfoAffairInteract } from './InfoAffairInteract';
 import { InfoOutlook } from './InfoOutlook';
 
-/** What the role has met: a figure, what happens, and what can be done about it. */
+/** An encounter: a figure, a text, and the actions that the role can choose. */
 export class InfoAffair {
   id = 0;
   /** One of `AFFAIR_TYPE_...`. */
@@ -14,7 +14,7 @@ export class InfoAffair {
   outlook: InfoOutlook | null = null;
   desHTML = '';
   interacts: InfoAffairInteract[] = [];
-  /** An ordinary affair has been filled from its row. */
+  /** True once an ordinary affair has been filled from its row. */
   isExpaned = false;
 
   initFromPb(message: Maybe<Messages['Affair']>): void {

@@ -3,17 +3,17 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleProgram } from './InfoRoleProgram';
 
-/** One of the things that the role can do in an affair. */
+/** One of the actions that the role can choose in an affair. */
 export class InfoAffairInteract {
   /** Place in the list of its affair; requests name it by this. */
   index = 0;
   name = '';
-  /** What it takes from the role: shown, never applied here. */
+  /** Costs for the role: shown, never applied here. */
   cost: InfoRoleProgram | null = null;
-  /** Energy; absent: none. */
+  /** Energy that it costs; absent for none. */
   engCost: number | undefined;
   des = '';
-  /** 0: at once. */
+  /** 0 when the action takes no time. */
   waitSeconds = 0;
 
   initFromObj(message: Maybe<Messages['AffairInteract']>): void {

@@ -1,4 +1,4 @@
-// What the query service of the players' market is asked, and what it answers.
+// Searches of the players' market, and the answers of its query service.
 import { Dictionary } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
@@ -11,11 +11,11 @@ export class InfoBMartQueryFilter {
   /** 0 for all types. */
   itemType = 0;
   queryKey = '';
-  /** From 0 on. */
+  /** Pages count from 0. */
   pageNum = 0;
 }
 
-/** The fields of an offer that are taken over as they come. */
+/** Fields of an offer that are copied unchanged. */
 const PLAIN_FIELDS = [
   'id',
   'itemType',
@@ -34,9 +34,9 @@ type PlainFields = Pick<InfoBMartItem, (typeof PLAIN_FIELDS)[number]>;
 /** An offer as the service tells it. */
 export type BMartOffer = Partial<PlainFields> & { itemProperties?: string | null };
 
-/** Something that a player offers. Screens show it like an item of the bag. */
+/** An offer of a player. Screens show it like an item of the bag. */
 export class InfoBMartItem implements IItem {
-  /** Of the offer, not of the item. */
+  /** The id of the offer, not of the item. */
   id!: string;
   itemType!: number;
   itemConfigID!: number;
@@ -120,7 +120,7 @@ function readOffers(list: unknown): InfoBMartItem[] {
 }
 const listed = (items: InfoBMartItem[], end = '') => items.map((item, i) => `[${i}] ${item}${end}\n`).join('');
 
-/** One page of what a search has found. Without the `errorCode` of a success it is a failure. */
+/** One page of search results. Without the `errorCode` of a success it is a failure. */
 export class InfoBMartQueryResult {
   pageNum!: number;
   errorCode!: number;
@@ -137,7 +137,7 @@ export class InfoBMartQueryResult {
   }
 }
 
-/** What a role offers itself, and what nobody wanted in time. */
+/** The role's own offers, and those that nobody bought in time. */
 export class InfoBMartQueryMineResult {
   errorCode!: number;
   items: InfoBMartItem[] = [];

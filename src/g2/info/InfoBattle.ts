@@ -11,9 +11,9 @@ import { InfoBattleUnit } from './InfoBattleUnit';
 
 type Units = Dictionary<number, InfoBattleUnit>;
 
-/** What is at one place of the line. */
+/** One place of the line, with everything on it. */
 interface Place {
-  /** The dead lie where they fell. */
+  /** The units here. The dead stay where they fell. */
   units?: Units;
   /** Picture -> how many effects show it here. */
   posEffects?: Dictionary<string, number>;
@@ -40,11 +40,11 @@ export class InfoBattleGroup {
   }
 }
 
-/** A battle that is going on, as the servers have told it. Only the battle player changes it. */
+/** A battle that is going on, as told by the servers. Only the battle player changes it. */
 export class InfoBattle {
   private readonly m_battleFieldInfo = new InfoBattleField();
   private m_elapseSeconds = 0;
-  /** Nobody leaves it while the battle lasts. */
+  /** All units of the battle: the dead stay, too. */
   private readonly m_unitIdxTable: Units = new Dictionary();
   /** Players only, without their pets. */
   private readonly m_roleTable = new Dictionary<string, InfoBattleUnit>();
@@ -63,7 +63,7 @@ export class InfoBattle {
       unit.initFromObj(unitObj);
       this.m_unitIdxTable.set(unit.getUnitIdx(), unit);
     }
-    // Of units told twice, the last one stands in the first one's place.
+    // A unit that was told twice has its last data in its first place.
     for (const unit of this.m_unitIdxTable.values) this.addUnit(unit);
     for (const buffObj of obj.buffs ?? []) {
       const buff = new InfoBattleBuff();
@@ -110,7 +110,7 @@ export class InfoBattle {
 
   // Units
 
-  /** A unit that is told again takes the place of the former one, with the effects that are on it. */
+  /** Adds a unit. Known ones are replaced and keep their effects. */
   addUnit(unit: Maybe<InfoBattleUnit>): void {
     if (!unit) return Log.error('InfoBattle.addUnit():null _unitInfo');
     const { base, idx } = unit.getStaticDataInfo();
@@ -154,7 +154,7 @@ export class InfoBattle {
     this.getGroup(unit.getGroupID())?.deleteAlive(unitIdx);
     this.m_aliveTable.remove(unitIdx);
   }
-  /** Who moves the unit files it at its new place. */
+  /** The caller files the unit at its new place. */
   unitRevive(unitIdx: number, posID: number, hp: number): void {
     const unit = this.find('unitRevive', unitIdx);
     if (!unit) return;
@@ -180,7 +180,7 @@ export class InfoBattle {
   removePosTable(unit: InfoBattleUnit, pos: number): void {
     this.m_posTable.get(pos)?.units?.remove(unit.getUnitIdx());
   }
-  /** Read it, don't change it. */
+  /** For reading only. */
   getUnitsAtPos(pos: number): Units {
     return this.m_posTable.get(pos)?.units ?? NO_UNITS;
   }

@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** Who opened a battle, or was attacked. */
+/** The player or monster that opened a battle, or was attacked. */
 export class InfoBattleOrigin {
   type = 0;
   roleID = '';
@@ -24,10 +24,10 @@ export class InfoBattleField {
   originAttacker: InfoBattleOrigin | null = null;
   originDefender: InfoBattleOrigin | null = null;
   maxSeconds = 0;
-  /** Places on either side of the middle. */
+  /** The number of places on either side of the middle. */
   radius = 0;
   bgImg = '';
-  /** Players whom one side may hold. */
+  /** The number of players that one side may hold. */
   roleCount = 0;
   joinCostEng = 0;
   /** Seconds in the lobby; 0 for no lobby. */

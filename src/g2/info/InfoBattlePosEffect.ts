@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** Something that lies on places of the battle line, such as fire. */
+/** An effect on places of the battle line, such as fire. */
 export class InfoBattlePosEffect {
   id = 0;
   configID = 0;

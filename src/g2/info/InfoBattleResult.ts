@@ -13,7 +13,7 @@ export interface BattleRecord {
   heal: number;
 }
 
-/** What one player and its pet have done in a battle. */
+/** The deeds of one player and its pet in a battle. */
 export class InfoBattleRoleTongji {
   roleID = '';
   roleName = '';
@@ -48,7 +48,7 @@ export class InfoBattleRoleTongji {
   }
 }
 
-/** How a battle has ended for the player. */
+/** The result of a battle for the player. */
 export class InfoBattleResult {
   battleID = '';
   battleType = 0;
@@ -58,7 +58,7 @@ export class InfoBattleResult {
   tongjiInfo = new Dictionary<string, InfoBattleRoleTongji>();
   /** Waves cleared in a trial of the league. */
   wave = 0;
-  // Of the players alone, without their pets.
+  // Damage by the players alone, without their pets.
   totalDamageCause = 0;
   totalDamageBear = 0;
   totalHeal = 0;

@@ -13,7 +13,7 @@ import { InfoBattleUnitBuffProperties } from './InfoBattleUnitBuffProperties';
 import { InfoBattleUnitMyData } from './InfoBattleUnitMyData';
 import { InfoBattleUnitStatic } from './InfoBattleUnitStatic';
 
-/** A fighter as it stands now. Only the battle player changes it. */
+/** The present state of a fighter. Only the battle player changes it. */
 export class InfoBattleUnit {
   hp = 0;
   alive = false;
@@ -32,7 +32,7 @@ export class InfoBattleUnit {
   private m_autoActions: Set<string> = new Set();
   private m_selectWeapon = 0;
   private readonly m_buffTable = new Dictionary<number, InfoBattleBuff>();
-  /** Condition -> how many effects bring it. */
+  /** Condition -> number of effects that bring it. */
   private readonly m_buffConds = new Dictionary<number, number>();
   private readonly m_buffProperties = new InfoBattleUnitBuffProperties();
 
@@ -103,7 +103,7 @@ export class InfoBattleUnit {
     this.m_hug = value;
   }
 
-  // The action that is on its way, and those that go on by themselves
+  // The action under way, and those that run by themselves
 
   getActionStatus(): number {
     return this.m_actionStatus;
@@ -139,7 +139,7 @@ export class InfoBattleUnit {
 
   // Weapon and items
 
-  /** Slot; 0 for bare hands. */
+  /** The slot of the weapon in hand; 0 for bare hands. */
   getSelectWeapon(): number {
     return this.m_selectWeapon;
   }

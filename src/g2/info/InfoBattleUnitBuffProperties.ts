@@ -1,7 +1,7 @@
 import { Dictionary } from 'engine';
 import { Const } from 'g2/define/Const';
 
-/** What the effects on a unit change its properties by, all in all. */
+/** The sum of all changes that effects make to a unit's properties. */
 export class InfoBattleUnitBuffProperties {
   /** Ten-thousandths. */
   private readonly m_propertyPTable = new Dictionary<number, number>();

@@ -5,14 +5,14 @@ import type { Maybe } from 'g/common/Maybe';
 import { Common as GameCommon } from 'g2/common/Common';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What only the viewer's own unit knows of itself. */
+/** Facts that the server tells of the viewer's own unit alone. */
 export class InfoBattleUnitMyData {
   petCaptures: number[] = [];
-  /** Item -> count: what may be spent in this battle. */
+  /** Item -> count that may be used up in this battle. */
   items = new Dictionary<number, number>();
   throwCount = 0;
   specialWeaponUsed = false;
-  /** Cooldown key of an action -> when it ends, in milliseconds on the server's clock. */
+  /** Cooldown key of an action -> time of its end, in milliseconds on the server's clock. */
   private readonly m_cdTable = new Dictionary<string, number>();
 
   initFromObj(obj: Maybe<Partial<Messages['BattleUnitMyData']>>): void {
@@ -32,11 +32,11 @@ export class InfoBattleUnitMyData {
   setCDExpireTime(actionKey: string, expireTime: number): void {
     this.m_cdTable.set(actionKey, expireTime);
   }
-  /** 0 for none. */
+  /** The end of a cooldown; 0 for none. */
   getCDExpireTime(actionKey: string): number {
     return this.m_cdTable.get(actionKey) ?? 0;
   }
-  /** Seconds that are left, with fractions. */
+  /** The rest of a cooldown in seconds, with fractions. */
   getCD(actionKey: string): number {
     const end = this.getCDExpireTime(actionKey);
     return end > 0 ? Math.max(0, (end - GameCommon.getEstimateServerTimeMS()) / 1000) : 0;

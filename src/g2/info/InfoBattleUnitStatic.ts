@@ -13,7 +13,7 @@ export type BattleUnitStaticObj = Partial<Omit<Messages['BattleUnitStatic'], 'pr
   outlook?: Maybe<OutlookObj>;
 };
 
-/** Who a unit of a battle is. */
+/** The identity of a unit in a battle. */
 export class InfoBattleUnitBase {
   type: number = Const.BATTLE_UNIT_TYPE_UNKNOWN;
   private m_roleID: string | null = null;
@@ -46,7 +46,7 @@ export class InfoBattleSkillStatic {
   }
 }
 
-/** What stays the same for a unit through a whole battle. */
+/** Facts of a unit that stay the same through a whole battle. */
 export class InfoBattleUnitStatic {
   base = new InfoBattleUnitBase();
   /** Names the unit within its battle. */

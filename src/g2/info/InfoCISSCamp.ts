@@ -6,14 +6,14 @@ import { InfoCISSCampNode } from './InfoCISSCampNode';
 import { countForms, type InfoCISSFurn } from './InfoCISSFurn';
 import type { InfoCostCollections } from './InfoCostCollections';
 
-/** What lies in all furniture of a camp, as of the last answer of the server. A newer one takes its place as a whole. */
+/** The content of all furniture of a camp, as of the server's last answer. A newer one replaces it as a whole. */
 export class InfoCISSCamp {
-  /** Names this state of the stocks: the server sends another one only if they have changed. */
+  /** The number of this state of the stocks: the server sends them anew only after a change. */
   ssid = 0;
   id = '';
   readonly nodes = new Dictionary<string, InfoCISSCampNode>();
 
-  // Worked out from the rooms.
+  // Item -> count, summed up from the rooms.
   readonly counts = new Dictionary<number, number>();
   readonly furns = new Dictionary<string, InfoCISSFurn>();
   readonly furnNodeIDTable = new Dictionary<string, string>();
@@ -55,7 +55,7 @@ export class InfoCISSCamp {
   countByItemCfgID(itemCfgID: number, excludeUnbinding = false): number {
     return countForms(this.counts, itemCfgID, excludeUnbinding);
   }
-  /** Offers all stocks towards a cost, room by room. */
+  /** Offers all stocks for paying a cost, room by room. */
   drawCostCollection(
     costTable: Dictionary<number, number> | null,
     collections: InfoCostCollections | null,

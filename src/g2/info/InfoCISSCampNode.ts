@@ -4,10 +4,10 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoCISSFurn } from './InfoCISSFurn';
 
-/** What the furniture of one room holds. */
+/** The content of all furniture in one room. */
 export class InfoCISSCampNode {
   id = '';
-  /** A language id, or what a player has called it. */
+  /** A language id, or the name that a player has given. */
   name = '';
   readonly furns = new Dictionary<string, InfoCISSFurn>();
 

@@ -8,7 +8,7 @@ import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import type { InfoCostCollections } from './InfoCostCollections';
 
-/** What one piece of furniture of the camp holds. */
+/** The content of one piece of furniture of the camp. */
 export class InfoCISSFurn {
   id = '';
   /** Given by a player; empty for none. */
@@ -32,7 +32,7 @@ export class InfoCISSFurn {
   countItemByConfigID(itemCfgID: number): number {
     return countForms(this.data, itemCfgID);
   }
-  /** Offers what it holds towards a cost, bound stock first. */
+  /** Offers its stock for paying a cost, bound items first. */
   drawCostCollection(
     costTable: Dictionary<number, number> | null,
     collections: InfoCostCollections | null,
@@ -55,7 +55,7 @@ export class InfoCISSFurn {
   }
 }
 
-/** How much of a stock pays a cost of this id. */
+/** The number of items in a stock that can pay a cost of this id. */
 export function countForms(stock: Dictionary<number, number>, itemCfgID: number, excludeUnbinding = false): number {
   return formsOf(itemCfgID, excludeUnbinding).reduce((sum, id) => sum + (stock.get(id) ?? 0), 0);
 }

@@ -2,7 +2,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import type { Messages } from 'g2/define/messages.gen';
 import type { CostStock } from './InfoCostCollections';
 
-/** Which stock pays a cost, for the server to take it there. */
+/** A plan that tells the server from which stocks to take a cost. */
 export class InfoCISSOps {
   readonly ops: CostStock[] = [];
   private m_hasCISSOp = false;
@@ -11,7 +11,7 @@ export class InfoCISSOps {
     this.ops.push({ furnID, itemCfgID, itemCount });
     if (furnID) this.m_hasCISSOp = true;
   }
-  /** Something comes out of furniture of the camp. */
+  /** Whether something is taken from furniture of the camp. */
   hasCissOP(): boolean {
     return this.m_hasCISSOp;
   }

@@ -22,12 +22,12 @@ export class InfoCampFurn {
   private m_lv = 0;
   private m_x = 0;
   private m_y = 0;
-  /** What a rain collector holds. */
+  /** Water in a rain collector. */
   collectorVal = 0;
   private readonly m_roles: InfoRoleBrief[] = [];
   private readonly m_makeRecords = new Dictionary<string, InfoMakeRecord>();
   private readonly m_items: InfoItem[] = [];
-  /** By slot. */
+  /** Slot -> plant. */
   readonly plants = new Dictionary<number, InfoPlant>();
   readonly pets = new Dictionary<string, InfoPet>();
   /** Row of FurnSkin; 0 for the picture of its level. */
@@ -88,7 +88,7 @@ export class InfoCampFurn {
   setLv(lv: number): void {
     this.m_lv = lv;
   }
-  /** What the tables say of its kind at its level. */
+  /** The table's facts of this furniture at its level. */
   get level(): Row<'CampFurnLv'> | null {
     const row = G2DataMgr.inst().campFurnLv(this.m_configID, this.m_lv);
     if (!row) Log.error(`InfoCampFurn:can't find furn lv config with configID:${this.m_configID} lv:${this.m_lv}`);
@@ -111,11 +111,11 @@ export class InfoCampFurn {
     return Common.getFurnName(this.m_configID, this.name);
   }
 
-  /** Those inside. */
+  /** The roles inside. */
   getRoles(): readonly InfoRoleBrief[] {
     return this.m_roles;
   }
-  /** What its box holds. */
+  /** The content of its box. */
   getItems(): readonly InfoItem[] {
     return this.m_items;
   }
@@ -126,7 +126,9 @@ export class InfoCampFurn {
   removeMakeRecord(makeRecordID: string): void {
     this.m_makeRecords.remove(makeRecordID);
   }
-  /** Something that was made here waits to be fetched. Nobody sets the status of an order while no screen shows it. */
+  /**
+   * Whether a finished order waits to be fetched. The status in the order itself is only kept while a screen shows it.
+   */
   isCompleteTipVisible(): boolean {
     return this.m_makeRecords.values.some(record => record.getRemainSeconds() === 0);
   }
@@ -138,7 +140,7 @@ export class InfoCampFurn {
   removePlant(slot: number): boolean {
     return this.plants.remove(slot);
   }
-  /** Parallel lists of all that grows here now. */
+  /** Parallel lists of slots and plants. Slots that are not named are empty now. */
   updatePlants(slots: Maybe<readonly number[]>, plants: Maybe<readonly Messages['Plant'][]>): void {
     this.plants.clear();
     for (const [i, slot] of (slots ?? []).entries()) {

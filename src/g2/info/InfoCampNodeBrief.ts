@@ -6,7 +6,7 @@ import type { Messages } from 'g2/define/messages.gen';
 /** A room of a league member's camp, as the list of those shows it. */
 export class InfoCampNodeBrief {
   addr: Addr | null = null;
-  /** A language id, or what its owner has called it. */
+  /** A language id, or the name that its owner has given. */
   name = '';
   /** Row of CampNode. */
   configID = 0;

@@ -18,7 +18,7 @@ export class InfoCampNodeDetail {
   y = 0;
   private m_lv = 0;
   private readonly m_furns = new Dictionary<string, InfoCampFurn>();
-  /** What league members may do here: `CAMP_AUTH_NONE`, or a row of CampAuth. */
+  /** Rights of league members in this room: `CAMP_AUTH_NONE`, or a row of CampAuth. */
   leagueAuth = 0;
   /** League members come into the camp here. */
   leagueEntry = false;
@@ -80,7 +80,7 @@ export class InfoCampNodeDetail {
   removeFurn(furnID: string): void {
     this.m_furns.remove(furnID);
   }
-  /** Reads the news of a piece into its record; null when it doesn't stand in this room. */
+  /** Updates the record of a piece of furniture; null when it doesn't stand in this room. */
   syncFurn(message: Maybe<Messages['Furn']>): InfoCampFurn | null {
     const furn = message?.campNodeID === this.id ? this.getFurn(message.id) : null;
     if (furn) furn.initFromPb(message);
@@ -95,13 +95,13 @@ export class InfoCampNodeDetail {
     return !!furn;
   }
 
-  /** What the tables say of its kind at its level. */
+  /** The table's facts of this room at its level. */
   get level(): Row<'CampNodeLv'> | null {
     const row = G2DataMgr.inst().campNodeLv(this.m_configID, this.m_lv);
     if (!row) Log.error(`InfoCampNodeDetail:can't find camp node lv config with id:${this.m_configID} lv:${this.m_lv}`);
     return row;
   }
-  /** Room for furniture, and what of it is taken. */
+  /** The space for furniture, and how much of it is taken. */
   getTotalArea(): number {
     return this.level?.Area ?? 0;
   }

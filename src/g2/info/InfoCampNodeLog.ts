@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** One line of what has happened in a room. */
+/** One event in a room, as a line of its log. */
 export class InfoCampNodeLog {
   /** May hold markup. */
   log = '';

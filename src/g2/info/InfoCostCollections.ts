@@ -13,7 +13,7 @@ export interface CostStock {
   itemCount: number;
 }
 
-/** What is there to pay a cost with, in the order in which it is to be used. */
+/** All stocks that may pay a cost, in the order in which they are to be used. */
 export class InfoCostCollections {
   list: CostStock[] = [];
 
@@ -36,7 +36,7 @@ export class InfoCostCollections {
     });
   }
 
-  /** Puts into the plan what is to be taken where. Gives back what stays unpaid. */
+  /** Adds to the plan what is taken from each stock. Returns the unpaid rest. */
   caculateOps(costTable: CostTable, ops: InfoCISSOps): CostTable {
     if (!costTable || !ops) {
       Log.error('InfoCostCollections.caculateOps():null _costTable or _ops');
@@ -46,7 +46,7 @@ export class InfoCostCollections {
     for (const [i, id] of costTable.keys.entries()) unpaid.set(id, costTable.values[i]);
     for (const { furnID, itemCfgID, itemCount } of this.list) {
       let rest = itemCount;
-      // Who asks for this very form can't be paid with the other one, so comes first.
+      // A cost of this very form comes first: the other form couldn't pay it.
       for (const id of [itemCfgID, Const.getItemCfgIDBase(itemCfgID)]) {
         const taken = takeFrom(unpaid, id, rest);
         if (taken) ops.put(furnID, itemCfgID, taken);
@@ -65,7 +65,7 @@ export class InfoCostCollections {
   }
 }
 
-/** Lowers what is asked for by as much as there is. Gives back how much that was. */
+/** Lowers the unpaid amount by the available one, and returns by how much. */
 function takeFrom(unpaid: CostTable, id: number, amount: number): number {
   const asked = unpaid.get(id) ?? 0;
   const taken = Math.min(asked, amount);

@@ -9,7 +9,7 @@ import type { InfoItem } from './InfoItem';
 export class InfoEquipPlan {
   /** Slot -> item id. */
   readonly slots = new Dictionary<number, string>();
-  /** Base id of what it throws; 0 for nothing. */
+  /** Base id of the item for throws; 0 for none. */
   throwSlot = 0;
   autoThrow = false;
   /** The weapon slot that the role fights with. */
@@ -18,7 +18,7 @@ export class InfoEquipPlan {
   selectSpecialWeapon = 0;
   autoSpecialWeapon = false;
 
-  /** Each item goes where its kind is worn. */
+  /** Puts each item into the slot of its kind. */
   static makeEquipPlanInfo(message: Messages['EquipPlan'], items: Dictionary<string, InfoItem>): InfoEquipPlan {
     const plan = new InfoEquipPlan();
     for (const itemID of message.equips) {

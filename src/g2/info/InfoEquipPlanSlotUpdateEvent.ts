@@ -3,10 +3,10 @@ import { Set } from 'g/common/Set';
 import type { Messages } from 'g2/define/messages.gen';
 import { EquipPlanSlotUpdateRecord } from './EquipPlanSlotUpdateRecord';
 
-/** What the server has changed about the worn gear at one stroke. */
+/** Changes of the worn gear that the server made at once. */
 export class InfoEquipPlanSlotUpdateEvent {
   records: EquipPlanSlotUpdateRecord[] = [];
-  /** The plans that it touches. */
+  /** The changed plans. */
   planSet = new Set<number>();
 
   initFromOBJ(message: Maybe<Messages['NetPack_Equip_PlanSlotUpdate_PUSH']>): void {

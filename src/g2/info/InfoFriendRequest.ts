@@ -6,7 +6,7 @@ import { InfoRoleBrief } from './InfoRoleBrief';
 /** Another role wants to be a friend. */
 export class InfoFriendRequest {
   id = '';
-  /** Lacks when the server hasn't told who it is. */
+  /** Null when the server hasn't told who asks. */
   roleInfo: InfoRoleBrief | null = null;
   time = 0;
 

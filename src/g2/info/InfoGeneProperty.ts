@@ -3,7 +3,7 @@ import type { Maybe } from 'g/common/Maybe';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What a gene adds to one property. */
+/** The gain of one property by a gene. */
 export class InfoGeneProperty {
   configID = 0;
   /** Points, or hundredths of a percent. */

@@ -11,7 +11,7 @@ export class InfoGeneSlot {
   lv = 0;
   /** In the server's order: a property is locked by its place. */
   properties: InfoGeneProperty[] = [];
-  /** What the last mutation would put in their place. */
+  /** The result of the last mutation, until the player keeps it. */
   unsaveProperties: InfoGeneProperty[] = [];
 
   static convertProperties(messages: readonly Messages['GeneProperty'][]): InfoGeneProperty[] {

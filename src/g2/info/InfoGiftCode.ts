@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** A gift code, and what it brings. */
+/** A gift code with its gift. */
 export class InfoGiftCode {
   code = '';
   schemeName = '';

@@ -7,7 +7,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import { TEXT } from 'g2/lang/LangMgr';
 import type { IItem } from './IItem';
 
-/** One stack, or one piece of gear. Screens hold on to it and read what it is now. */
+/** One stack, or one piece of gear. Screens keep the record and read its present state. */
 export class InfoItem implements IItem {
   id = '';
   /** Bound or unbound form, never the base id of the tables. */
@@ -18,7 +18,7 @@ export class InfoItem implements IItem {
   /** Null until the server has told of any slot. */
   embeds: Dictionary<number, number> | null = null;
   rank = 0;
-  /** How far it has been modified. */
+  /** The progress of its modification. */
   modifyP = 0;
   lock = false;
 
@@ -92,7 +92,7 @@ export class InfoItem implements IItem {
   hasEmbed(): boolean {
     return !!this.embeds?.keys.length;
   }
-  /** Pairs of slot and part; 0 empties the slot. */
+  /** Pairs of slot and part; part 0 empties the slot. */
   updateEmbedsWithArray(updates: readonly number[] | null): void {
     if (!updates) return Log.error('InfoItem.updateEmbedsWithArray():null _updates');
     this.embeds ??= new Dictionary();
@@ -102,7 +102,7 @@ export class InfoItem implements IItem {
     }
   }
 
-  /** Grids show the lowest first: by type, then quality, then kind. */
+  /** The order in grids, lowest first: by type, then quality, then kind. */
   sortNum(): number {
     const row = G2DataMgr.inst().lookupItem(this.configID);
     return row ? row.Type * 1_000_000 + row.Quality * 10_000 + this.configID : 0;

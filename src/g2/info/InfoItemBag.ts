@@ -43,7 +43,7 @@ export class InfoItemBag {
   getItem(itemID: string): InfoItem | null {
     return this.items.get(itemID) ?? null;
   }
-  /** The live list: who wants another order sorts a copy. */
+  /** The live list: callers that need another order sort a copy. */
   itemList(): readonly InfoItem[] {
     return this.items.values;
   }
@@ -61,7 +61,7 @@ export class InfoItemBag {
     for (const form of Const.getItemCfgIDForms(configID)) result.push(...(this.m_indexItems.get(form)?.values ?? []));
     return result;
   }
-  /** With both exclusions: what may be spent. Without: what the role has. */
+  /** With both exclusions it counts what may be used up, without them all that the role has. */
   countItemByItemCfgID(configID: number, excludeLock = false, excludeEmbed = false): number {
     return this.queryItemByItemCfgID(configID)
       .filter(item => !(excludeLock && item.getLock()) && !(excludeEmbed && item.hasEmbed()))

@@ -4,12 +4,12 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What all members together have donated today. */
+/** The donations of all members together today. */
 export class InfoLeagueDailyDonates {
   /** League material -> how much of it. */
   readonly dailyDonates = new Dictionary<number, number>();
 
-  /** What it knows stays when one of the lists lacks. */
+  /** Keeps its data when one of the lists is missing. */
   initFromObj(message: Maybe<Messages['LeagueDailyDonates']>): void {
     if (!message) return Log.error('InfoLeagueDailyDonates.initFromObj():null _obj');
     const { materialIds, donateAmounts } = message;

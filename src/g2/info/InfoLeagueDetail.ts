@@ -9,7 +9,7 @@ export class InfoLeagueDetail {
   leagueID = '';
   lv = 0;
   leagueName = '';
-  /** What its leaders have written for all. */
+  /** The leaders' message to all members. */
   memo = '';
   members: InfoLeagueMember[] = [];
 
@@ -33,7 +33,7 @@ export class InfoLeagueDetail {
     const member = this.getMember(roleID);
     if (member) this.members.splice(this.members.indexOf(member), 1);
   }
-  /** There is only one: whoever was it is a normal member then. */
+  /** There is only one chairman: the former one becomes a normal member. */
   setChairman(roleID: string): void {
     for (const member of this.members) {
       if (member.roleInfo?.id === roleID) member.leagueRole = Const.LEAGUE_ROLE_CHAIRMAN;

@@ -4,12 +4,12 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What lies in the league's warehouse. */
+/** The materials in the league's warehouse. */
 export class InfoLeagueMaterials {
   /** League material -> how much there is. */
   readonly materials = new Dictionary<number, number>();
 
-  /** What it knows stays when one of the lists lacks. */
+  /** Keeps its data when one of the lists is missing. */
   initFromObj(message: Maybe<Messages['LeagueMaterials']>): void {
     if (!message) return Log.error('InfoLeagueMaterials.initFromObj():null _obj');
     const { materialIds, materialCounts } = message;

@@ -4,7 +4,7 @@ import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleBrief } from './InfoRoleBrief';
 
-/** Somebody of the role's league. */
+/** A member of the role's league. */
 export class InfoLeagueMember {
   roleInfo: InfoRoleBrief | null = null;
   leagueRole: number = Const.LEAGUE_ROLE_NORMAL;

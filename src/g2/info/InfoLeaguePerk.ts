@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What one of the places that the league holds brings in. */
+/** The daily yield of one place that the league holds. */
 export class InfoLeaguePerk {
   nodeID = 0;
   /** Whether the role has had its share of today. */

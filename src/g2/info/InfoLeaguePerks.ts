@@ -4,9 +4,9 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoLeaguePerk } from './InfoLeaguePerk';
 
-/** What all places that the league holds bring in. */
+/** The yields of all places that the league holds. */
 export class InfoLeaguePerks {
-  /** By node. */
+  /** Node -> yield. */
   readonly perks = new Dictionary<number, InfoLeaguePerk>();
 
   initFromObj(message: Maybe<Messages['LeaguePerks']>): void {

@@ -3,10 +3,10 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleBrief } from './InfoRoleBrief';
 
-/** Somebody wants to join the role's league. */
+/** A role's request to join the league. */
 export class InfoLeagueRequest {
   roleInfo: InfoRoleBrief | null = null;
-  /** Since when, in seconds of the server's clock. */
+  /** The time of the request, in seconds of the server's clock. */
   time = 0;
 
   initFromObj(message: Maybe<Messages['LeagueRequest']>): void {

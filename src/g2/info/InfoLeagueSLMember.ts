@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What one member has scored in this week's trial. */
+/** One member's score in this week's trial. */
 export class InfoLeagueSLMember {
   roleID = '';
   roleName = '';

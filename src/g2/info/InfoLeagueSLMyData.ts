@@ -3,18 +3,18 @@ import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** How the role and its league stand in the weekly trial. */
+/** The scores of the role and its league in the weekly trial. */
 export class InfoLeagueSLMyData {
-  /** Of the league, this week; 0: it has none. */
+  /** The league's rank this week; 0 for none. */
   rank = 0;
-  /** Of the league. */
+  /** The league's score. */
   slWeekScore = 0;
-  /** How often the role has tried this week. */
+  /** The role's attempts this week. */
   slWeekCount = 0;
   slMyScore = 0;
-  /** Last week's. */
+  /** Last week's rank. */
   prevRank = 0;
-  /** Of last week's reward: `LEAGUE_SL_REWARD_STATUS_...`. */
+  /** The status of last week's reward: `LEAGUE_SL_REWARD_STATUS_...`. */
   rewardStatus: number = Const.LEAGUE_SL_REWARD_STATUS_NONE;
 
   initFromOBJ(message: Maybe<Messages['LeagueSLMyData']>): void {

@@ -6,14 +6,14 @@ import type { Messages } from 'g2/define/messages.gen';
 export class InfoMallItem {
   id = '';
   itemCfgID = 0;
-  /** In place of the item's own words; "" for none. */
+  /** A text that replaces the item's own; "" for none. */
   des = '';
-  /** That one purchase gives. */
+  /** The number of items that one purchase gives. */
   count = 0;
   /** The wallet that pays. */
   priceType = 0;
   price = 0;
-  /** In each day, week or month; 0 for no limit. */
+  /** Purchases allowed in each day, week or month; 0 for no limit. */
   buyCountLimit = 0;
   resetMode = 0;
   displayOrder = 0;

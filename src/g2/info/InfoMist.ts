@@ -11,11 +11,11 @@ export class InfoMist {
   mistCfgID = 0;
   difficulty = 0;
   round = 0;
-  /** Peace of mind, 0 to 100. */
+  /** Sanity, 0 to 100. */
   san = 0;
-  /** What the merchant takes. */
+  /** Points that the merchant takes. */
   explorePoint = 0;
-  /** The role's properties in here; those outside don't count. */
+  /** The role's properties in the mist; those outside don't count here. */
   roleProperties = new Dictionary<number, number>();
   /** Slot -> buff; empty ones have no entry. */
   skillSlots = new Dictionary<number, number>();

@@ -2,7 +2,7 @@ import type { Maybe } from 'g/common/Maybe';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What the merchant in the mist offers. */
+/** An offer of the merchant in the mist. */
 export class InfoMistShopItem {
   buffCfgID = 0;
   purchased = true;

@@ -14,7 +14,7 @@ export class InfoMonsterTide {
   private m_lv = 0;
   private m_status = 0;
   private m_nodeID = 0;
-  /** As the server has told it last. */
+  /** The amount that the server told last. */
   consumedAmount = 0;
 
   initFromPb(message: Messages['MonsterTide']): void {

@@ -22,7 +22,7 @@ export class InfoMsg implements Fields {
   receiverID = '';
   receiverType = 0;
   receiverName = '';
-  /** Rich text from the game itself. What a role says is plain text, whatever it looks like. */
+  /** Rich text from the game itself. Words of a role are plain text, whatever they look like. */
   msg = '';
   /** 0 or less: none. */
   msgIconID = 0;

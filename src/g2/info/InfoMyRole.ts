@@ -44,7 +44,7 @@ export class InfoMyRole {
   private m_backgroundId = 0;
   /** Part of the face -> chosen piece. */
   nielian = new Dictionary<number, number>();
-  /** As of entry; each gear plan has its own. */
+  /** The weapon slot at entry; each gear plan has its own. */
   private m_selectWeapon = 0;
   private m_deadStatus = false;
   private m_deadReason = 0;
@@ -61,7 +61,7 @@ export class InfoMyRole {
   npcStatuss = new Dictionary<number, number>();
   npcShopBuyPlan = new Set<number>();
   latestFriendRequestTime = 0;
-  /** On this day the player wanted no more questions before paying from the camp's stores. */
+  /** The day on which the player chose not to be asked again before paying from the camp's stores. */
   cissIgnoreConfimTime = 0;
 
   private readonly m_roleBagInfo = new InfoItemBag();

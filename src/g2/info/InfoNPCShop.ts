@@ -6,7 +6,7 @@ import type { Messages } from 'g2/define/messages.gen';
 
 /** How often the player has bought each offer since its count began. */
 export class InfoNPCShop {
-  /** By offer. */
+  /** Offer -> purchases. */
   readonly buyCounts = new Dictionary<number, number>();
 
   initFromPb(message: Maybe<Messages['NPCShopInfo']>): void {

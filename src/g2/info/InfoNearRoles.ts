@@ -3,10 +3,10 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleBrief } from './InfoRoleBrief';
 
-/** Whom the role has found at a node, or by a name. */
+/** Roles that a search has found, at a node or by a name. */
 export class InfoNearRoles {
   roles: InfoRoleBrief[] = [];
-  /** Where it stood then. */
+  /** The node of the player's role at that time. */
   nodeID = 0;
 
   initFromObj(message: Maybe<Messages['NetPack_NodeNearRoles_RSP']>): void {

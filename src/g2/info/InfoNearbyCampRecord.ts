@@ -4,7 +4,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import { InfoCampBrief } from './InfoCampBrief';
 import { InfoRoleBrief } from './InfoRoleBrief';
 
-/** A camp at the node where the role is, and whose it is. */
+/** A camp at the node where the role is, with its owner. */
 export class InfoNearbyCampRecord {
   private m_campInfo: InfoCampBrief | null = null;
   private m_ownerRoleInfo: InfoRoleBrief | null = null;
@@ -31,7 +31,7 @@ export class InfoNearbyCampRecord {
   getOwnerRoleInfo(): InfoRoleBrief | null {
     return this.m_ownerRoleInfo;
   }
-  /** What the player's role may do there: 0 for nothing, else a row of CampAuth. */
+  /** The rights of the player's role there: 0 for none, else a row of CampAuth. */
   getAuthCfgID(): number {
     return this.m_authCfgID;
   }

@@ -5,20 +5,20 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** As the server tells it: a message with lists of pairs, or program text with objects in their place. */
+/** The server's form of an outlook: a message with lists of pairs, or program text with objects in their place. */
 export type OutlookObj = Partial<Omit<Messages['Outlook'], 'N' | 'DS'>> & { N?: Ids; DS?: Ids };
 type Ids = number[] | Record<string, number>;
 
 /**
- * What a figure looks like, built by one of the `init...` calls: a picture, or a paper doll. Lists and the face are kept
+ * The looks of a figure, built by one of the `init...` calls: a picture, or a paper doll. Lists and the face are kept
  * as given and never changed here; the dress is a copy, in which screens try things on.
  */
 export class InfoOutlook {
-  /** How it was given. */
+  /** The form in which it was given. */
   originType: number = Const.OUTLOOK_TYPE_UNKNOWN;
-  /** What is drawn: a picture, a doll or, after a failure, nothing. */
+  /** The form that is drawn: a picture, a doll or, after a failure, nothing. */
   actualType: number = Const.OUTLOOK_TYPE_UNKNOWN;
-  /** Row of Outlook that it comes from. */
+  /** The row of Outlook from which it was made. */
   configID = 0;
   pic = '';
   private m_avatars: number[] | null = null;
@@ -134,7 +134,10 @@ function logConfig(message: string): void {
   Log.error(`InfoOutlook.initAsConfigOutlook():${message}`);
 }
 
-/** The path of a picture below the client's own folder; nobody may have other players' devices fetch from elsewhere. */
+/**
+ * The path of a picture below the client's own folder. No other address is allowed: it would make other players'
+ * devices fetch from there.
+ */
 function ownPicture(path: string): string {
   if (/^\w[\w./-]*$/.test(path) && !path.includes('..')) return path;
   Log.error(`InfoOutlook:no picture of the client:${path}`);

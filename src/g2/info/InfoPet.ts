@@ -12,7 +12,7 @@ type Properties = Dictionary<number, number>;
 /** Ratios count in ten-thousandths. */
 const RATIO_BASE = 10_000;
 
-/** A pet, and what it can do in a fight: the client works that out to show it, the server for itself. */
+/** A pet with its values in a fight. The client only computes them to show them; the server has its own. */
 export class InfoPet {
   id = '';
   configID = 0;
@@ -21,14 +21,14 @@ export class InfoPet {
   hp = 0;
   private m_lv = 0;
   exp = 0;
-  /** By dimension, one of `PET_GROWTH_...`. */
+  /** Growth by dimension, one of `PET_GROWTH_...`. */
   growth: number[] = [];
   food = 0;
   /** Slot -> skill. */
   skillSlots = new Dictionary<number, number>();
   ai = 0;
   quality = 0;
-  /** It can't be set free. */
+  /** A locked pet can't be set free. */
   lock = false;
   petOutlook = 0;
   private m_evoLV = 0;
@@ -77,7 +77,7 @@ export class InfoPet {
     Log.error(`InfoPet.getName():can't find pet config with id:${this.configID}`);
     return '???';
   }
-  /** Lists show the highest first. */
+  /** The order in lists, highest first. */
   sortNum(): number {
     return this.lv;
   }
@@ -90,7 +90,7 @@ export class InfoPet {
   getTotalGrowth(): number {
     return this.growth.reduce((sum, growth) => sum + growth, 0);
   }
-  /** On the scale that players see. */
+  /** Growth on the scale that players see. */
   getGrowthDicForDisplay(dic: Maybe<Dictionary<number, number>> = null): Dictionary<number, number> {
     const base = G2DataMgr.inst().lookupGame('PetGrowthBase') || 1;
     const display = dic ?? new Dictionary<number, number>();
@@ -102,7 +102,7 @@ export class InfoPet {
   getEquipedSkill(slot: number): number {
     return this.skillSlots.get(slot) ?? 0;
   }
-  /** Pairs of slot and skill; 0 empties the slot. */
+  /** Pairs of slot and skill; skill 0 empties the slot. */
   updateSkillSlotsWithArray(updates: Maybe<readonly number[]>): void {
     if (!updates) return Log.error('InfoPet.updateSkillSlotsWithArray():null _updates');
     for (let i = 0; i < updates.length; i += 2) {
@@ -111,7 +111,7 @@ export class InfoPet {
     }
   }
 
-  /** What its owner gives it counts as of the first question since the last change. */
+  /** Values are computed once after a change: until the next one, later values of the owner don't count. */
   getProperty(propertyID: number, roleProperties: Maybe<Properties>, roleLv: Maybe<number>): number {
     if (this.m_isPropertiesDirty) this.caculateProperties(roleProperties, roleLv);
     this.m_isPropertiesDirty = false;

@@ -3,7 +3,7 @@ import type { Maybe } from 'g/common/Maybe';
 import { Common } from 'g2/common/Common';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What grows in one slot of a planter. */
+/** The plant in one slot of a planter. */
 export class InfoPlant {
   private m_configID = 0;
   private m_plantTime = 0;

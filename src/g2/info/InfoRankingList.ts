@@ -10,7 +10,7 @@ const briefOf = (message: Messages['RoleBrief']): InfoRoleBrief => {
   return brief;
 };
 
-/** A team that has been through a dungeon, in as many seconds as its number says. */
+/** A team that has finished a dungeon. Its number is the seconds that it took. */
 export class InfoRankingUserData_FBJS {
   teamMembers: InfoRoleBrief[] = [];
 
@@ -19,7 +19,7 @@ export class InfoRankingUserData_FBJS {
   }
 }
 
-/** Somebody who has climbed a tower. */
+/** A role that has climbed a tower. */
 export class InfoRankingUserData_PATA {
   roleInfo: InfoRoleBrief | null = null;
 
@@ -43,7 +43,7 @@ export class InfoRankingData<Data = UserData> {
   ) {}
 }
 
-/** What one row of a leaderboard shows. */
+/** The content of one row of a leaderboard. */
 export interface RankedPlace<Data = UserData> {
   /** From 1 on. */
   rank: number;

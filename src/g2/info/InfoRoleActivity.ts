@@ -3,11 +3,11 @@ import type { Maybe } from 'g/common/Maybe';
 import { Set } from 'g/common/Set';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** Which rewards of the standing activities the role has fetched. */
+/** Rewards of the standing activities that the role has fetched. */
 export class InfoRoleActivity {
-  /** Levels. */
+  /** Levels whose reward was fetched. */
   lvRewardFetched = new Set<number>();
-  /** Of the seven days; 0 for none. */
+  /** The last of the seven days whose reward was fetched; 0 for none. */
   day7LatestFetchDay = 0;
   day7LatestFetchTime = 0;
 

@@ -1,6 +1,6 @@
 import type { Maybe } from 'g/common/Maybe';
 
-/** The least that one can know of a role. */
+/** The least that the server tells of any role. */
 export class InfoRoleBasic1 {
   private m_id = '';
   private m_name = '';

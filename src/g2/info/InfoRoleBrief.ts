@@ -9,7 +9,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { InfoOutlook } from './InfoOutlook';
 
-/** What lists tell about a role: the player's own ones before entry, and other players'. */
+/** A role as lists show it: the player's own ones before entry, and other players'. */
 export class InfoRoleBrief {
   id = '';
   name = '';
@@ -135,7 +135,7 @@ export class InfoRoleBrief {
     return background;
   }
 
-  /** Greater ones come first. */
+  /** The order in lists, greatest first. */
   getRoleListOrderNum(): number {
     return this.latestLoginTime;
   }

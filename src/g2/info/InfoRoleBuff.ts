@@ -48,7 +48,7 @@ export class InfoRoleBuff implements IRoleEffect {
   getDeleteMsg(): string {
     return this.read('getDeleteMsg', row => TEXT(row.DeleteMsg ?? ''), '');
   }
-  /** One that has run out is at 0 until the server takes it away. */
+  /** An effect that has run out stays at 0 until the server takes it away. */
   getRemainTime(): number {
     return Common.getRemainSeconds(this.createTime, this.lastTime);
   }

@@ -32,7 +32,7 @@ export class InfoRoleBuffs {
     this.m_buffs.set(buff.getConfigID(), buff);
     return buff;
   }
-  /** Refills the record that screens hold; null when there is none. */
+  /** Updates the record that screens hold; null when there is none. */
   updateBuffPb(message: Maybe<Messages['RoleBuff']>): InfoRoleBuff | null {
     if (!message) {
       Log.error('InfoRoleBuffs.updateBuffPb():null _pb');

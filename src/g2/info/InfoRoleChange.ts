@@ -7,15 +7,15 @@ import type { InfoItem } from './InfoItem';
 
 type Text = (id: number, amount: number) => string | null;
 
-/** What a type of change is to a set of changes, and how it reads. */
+/** The way in which a type of change merges with others, and its texts. */
 interface Kind {
-  /** Changes about the same thing are one; "type": all of this type are. Without it each stands alone. */
+  /** Changes of one type with the same id merge, or with "type" all of that type. Without it each stands alone. */
   mergeBy?: 'id' | 'type';
-  /** The parameter that adds up then. */
+  /** The parameter that is added up in a merge. */
   sum?: number;
   require?: Text;
   reward?: Text;
-  /** As the reward unless it differs. */
+  /** The text of a change that has just happened. Without it that is the reward's. */
   update?: Text;
 }
 
@@ -24,7 +24,7 @@ const item = (id: number) => G2DataMgr.inst().lookupItemName(id);
 const knowledge = (id: number) => TEXT(G2DataMgr.inst().lookupDic('Knowledge', id)?.Name ?? '@C_UNKNOW');
 const node = (id: number) => TEXT(G2DataMgr.inst().lookupNode(id)?.Name ?? '@C_UNKNOW');
 
-/** A loss brings its own sign. */
+/** A loss already has its minus. */
 const signed = (name: string, amount: number, text: string | number) =>
   amount < 0 ? `${name} ${text}` : `${name} + ${text}`;
 
@@ -72,7 +72,7 @@ const KINDS: Record<string, Kind> = {
   [Const.ROLE_CMD_RECHARGE_FF]: { mergeBy: 'id', sum: 1 },
 };
 
-/** One effect on the role, ready to be shown. What its parameters mean depends on its type. */
+/** One effect on the role, ready to be shown. The meaning of its parameters depends on its type. */
 export class InfoRoleChange {
   type = '';
   private m_params: any[] = [];
@@ -114,14 +114,14 @@ export class InfoRoleChange {
     Log.debug(`InfoRoleChange.getMergeKey():unsupported type:${this.type}`);
     return '';
   }
-  /** Takes in a later change with the same key. */
+  /** Merges a later change with the same key into this one. */
   merge(other: InfoRoleChange | null): void {
     if (!other) return Log.error('InfoRoleChange.merge():null _other');
     const sum = KINDS[this.type]?.sum;
     if (sum !== undefined) this.setParam(sum, this.getParam(sum) + other.getParam(sum));
   }
 
-  /** Rich text for one of `ROLE_CHANGES_DISPLAY_MODE_...`; null when there is nothing to say. */
+  /** Rich text for one of `ROLE_CHANGES_DISPLAY_MODE_...`; null when there is nothing to show. */
   toHTML(mode: number): string | null {
     if (mode === Const.ROLE_CHANGES_DISPLAY_MODE_REQUIRE) return this.toRequireHTML();
     if (mode === Const.ROLE_CHANGES_DISPLAY_MODE_REWARD) return this.toRewardHTML();

@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import { InfoRoleChange } from './InfoRoleChange';
 
-/** What an action costs, gives or has done, ready to be shown: each item, property or knowledge stands once. */
+/** The costs, gains or results of an action, ready to be shown: each item, property or knowledge stands once. */
 export class InfoRoleChanges {
   private readonly m_list: InfoRoleChange[] = [];
   private readonly m_mergeTable = new Dictionary<string, InfoRoleChange>();
@@ -18,7 +18,7 @@ export class InfoRoleChanges {
     }
   }
 
-  /** A later change about the same thing goes into the first one, in its place. */
+  /** A later change about the same thing merges into the first one, which keeps its place. */
   putChange(change: InfoRoleChange): void {
     const key = change.getMergeKey();
     const present = key && this.m_mergeTable.get(key);

@@ -5,14 +5,14 @@ import { InfoRoleChange } from './InfoRoleChange';
 import type { InfoRoleChanges } from './InfoRoleChanges';
 import { type RoleCommand, readNumber, scaled } from './RoleCommand';
 
-/** One particular item, with all that is special about it. */
+/** One particular item with its own properties. */
 export class InfoRoleCommandBagAddEx implements RoleCommand {
   itemInfo = new InfoItem();
 
   getCommandName(): string {
     return Const.ROLE_CMD_BAG_ADD_EX;
   }
-  /** The same item is given once, by whichever of the two commands. */
+  /** An item is given once, even if several commands name it. */
   getMergeKey(): string {
     return this.itemInfo.getID();
   }
@@ -35,7 +35,7 @@ export class InfoRoleCommandBagAddEx implements RoleCommand {
     return copy;
   }
 
-  /** So many parameters stand before the pairs of properties. */
+  /** Reads the parameters before the pairs of properties: so many. */
   protected parseItem(params: string[], count: number): boolean {
     if (params.length < count) return false;
     const [configID, itemCount, durability, rank] = params.slice(1, 5).map(readNumber);
@@ -50,7 +50,7 @@ export class InfoRoleCommandBagAddEx implements RoleCommand {
   }
 }
 
-/** The same, with how far the item has been modified. */
+/** The same command, with the progress of the item's modification. */
 export class InfoRoleCommandBagAddEx1 extends InfoRoleCommandBagAddEx {
   override getCommandName(): string {
     return Const.ROLE_CMD_BAG_ADD_EX_1;

@@ -3,12 +3,12 @@ import { Const } from 'g2/define/Const';
 import type { InfoRoleChanges } from './InfoRoleChanges';
 import { type RoleCommand, readNumber } from './RoleCommand';
 
-/** A new pet. Two of them are never one, however alike. */
+/** A new pet. Two of them never merge, however alike they are. */
 export class InfoRoleCommandCreatePet implements RoleCommand {
   petID = 0;
   lv = 0;
   quality = 0;
-  /** By growth id; null when they are still to be drawn. */
+  /** Values by growth id; null when the server is still to draw them. */
   growth: number[] | null = null;
 
   getCommandName(): string {

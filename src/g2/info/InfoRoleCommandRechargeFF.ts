@@ -3,11 +3,11 @@ import { Const } from 'g2/define/Const';
 import type { InfoRoleChanges } from './InfoRoleChanges';
 import { type RoleCommand, readNumber, scaled } from './RoleCommand';
 
-/** A bought product is granted. What it holds stands in its table row, or in the command itself. */
+/** Grants a product that was bought. Its content stands in its table row, or in the command itself. */
 export class InfoRoleCommandRechargeFF implements RoleCommand {
   rechargeCfgID = 0;
   count = 0;
-  /** The command says itself what the product holds. */
+  /** True when the command itself tells the product's content. */
   includeData = false;
   walletID = 0;
   walletVal = 0;

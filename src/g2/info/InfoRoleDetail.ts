@@ -21,7 +21,7 @@ export class InfoRoleDetail implements IEquipSlotData {
   private m_dress = new Dictionary<number, number>();
   /** "" for none. */
   leagueName = '';
-  /** The pet that goes with it, and what it looks like; 0 for none. */
+  /** The pet at the role's side, and its looks; 0 for none. */
   petCfgID = 0;
   petOutlook = 0;
   /** The vehicle in use; 0 for none. */

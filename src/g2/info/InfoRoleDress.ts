@@ -5,7 +5,7 @@ import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** Clothes for the eye: what the role may wear over its gear, and what it does. */
+/** The role's wardrobe: clothes that it may wear over its gear, and those that it wears. */
 export class InfoRoleDress {
   /** Dress -> `DRESS_LOCKED` or `DRESS_UNLOCKED`. */
   readonly dressStatus = new Dictionary<number, number>();

@@ -3,7 +3,7 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleProgram } from './InfoRoleProgram';
 
-/** The stay inside a piece of furniture: since when, and what it has done to the role. */
+/** The stay inside a piece of furniture: its begin, and its effects on the role so far. */
 export class InfoRoleEnterFurn {
   /** On the server's clock; 0 when the role is in none. */
   private m_enterTime = 0;

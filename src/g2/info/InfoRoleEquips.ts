@@ -8,11 +8,11 @@ import type { IEquipSlotData } from './IEquipSlotData';
 import { InfoEquipPlan } from './InfoEquipPlan';
 import { InfoItem } from './InfoItem';
 
-/** What the role wears, in each of its plans. */
+/** The gear that the role wears, in each of its plans. */
 export class InfoRoleEquips implements IEquipSlotData {
-  /** All that is worn in any plan, and the bag. */
+  /** All gear that any plan uses, and the bag. */
   readonly equipedItems = new Dictionary<string, InfoItem>();
-  /** By index from 0. One that the server has not told of is empty. */
+  /** Plans by index from 0. One that the server has not told of is empty. */
   readonly plans = new Dictionary<number, InfoEquipPlan>();
   /** Item id of the bag, which all plans share; "" for none. */
   equipedBag = '';
@@ -40,7 +40,7 @@ export class InfoRoleEquips implements IEquipSlotData {
     const itemID = slot === Const.EQUIP_SLOT_BAG ? this.equipedBag : this.plans.get(this.selectedPlan)?.slots.get(slot);
     return (itemID && this.equipedItems.get(itemID)) || null;
   }
-  /** What the figure has on: the selected plan, then the bag. */
+  /** The gear on the figure: the selected plan, then the bag. */
   getEquipCfgIDList(): number[] {
     const worn = [...(this.plans.get(this.selectedPlan)?.slots.values ?? [])];
     if (this.equipedBag) worn.push(this.equipedBag);

@@ -5,7 +5,7 @@ import type { Messages } from 'g2/define/messages.gen';
 
 /** Looks that the role may give its furniture. */
 export class InfoRoleFurnSkins {
-  /** Null until the server has told of it: then nothing is unlocked. */
+  /** Null until the server has sent them: then nothing is unlocked. */
   unlocks: Set<number> | null = null;
 
   initFromOBJ(message: Maybe<Messages['Unlocks']>): void {

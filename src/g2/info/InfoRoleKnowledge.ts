@@ -2,7 +2,7 @@
 export class InfoRoleKnowledge {
   private m_id = 0;
   private m_lv = 0;
-  /** Gathered since the level began. */
+  /** Experience since the level began. */
   private m_exp = 0;
 
   static valueOf(id: number, lv: number, exp: number): InfoRoleKnowledge {

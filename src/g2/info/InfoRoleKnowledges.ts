@@ -4,7 +4,7 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleKnowledge } from './InfoRoleKnowledge';
 
-/** What the role has learnt. The level of its background's main knowledge is the role's level. */
+/** All knowledges of the role. The level of its background's main knowledge is the role's level. */
 export class InfoRoleKnowledges {
   readonly knowledges = new Dictionary<number, InfoRoleKnowledge>();
 

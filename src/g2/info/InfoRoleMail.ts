@@ -3,19 +3,19 @@ import type { Maybe } from 'g/common/Maybe';
 import { Common } from 'g2/common/Common';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** One mail. Screens hold on to it and read what it is now. */
+/** One mail. Screens keep the record and read its present state. */
 export class InfoRoleMail {
   private m_id = '';
   private m_title = '';
-  /** Rich text, and maybe a link: "text|label,address". */
+  /** Rich text, with or without a link: "text|label,address". */
   private m_content = '';
   private m_senderName = '';
-  /** Program text of what can be fetched; "" for nothing. */
+  /** Program text of the attachments; "" for none. */
   private m_attach = '';
   private m_isRead = false;
   private m_isAttachFetch = false;
   private m_createTime = 0;
-  /** 0 or less: it stays. */
+  /** 0 or less for a mail that stays. */
   expireSeconds = 0;
 
   initFromObj(message: Maybe<Messages['Mail']>): void {

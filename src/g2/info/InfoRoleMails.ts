@@ -31,7 +31,7 @@ export class InfoRoleMails {
     return mail;
   }
 
-  /** The live list: who wants another order takes a copy. */
+  /** The live list: callers that need another order take a copy. */
   getMailList(): readonly InfoRoleMail[] {
     return this.m_mails.values;
   }

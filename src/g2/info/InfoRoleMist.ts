@@ -6,11 +6,11 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** How far the role has come in the zones of the mist. */
+/** The role's progress in the zones of the mist. */
 export class InfoRoleMist {
-  /** Zone -> `MIST_STATUS_...`; one without an entry is as its row says. */
+  /** Zone -> `MIST_STATUS_...`; a zone without an entry has the status of its row. */
   statusMap = new Dictionary<number, number>();
-  /** Zone -> the highest difficulty that it has cleared. */
+  /** Zone -> the highest difficulty that the role has cleared. */
   completeDifficulties = new Dictionary<number, number>();
 
   initFromObj(message: Maybe<Messages['RoleMist']>): void {

@@ -6,7 +6,7 @@ import type { Messages } from 'g2/define/messages.gen';
 export class InfoRoleMonthCard {
   /** 0 for a role that never had one. */
   expireTime = 0;
-  /** Of its daily reward. */
+  /** The last time when its daily reward was fetched. */
   latestFetchTime = 0;
 
   initFromObj(message: Maybe<Messages['RoleMonthCard']>): void {

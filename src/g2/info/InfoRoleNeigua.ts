@@ -5,7 +5,7 @@ import type { Messages } from 'g2/define/messages.gen';
 
 type Saved = Messages['Neigua'];
 
-/** How the role plays by itself. Dialogs change a copy and write it back with `assign`. */
+/** Settings of auto-play. Dialogs change a copy and write it back with `assign`. */
 export class InfoRoleNeigua implements Saved {
   autoExplore = false;
   nightStopExplore = false;
@@ -31,7 +31,7 @@ export class InfoRoleNeigua implements Saved {
     if (!message) return Log.error('InfoRoleNeigua.initFromObj():null _obj.');
     Object.assign(this, message);
   }
-  /** What the server keeps. */
+  /** The settings in the form that the server keeps. */
   toOBJ(): Saved {
     const { nodeID, nodeOptions, ...saved } = this;
     return saved;

@@ -6,7 +6,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What the role has found of the world: one of `ROLE_NODE_STATUS_...` for each node, and the regions it knows. */
+/** The role's knowledge of the world: one of `ROLE_NODE_STATUS_...` for each node, and the regions it has found. */
 export class InfoRoleNodeStatus {
   private readonly m_status = new Dictionary<number, number>();
   /** Regions with a node that is not hidden. A region once found stays on the map until the next entry. */

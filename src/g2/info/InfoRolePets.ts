@@ -9,9 +9,9 @@ import { InfoPetGooutRecord } from './InfoPetGooutRecord';
 /** The role's pets. */
 export class InfoRolePets {
   private readonly m_pets = new Dictionary<string, InfoPet>();
-  /** The one that fights beside the role; "" for none. */
+  /** The pet that fights beside the role; "" for none. */
   activePet = '';
-  /** Pet -> where it went. There until it has been called back or has brought its reward. */
+  /** Pet -> its way out. Kept until the pet was called back or its reward was fetched. */
   readonly gooutRecords = new Dictionary<string, InfoPetGooutRecord>();
   /** Looks beyond those that pets have from the start. */
   readonly unlockOutlooks = new Dictionary<number, true>();

@@ -23,7 +23,7 @@ function program(text: string, count = 1): InfoRoleProgram {
   return result;
 }
 
-/** What is shown in a mode: "BAG_UPDATE 7 -5". */
+/** The changes that a mode shows: "BAG_UPDATE 7 -5". */
 function shown(program: InfoRoleProgram, mode: keyof typeof MODES): string[] {
   const changes = program.toRoleChanges(MODES[mode]);
   const types = Object.entries(Const).flatMap(([name, value]) =>

@@ -12,11 +12,11 @@ import {
   ROLE_COMMANDS,
 } from './roleCommands';
 
-/** Nobody pays more often at once, even where nothing is to pay. */
+/** The highest number that a player can choose, also where nothing is to pay. */
 const MOST_PAYMENTS = 999;
 
 /**
- * What an action costs, requires or yields, as tables and servers state it: "BAG_UPDATE:40221,-200;PET_INC_EXP:15".
+ * Costs, conditions and gains of an action, as tables and servers state them: "BAG_UPDATE:40221,-200;PET_INC_EXP:15".
  * The client shows programs and counts their items; only the server carries them out.
  */
 export class InfoRoleProgram {
@@ -29,7 +29,7 @@ export class InfoRoleProgram {
     this.pushString(text);
   }
 
-  /** Null for a piece that says nothing the client knows. */
+  /** Null for a piece that the client doesn't know. */
   static createRoleCommandFromString(piece: string): RoleCommand | null {
     const [name, params = ''] = piece.split(':');
     const Command = ROLE_COMMANDS.get(name);
@@ -38,12 +38,12 @@ export class InfoRoleProgram {
   }
 
   initFromObj(message: { commands: string } | null): void {
-    this.pushString(message?.commands || null); // a message that changes nothing has an empty text
+    this.pushString(message?.commands || null); // // the text of a message without changes is empty
   }
   pushString(text: string | null | undefined): void {
     this.pushPieces(text, () => {});
   }
-  /** Only what the text adds is multiplied. */
+  /** Multiplies only the commands of this text. */
   pushStringWithCount(text: string | null | undefined, count: number): void {
     this.pushPieces(text, command => command.multiply(count));
   }
@@ -95,7 +95,7 @@ export class InfoRoleProgram {
     this.pushCommand(Object.assign(new InfoRoleCommandKnowledgeIncExp(), { knowledgeCfgID, incExp }));
   }
 
-  /** What it shows in one of `ROLE_CHANGES_DISPLAY_MODE_...`, added to the given changes or to new ones. */
+  /** The changes that the program shows in one of `ROLE_CHANGES_DISPLAY_MODE_...`, added to the given ones. */
   toRoleChanges(displayMode: number, roleChanges = new InfoRoleChanges()): InfoRoleChanges {
     if (Const.checkRoleChangesDisplayMode(displayMode)) {
       for (const command of this.m_list) command.toRoleChanges(displayMode, roleChanges);
@@ -103,7 +103,7 @@ export class InfoRoleProgram {
     return roleChanges;
   }
 
-  /** Adds the items that it takes, so many times, to a table of counts. */
+  /** Adds the items that the program takes, this many times, to a table of counts. */
   drawItemCost(itemCost: Dictionary<number, number> | null, count = 1): void {
     if (!itemCost) return Log.error('InfoRoleProgram.drawItemCost():null _itemCost.');
     const { keys, values } = this.getItemUpdates();
@@ -111,13 +111,13 @@ export class InfoRoleProgram {
       if (change < 0) itemCost.set(keys[i], (itemCost.get(keys[i]) ?? 0) - change * count);
     }
   }
-  /** How many times its items can be paid out of such stocks. */
+  /** How often the program's items can be paid from such stocks. */
   countPayments(stockOf: (itemCfgID: number) => number): number {
     const costs = new Dictionary<number, number>();
     this.drawItemCost(costs);
     return Math.min(MOST_PAYMENTS, ...costs.keys.map((id, i) => Math.floor(stockOf(id) / costs.values[i])));
   }
-  /** The first item that it gives. */
+  /** The first item that the program gives. */
   getOneItemInc(): { configID: number; count: number } | null {
     const { keys, values } = this.getItemUpdates();
     const gain = values.findIndex(count => count > 0);

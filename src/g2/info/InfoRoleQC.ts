@@ -3,12 +3,12 @@ import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** A challenge to a friendly fight that waits for its answer: the role's own, or one that it was sent. */
+/** A challenge to a sparring duel that waits for its answer: the role's own, or one that it received. */
 export class InfoRoleQC {
   qcStatus: number = Const.QC_STATUS_NONE;
   /** On the server's clock. */
   qcTime = 0;
-  /** The other one; "" for nobody. */
+  /** The other role; "" for none. */
   qcRoleID = '';
   qcRoleName = '';
 

@@ -1,12 +1,12 @@
 import { Set } from 'g/common/Set';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** How often the role has prayed in the present event, and what it has had for that. */
+/** The role's prayers in the present event, and the rewards that it has fetched. */
 export class InfoRoleQifu {
   /** Row of Qifu. */
   configID = 0;
   count = 0;
-  /** Places in the row's lists. */
+  /** Fetched rewards, by their places in the row's lists. */
   fetched = new Set<number>();
 
   initFromOBJ(message: Messages['RoleQifu']): void {

@@ -7,16 +7,16 @@ import { G2DataMgr } from 'g2/DataMgr';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoQuestRecord } from './InfoQuestRecord';
 
-/** The role's quests, and what it has earned with the daily ones. */
+/** The role's quests, and its rewards for the daily ones. */
 export class InfoRoleQuest {
-  /** Accepted and not yet done with, in the order of acceptance. */
+  /** Quests under way, in the order of acceptance. */
   readonly pendingQuests = new Dictionary<number, InfoQuestRecord>();
-  /** Quest -> how often it has been handed in since its counter was reset. */
+  /** Quest -> times that it was handed in since its counter was reset. */
   readonly counts = new Dictionary<number, number>();
-  /** Handed in at least once, ever. */
+  /** Quests that were ever handed in. */
   readonly historys = new Set<number>();
   activityPoint = 0;
-  /** The reward boxes fetched today, by the points that they take. */
+  /** Reward boxes fetched today, by the points that they need. */
   readonly fetchedActivityRewards = new Set<number>();
 
   initFromOBJ(message: Maybe<Messages['RoleQuest']>): void {
@@ -62,7 +62,7 @@ export class InfoRoleQuest {
   updateCounter(questID: number, delta: number): void {
     if (delta) this.counts.set(questID, this.getCompleteCount(questID) + delta);
   }
-  /** Of the quests that count by this interval, one of `TIME_INTERVAL_...`. */
+  /** Resets quests that count by this interval, one of `TIME_INTERVAL_...`. */
   resetCounter(interval: number): void {
     for (const questID of [...this.counts.keys]) {
       const quest = G2DataMgr.inst().lookupQuest(questID);

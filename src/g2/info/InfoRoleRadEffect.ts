@@ -4,9 +4,9 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import type { IRoleEffect } from './IRoleEffect';
 
-/** What the client sees by itself: the place radiates more than the role can bear. */
+/** An effect that the client finds by itself: the place radiates more than the role can bear. */
 export class InfoRoleRadEffect implements IRoleEffect {
-  /** @param diff How much more. */
+  /** @param diff The radiation beyond what the role can bear. */
   constructor(public diff: number) {}
 
   getIncDec(): number {
@@ -18,7 +18,7 @@ export class InfoRoleRadEffect implements IRoleEffect {
   getDes(): string {
     return TEXT_F('@C_INFOROLERADEFFECT_RADDES1', G2Theme.COLOR_DEC, this.getDecRatioStr());
   }
-  /** Percentage by which it lowers life and defence. */
+  /** The percentage by which life and defence are lowered. */
   getDecRatioStr(): string {
     const percent = this.diff * (G2DataMgr.inst().lookupGame('RadRatio') ?? 0) * 100;
     return (Math.round(percent * 10) / 10).toFixed(1);

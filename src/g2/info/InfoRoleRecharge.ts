@@ -5,14 +5,14 @@ import type { Maybe } from 'g/common/Maybe';
 import { Set } from 'g/common/Set';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What the role has paid for, and which thanks for it have been fetched. */
+/** The role's purchases for money, and the rewards for them that it has fetched. */
 export class InfoRoleRecharge {
-  /** Has paid at least once. */
+  /** Whether the role has ever paid. */
   recharged = false;
-  /** Has fetched the reward for that. */
+  /** Whether the reward for the first payment was fetched. */
   firstRechargeReward = false;
   totalRecharge = 0;
-  /** Rows of TotalRecharge. */
+  /** Fetched rewards: rows of TotalRecharge. */
   totalRechargeFetched = new Set<number>();
   /** Row of Recharge -> times bought. */
   recharges = new Dictionary<number, number>();

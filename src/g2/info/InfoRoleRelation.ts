@@ -1,12 +1,12 @@
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What the role is to another one. */
+/** The role's relation to another one. */
 export class InfoRoleRelation {
   id = '';
   /** `ROLE_RELATION_FRIEND` or `ROLE_RELATION_BLACK`. */
   type = 0;
-  /** The other one. */
+  /** The other role. */
   roleID = '';
   time = 0;
 

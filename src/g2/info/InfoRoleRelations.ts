@@ -5,12 +5,12 @@ import type { Messages } from 'g2/define/messages.gen';
 import type { InfoRoleBrief } from './InfoRoleBrief';
 import { InfoRoleRelation } from './InfoRoleRelation';
 
-/** The role's friends, and those that it wants to hear no more of. */
+/** The role's friends and the roles that it has blocked. */
 export class InfoRoleRelations {
   readonly relations = new Dictionary<string, InfoRoleRelation>();
   /** Type -> other role -> relation. */
   readonly typeRoleTable = new Dictionary<number, Dictionary<string, string>>();
-  /** What was last heard of each. Comes by itself: a relation may be there before it, and go before it. */
+  /** The latest news of each of them. They come apart from the relation, before or after it. */
   readonly roleTable = new Dictionary<string, InfoRoleBrief>();
 
   initFromObj(messages: Maybe<readonly Messages['Relation'][]>): void {

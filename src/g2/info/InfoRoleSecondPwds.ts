@@ -3,14 +3,14 @@ import type { Maybe } from 'g/common/Maybe';
 import { Set } from 'g/common/Set';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** The second password, as far as the client knows it: never the password itself. */
+/** The state of the second password. The password itself never comes to the client. */
 export class InfoRoleSecondPwds {
   hasPwd = false;
   isUsing = false;
-  /** Of a reset without the old password, which takes days. */
+  /** The state of a reset without the old password, which takes days. */
   resetStatus = 0;
   resetTime = 0;
-  /** What it guards. */
+  /** The actions that it guards. */
   funcs = new Set<number>();
 
   initFromOBJ(message: Maybe<Messages['RoleSecondPwds']>): void {
@@ -22,7 +22,7 @@ export class InfoRoleSecondPwds {
     this.funcs = Set.valueOfArray(message.funcs);
   }
 
-  /** Takes only what the push carries. */
+  /** Takes over the fields that the push has, and keeps the others. */
   onUpdate(push: Maybe<Messages['NetPack_SecondPwd_Update_PUSH']>): void {
     if (!push) return Log.error('InfoRoleSecondPwdsInfo.onUpdate():null _updatePush.');
     this.hasPwd = push.hasPwd ?? this.hasPwd;

@@ -6,7 +6,7 @@ import type { Messages } from 'g2/define/messages.gen';
 export class InfoRoleSkill {
   private m_id = 0;
   private m_lv = 0;
-  /** Gathered since the level began. */
+  /** Experience since the level began. */
   private m_exp = 0;
 
   initFromObj(message: Maybe<Messages['Skill']>): void {

@@ -8,7 +8,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 
 export interface SkillSlot {
   skillCfgID: number;
-  /** Counts only for skills that may be used below their level. */
+  /** Only used for skills that may fight below their level. */
   skillLv: number;
 }
 
@@ -16,7 +16,7 @@ export interface SkillSlot {
 export class InfoRoleSkillPlan {
   /** Slots without an entry are empty. */
   readonly data = new Dictionary<number, SkillSlot>();
-  /** Slots whose skill is used without being asked. */
+  /** Slots whose skill is used automatically. */
   readonly autoSkills = new Set<number>();
 
   initFromOBJ(message: Maybe<Messages['SkillPlan']>): void {
@@ -42,7 +42,7 @@ export class InfoRoleSkillPlan {
   countSkills(): number {
     return this.data.keys.length;
   }
-  /** 0 when the skill is in none. */
+  /** The slot of a skill; 0 when the plan doesn't have it. */
   findSlotBySkillID(skillCfgID: number): number {
     return this.data.keys[this.data.values.findIndex(entry => entry.skillCfgID === skillCfgID)] ?? 0;
   }

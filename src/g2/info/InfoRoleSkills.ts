@@ -6,7 +6,7 @@ import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleSkill } from './InfoRoleSkill';
 import { InfoRoleSkillPlan } from './InfoRoleSkillPlan';
 
-/** What the role can do, and what of it is ready for a fight. */
+/** The role's skills, and the plans of those that are ready for a fight. */
 export class InfoRoleSkills {
   readonly skills = new Dictionary<number, InfoRoleSkill>();
   /** By index from 0; there may be gaps. */
@@ -43,7 +43,7 @@ export class InfoRoleSkills {
     return out;
   }
 
-  /** @param makesure Makes a plan that is missing. */
+  /** @param makesure Whether to make a missing plan. */
   getSkillPlan(index: number, makesure = false): InfoRoleSkillPlan | null {
     if (index < 0) return null;
     if (makesure) {
@@ -55,12 +55,12 @@ export class InfoRoleSkills {
   getSelectedSkillPlan(makesure = false): InfoRoleSkillPlan | null {
     return this.getSkillPlan(this.selectPlan, makesure);
   }
-  /** In the selected plan; 0 when it is in none. */
+  /** The skill's slot in the selected plan; 0 for none. */
   getSkillEquipedSlot(skillCfgID: number): number {
     return this.getSelectedSkillPlan()?.findSlotBySkillID(skillCfgID) ?? 0;
   }
 
-  /** Slots of the selected plan, with what they hold now: skill 0 for nothing. A skill is in one slot at most. */
+  /** Slots of the selected plan with their skills; skill 0 for an empty one. A skill is in one slot at most. */
   updateSlotsWithPb(message: Maybe<{ slotIds: number[]; skillIds: number[]; skillLvs: number[] }>): void {
     const { slotIds, skillIds, skillLvs } = message ?? {};
     if (!slotIds || !skillIds || !skillLvs) {
@@ -78,7 +78,7 @@ export class InfoRoleSkills {
   isAuto(planIndex: number, slot: number): boolean {
     return this.getSkillPlan(planIndex)?.isAuto(slot) ?? false;
   }
-  /** Three lists that belong together, place by place. */
+  /** Three parallel lists. */
   syncAutoUpdates(planIndices: number[], slots: number[], autos: boolean[]): void {
     planIndices.forEach((planIndex, i) => {
       const plan = this.getSkillPlan(planIndex, true);

@@ -7,7 +7,7 @@ import { InfoZaiju } from './InfoZaiju';
 /** The role's vehicles. */
 export class InfoRoleZaijus {
   readonly unlocks = new Dictionary<number, InfoZaiju>();
-  /** The one in use; 0 for none. */
+  /** The vehicle in use; 0 for none. */
   selected = 0;
 
   initFromOBJ(message: Maybe<Messages['RoleZaijus']>): void {

@@ -6,7 +6,7 @@ import { InfoTBattleBrief } from './InfoTBattleBrief';
 
 /** All battles for places that are under way, by place. */
 export class InfoTBattleBriefs {
-  /** Null until the server has told: that is not the same as none. */
+  /** Null until the server has sent them: that is not the same as none. */
   tbattles: Dictionary<number, InfoTBattleBrief> | null = null;
 
   initFromObj(message: Messages['TBattles']): void {

@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What a battle has brought the role's team. */
+/** The gains of the role's team from a battle. */
 export class InfoTBattleEndResult {
   nodeID = 0;
   winnerLeagueName = '';

@@ -2,12 +2,12 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** Who has declared war on the place where the role is. */
+/** The leagues that have declared war on the place where the role is. */
 export class InfoTBattleEnroll {
-  /** Empty: nobody holds it. */
+  /** Empty when nobody holds it. */
   occupiedLeagueName = '';
   enrollCount = 0;
-  /** Whether the own league has. */
+  /** Whether the own league has declared war. */
   enrolled = false;
 
   initFromObj(message: Maybe<Messages['TBattleEnroll']>): void {

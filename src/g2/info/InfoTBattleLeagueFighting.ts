@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** How a league stands in a battle. */
+/** The score of a league in a battle. */
 export class InfoTBattleLeagueFighting {
   leagueID = '';
   leagueName = '';

@@ -3,10 +3,10 @@ import type { Maybe } from 'g/common/Maybe';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** How the role's team stands while a battle for territory is fought. Times are seconds of the server's clock. */
+/** The role's team during a battle for territory. Times are seconds of the server's clock. */
 export class InfoTBattleMyTeamStatus {
   status = 0;
-  /** When its rest after a stronghold began. */
+  /** The begin of its rest after a stronghold. */
   strongHoldResetTime = 0;
   strongHoldExitTime = 0;
 

@@ -4,7 +4,7 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoTBattleOccupy } from './InfoTBattleOccupy';
 
-/** Which league holds which place. */
+/** The holders of all places. */
 export class InfoTBattleOccupies {
   readonly occupies = new Dictionary<number, InfoTBattleOccupy>();
 

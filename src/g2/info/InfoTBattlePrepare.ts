@@ -2,7 +2,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** Who prepares for the battle where the role is. */
+/** The leagues that prepare for the battle where the role is. */
 export class InfoTBattlePrepare {
   enrollCount = 0;
   /** Whether the own league may fight. */

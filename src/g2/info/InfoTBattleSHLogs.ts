@@ -2,9 +2,9 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** What is new in the log of a stronghold. */
+/** New lines in the log of a stronghold. */
 export class InfoTBattleSHLogs {
-  /** The next request names it. */
+  /** The version that the next request names, to get later lines only. */
   versionCode = 0;
   logs = [] as string[];
 

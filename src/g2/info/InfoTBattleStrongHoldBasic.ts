@@ -2,11 +2,11 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** How the own league and team stand at the stronghold. */
+/** The scores of the own league and team at the stronghold. */
 export class InfoTBattleStrongHoldBasic {
   leaguePoint = 0;
   leagueMorale = 0;
-  /** From 0 on. */
+  /** Counts from 0. */
   leagueRank = 0;
   teamPoint = 0;
   teamMorale = 0;

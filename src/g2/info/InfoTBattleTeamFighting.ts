@@ -3,7 +3,7 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleBrief } from './InfoRoleBrief';
 
-/** How a team of the own league does in a battle. */
+/** The score of a team of the own league in a battle. */
 export class InfoTBattleTeamFighting {
   teamID = 0;
   /** The leader first. */
@@ -12,7 +12,7 @@ export class InfoTBattleTeamFighting {
   status = 0;
   score = 0;
   morale = 0;
-  /** Contribution that it has earned so far. */
+  /** Contribution that the team has earned so far. */
   totalLC = 0;
 
   initFromObj(message: Maybe<Messages['TBattleTeamFighting']>): void {

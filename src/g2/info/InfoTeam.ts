@@ -9,10 +9,10 @@ import { InfoTeamMember } from './InfoTeamMember';
 
 /** The role's team. */
 export class InfoTeam {
-  /** Others apply with it. */
+  /** The number with which others apply. */
   private m_id = 0;
   leaderID = '';
-  /** By role id, in the order in which they came. */
+  /** Role id -> member, in the order in which they came. */
   private readonly m_members = new Dictionary<string, InfoTeamMember>();
   private m_latestApplyTime = 0;
 
@@ -35,7 +35,7 @@ export class InfoTeam {
   getLeaderID(): string {
     return this.leaderID;
   }
-  /** When somebody last wanted to join, in seconds of the server's clock. 0: never. */
+  /** The time of the latest application, in seconds of the server's clock; 0 for none. */
   getLatestApplyTime(): number {
     return this.m_latestApplyTime;
   }
@@ -53,7 +53,7 @@ export class InfoTeam {
   getLeader(): InfoTeamMember | null {
     return this.getMember(this.leaderID);
   }
-  /** Somebody who is in the team already keeps the place, but needs no more help. */
+  /** A known member keeps the place, and no longer needs help. */
   addMember(role: InfoRoleBrief): InfoTeamMember;
   addMember(role: Maybe<InfoRoleBrief>): InfoTeamMember | null;
   addMember(role: Maybe<InfoRoleBrief>): InfoTeamMember | null {
@@ -75,12 +75,12 @@ export class InfoTeam {
     return TEXT_F('@C_INFOTEAM_NAME', this.getLeader()?.getRoleInfo().name ?? '');
   }
 
-  /** Those who need help, added to `out`. */
+  /** Adds members who need help to `out`. */
   getAssTeamMembers(out: InfoTeamMember[] = []): InfoTeamMember[] {
     out.push(...this.getMembers().filter(member => member.getAssInfo()));
     return out;
   }
-  /** What they ask for, added to `out`. */
+  /** Adds the members' calls for help to `out`. */
   getTeamAssBattles(out: InfoTeamAssBattle[] = []): InfoTeamAssBattle[] {
     out.push(...this.getAssTeamMembers().map(member => member.getAssInfo()!));
     return out;

@@ -3,7 +3,7 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRoleBrief } from './InfoRoleBrief';
 
-/** Somebody wants to join the team. */
+/** A role's application to join the team. */
 export class InfoTeamApply {
   private m_roleInfo: InfoRoleBrief | null = null;
   private m_applyTime = 0;
@@ -17,7 +17,7 @@ export class InfoTeamApply {
     this.m_applyTime = message.applyTime;
   }
 
-  /** Null when the server hasn't told who it is. */
+  /** Null when the server hasn't told who applies. */
   getRoleInfo(): InfoRoleBrief | null {
     return this.m_roleInfo;
   }

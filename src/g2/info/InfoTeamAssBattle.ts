@@ -3,14 +3,14 @@ import type { Maybe } from 'g/common/Maybe';
 import { Addr } from 'g2/common/Addr';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** A member's call for help in a battle that is about to begin. Its seconds are counted down by who shows them. */
+/** A member's call for help in a battle that is about to begin. The screen that shows it counts its seconds down. */
 export class InfoTeamAssBattle {
   private m_roleID = '';
   private m_group = 0;
   private m_battleInstanceID = 0;
   private m_battleID = '';
   private m_remainPrepareSeconds = 0;
-  /** Where the battle is. */
+  /** The place of the battle. */
   adr: Addr | null = null;
 
   initFromObj(message: Maybe<Messages['AssBattle']>): void {
@@ -26,7 +26,7 @@ export class InfoTeamAssBattle {
   getRoleID(): string {
     return this.m_roleID;
   }
-  /** The side that who helps would take. */
+  /** The side that helpers would join. */
   getGroup(): number {
     return this.m_group;
   }

@@ -1,21 +1,21 @@
 import type { InfoRoleChanges } from './InfoRoleChanges';
 
-/** One statement of a role program: a change, or something that is asked for. It only describes; the server acts. */
+/** One statement of a role program: a change, or a condition. It only describes; the server acts. */
 export interface RoleCommand {
   getCommandName(): string;
-  /** Commands of one program with the same key are one; those with an empty key stay apart. */
+  /** Commands of one program with the same key merge; those with an empty key stay apart. */
   getMergeKey(): string;
-  /** Takes in a command with the same key. */
+  /** Merges a command with the same key into this one. */
   mergeCommand(command: RoleCommand): void;
-  /** Reads the parameters as they stand in the text. False: they make no command. */
+  /** Reads the parameters as they stand in the text. False when they make no command. */
   parseParams(params: string[]): boolean;
   multiply(ratio: number): void;
-  /** Adds what the command shows in one of `ROLE_CHANGES_DISPLAY_MODE_...`. */
+  /** Adds the command's changes for one of `ROLE_CHANGES_DISPLAY_MODE_...`. */
   toRoleChanges(displayMode: number, roleChanges: InfoRoleChanges): void;
   clone(): RoleCommand;
 }
 
-/** A whole decimal number; nothing reads as 0, any other text as NaN. */
+/** A whole decimal number; an empty text reads as 0, any other as NaN. */
 export function readNumber(param: string): number {
   const text = param.trim();
   if (!text) return 0;

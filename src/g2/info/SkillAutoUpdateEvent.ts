@@ -6,14 +6,14 @@ interface AutoUpdate {
   auto: boolean;
 }
 
-/** Slots whose skill is from now on used without being asked, or no longer. */
+/** Slots whose skill began or ceased to be used automatically. */
 export class SkillAutoUpdateEvent {
   readonly dic = new Dictionary<string, AutoUpdate>();
 
   static makeKey(planIdx: number, slot: number): string {
     return `${planIdx}.${slot}`;
   }
-  /** Three lists that belong together, place by place. */
+  /** Three parallel lists. */
   static create(planIdxs: number[], slots: number[], autos: boolean[]): SkillAutoUpdateEvent {
     const event = new SkillAutoUpdateEvent();
     for (const [i, planIdx] of planIdxs.entries()) {

@@ -1,7 +1,7 @@
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { Set } from 'g/common/Set';
-// Not by way of `Const`, whose lookups read the tables that hold these conditions.
+// `Const` itself would not do: its lookups read the tables that hold these conditions.
 import * as Const from 'g2/define/constants';
 import { BattleCommand, BattleCommandWithParams } from './BattleCommand';
 
@@ -34,7 +34,7 @@ export class BattleCommandChkWeaponType extends BattleCommandWithParams {
   }
 }
 
-/** An enemy stands ahead, so far beyond the reach of the weapon, or exactly so far when absolute. */
+/** An enemy stands ahead, this far beyond the reach of the weapon, or exactly this far when absolute. */
 export class BattleCommandChkEnemy extends BattleCommandWithParams {
   private m_range = 0;
   private m_absolute = 0;
@@ -65,7 +65,7 @@ export class BattleCommandChkEnemy extends BattleCommandWithParams {
   }
 }
 
-/** Somebody of the own side is near. */
+/** A unit of the own side is near. */
 export class BattleCommandChkAlliance extends BattleCommandWithParams {
   private m_radius = 0;
 
@@ -91,7 +91,7 @@ export class BattleCommandChkAlliance extends BattleCommandWithParams {
   }
 }
 
-/** Ammunition for so many attacks (base 1), or so many rounds. */
+/** There is ammunition for this many attacks (base 1), or this many rounds. */
 export class BattleCommandChkAmmo extends BattleCommandWithParams {
   private m_count = 0;
   private m_caculateBase = 1;
@@ -154,7 +154,7 @@ export class BattleCommandChkItem extends BattleCommandWithParams {
   }
 }
 
-/** Satiety. */
+/** A condition on satiety. */
 export class BattleCommandChkHug extends BattleCommandWithParams {
   private m_value = 0;
 
@@ -180,7 +180,7 @@ export class BattleCommandChkHug extends BattleCommandWithParams {
   }
 }
 
-/** Somebody of the own side is wounded. */
+/** A unit of the own side is wounded. */
 export class BattleCommandChkAllianceHpNotFull extends BattleCommandWithParams {
   includePets = false;
   private m_includeSelf = true;
@@ -191,7 +191,7 @@ export class BattleCommandChkAllianceHpNotFull extends BattleCommandWithParams {
   getCommandName(): string {
     return Const.BATTLE_COMMAND_CHK_ALLIANCE_HP_NOT_FULL;
   }
-  /** Any text says yes, also "0". */
+  /** Any text counts as yes, even "0". */
   override parseParams(params: Maybe<string[]>): boolean {
     if (!params) {
       Log.error(`${this.words.prefix}null _params.`);
@@ -279,7 +279,7 @@ const COMMANDS = new Map<string, new () => BattleCommand>(
   ].map(Command => [new Command().getCommandName(), Command]),
 );
 
-/** Builds the command of one piece of text, "NAME:1,2"; null for one that says nothing. */
+/** Builds the command of one piece of text, "NAME:1,2"; null for an unknown one. */
 export function createCommandFromStr(text: Maybe<string>): BattleCommand | null {
   if (text == null) {
     Log.error('createCommandFromStr:null _str.');

@@ -17,7 +17,7 @@ export class InfoRoleCommandPropertyUpdate extends simpleRoleCommand({
   update: ALWAYS,
 }) {}
 
-/** The property must be at least so high. */
+/** The property must be at least this high. */
 export class InfoRoleCommandPropertyGETChk extends simpleRoleCommand({
   name: Const.ROLE_CMD_PROPERTY_GET_CHK,
   fields: ['propertyType', 'propertyValue'],
@@ -44,7 +44,7 @@ export class InfoRoleCommandKnowledgeChkLv extends simpleRoleCommand({
   require: ALWAYS,
 }) {}
 
-/** What an NPC thinks of the role. */
+/** A change of an NPC's friendship with the role. */
 export class InfoRoleCommandUpdateNPCRs extends simpleRoleCommand({
   name: Const.ROLE_CMD_UPDATE_NPC_RS,
   fields: ['npcID', 'rs'],
@@ -110,5 +110,5 @@ const CLASSES: (new () => RoleCommand)[] = [
   InfoRoleCommandZaijuUnlock,
 ];
 
-/** The classes by the name that stands in a program's text. */
+/** Classes of commands, by the names in a program's text. */
 export const ROLE_COMMANDS = new Map(CLASSES.map(each => [new each().getCommandName(), each]));

@@ -8,27 +8,27 @@ export const ALWAYS: Shown = () => true;
 export const GAIN: Shown = amount => amount > 0;
 export const LOSS: Shown = amount => amount < 0;
 
-/** What tells the commands apart that are nothing but one to two numbers. */
+/** The differences between commands that consist of one or two numbers. */
 interface Kind<Field extends string> {
   name: string;
-  /** What the parameters mean, in order. The first says what the command is about. */
+  /** The meaning of the parameters, in order. The first one names the command's subject. */
   fields: readonly Field[];
-  /** All commands of the kind in a program are one, whatever they are about. */
+  /** All commands of the kind in a program merge, whatever their subject. */
   single?: true;
-  /** The field that counts. Without one, a second command about the same changes nothing. */
+  /** The field that counts. Without one, a second command about the same subject changes nothing. */
   amount?: Field;
-  /** Of two demands the greater one holds; all else adds up. */
+  /** Of two conditions the greater one holds; everything else adds up. */
   merge?: 'sum' | 'greater';
-  /** Levels don't grow with the number of times. */
+  /** Levels don't grow with the number of times that a program is applied. */
   fixed?: true;
   require?: Shown;
   reward?: Shown;
   update?: Shown;
-  /** Refuses what is no number, and logs it under the name of its class. */
+  /** Refuses parameters that are no numbers, and logs that under the name of the command's class. */
   strict?: { className: string; missing: string };
 }
 
-/** The base of such a command's class. Its fields are numbers, called as in the kind. */
+/** The base of such a command's class. Its fields are numbers with the names that the kind gives. */
 export function simpleRoleCommand<Field extends string>(
   kind: Kind<Field>,
 ): new () => RoleCommand & Record<Field, number> {
