@@ -38,7 +38,7 @@ export class InfoRoleProgram {
   }
 
   initFromObj(message: { commands: string } | null): void {
-    this.pushString(message?.commands || null); // // the text of a message without changes is empty
+    this.pushString(message?.commands || null); // the text of a message without changes is empty
   }
   pushString(text: string | null | undefined): void {
     this.pushPieces(text, () => {});
