@@ -1,5 +1,6 @@
 import { COMMANDS } from 'g2/define/commands';
 import {
+  ACCOUNT_LOGIN_TYPE_GUEST,
   ACCOUNT_LOGIN_TYPE_MOBILE,
   ACCOUNT_VALID_CODE_USAGE_REG_MOBILE,
   PROPERTY_ENG,
@@ -132,8 +133,11 @@ test('lets a page from elsewhere post JSON', async () => {
 
 test('logs in, creates a role, enters the game with it and stands in a node', async () => {
   const { accountInfo } = await post('reg_guest_account', { device: {}, tag: '' });
+  const loginReq = { loginType: ACCOUNT_LOGIN_TYPE_GUEST, accountID: accountInfo.id };
   const client = await connect();
-  client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: accountInfo.id }, gameID: '1' });
+  const tokens = [await post('login', { loginReq, device: {} }), await post('login', { loginReq, device: {} })];
+  for (const { loginToken } of tokens) client.send('NET_RPC_LOGIN', 1, { accountInfo, loginToken, gameID: '1' });
+  expect((await client.next())?.message.error).toBe(-100608); // the later one counts
   expect(await client.next()).toMatchObject({
     command: COMMANDS.NET_RPC_LOGIN[0],
     sequence: 1,

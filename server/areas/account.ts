@@ -218,6 +218,10 @@ function needLogin(world: World, { accountID, loginToken }: LoginProof): Account
   need(known?.loginToken && known.loginToken === loginToken, 'ERR_ACCOUNT_UNREG_INVALID_LOGIN_TOKEN');
   return known;
 }
+/** For the game servers. They take an account that this server has forgotten at its word, too. */
+export function checkLogin(world: World, login: LoginProof): void {
+  if (accountsOf(world).has(login.accountID)) needLogin(world, login);
+}
 
 /** What its player has to leave first: everybody with whom the role has to do. */
 function describe(role: Role) {

@@ -8,7 +8,7 @@ import type { Sent, Session } from '../gateway';
 import { ownerOf, rolesOf } from '../owners';
 import { makeRole, Role } from '../role';
 import { need, stateOf, type World } from '../world';
-import { isRemembered } from './account';
+import { checkLogin, isRemembered } from './account';
 import { lead } from './guide';
 import { joinLeague } from './leagues';
 import { needTimeToPlay } from './playTime';
@@ -34,8 +34,10 @@ function restore(world: World): Role {
 
 export const session: Area = {
   requests: {
-    NET_RPC_LOGIN(session, { accountInfo, gameID }) {
-      const owner = Object.assign(loginOf(session), { accountID: accountInfo?.id ?? '', gameID });
+    NET_RPC_LOGIN(session, { accountInfo, loginToken, gameID }) {
+      const accountID = accountInfo?.id ?? '';
+      checkLogin(session.world, { accountID, loginToken });
+      const owner = Object.assign(loginOf(session), { accountID, gameID });
       if (!rolesOfLogin(session).length && isRemembered(session.world, owner.accountID)) {
         Object.assign(ownerOf(restore(session.world)), owner);
       }

@@ -62,9 +62,6 @@ export class G2AccountMgr extends Manager {
   private m_wayIn: Attempts | null = null;
   /** Numbers registered since the last login: the next try logs in, for they can't be registered again. */
   private readonly m_registered = new Set<string>();
-  /** Requests to log in are numbered: of those that succeed, the latest has the token that counts. */
-  private m_latestLogin = 0;
-  private m_loginOfToken = 0;
 
   init(): void {}
 
@@ -280,7 +277,6 @@ export class G2AccountMgr extends Manager {
     ClientTrace.inst().trace('account_login_req');
     const attempts = Attempts.at(JSON.stringify([req, unregBlock]));
     this.m_wayIn = attempts;
-    const number = ++this.m_latestLogin;
     const onLogin = attempts.add<LoginRsp>((success, _errMsg, rsp) => {
       if (attempts !== this.m_wayIn) return;
       if (!success) return this.tipNetError();
@@ -296,18 +292,17 @@ export class G2AccountMgr extends Manager {
       }
       if (this.detectError(rsp)) return;
       ClientTrace.inst().trace('account_login_rsp');
-      this.onAccountLogin(rsp!, number);
+      this.onAccountLogin(rsp!);
       call(complete);
     });
     G2AccountHttp.httpLogin(this.accountHost(), req, unregBlock, (success, errMsg, rsp) => {
-      if (rsp?.loginToken) this.renewToken(rsp, number); // also where an earlier answer has let the player in
+      if (rsp?.loginToken) this.renewToken(rsp);
       onLogin(success, errMsg, rsp);
     });
   }
-  /** Servers take an account's latest token alone, and answers may overtake each other. */
-  private renewToken({ accountInfo, loginToken }: LoginRsp, number: number): void {
-    if (accountInfo?.id !== this.getAccountInfo()?.id || number < this.m_loginOfToken) return;
-    this.m_loginOfToken = number;
+  /** Each login voids the account's earlier token, also a second one whose answer finds the player logged in. */
+  private renewToken({ accountInfo, loginToken }: LoginRsp): void {
+    if (accountInfo?.id !== this.getAccountInfo()?.id) return;
     cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_LOGIN_TOKEN, loginToken);
   }
   private confirmLogin(req: LoginReq, complete: Callback): void {
@@ -332,13 +327,12 @@ export class G2AccountMgr extends Manager {
     LocalStorageMgr.inst().save();
     OtherLoginMgr.qqLogin();
   }
-  private onAccountLogin(rsp: LoginRsp, number: number): void {
-    const { accountInfo, isNew, aplTest, wxLoginData } = rsp;
+  private onAccountLogin({ accountInfo, loginToken, isNew, aplTest, wxLoginData }: LoginRsp): void {
     const account = new InfoAccount();
     account.initFromObj(accountInfo);
     if (this.isWxUseNewAPI() && wxLoginData) this.keepWXLogin(wxLoginData);
     cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_INFO, account);
-    this.renewToken(rsp, number);
+    cache().set(G2CacheMgr.CACHE_ID_ACCOUNT_LOGIN_TOKEN, loginToken);
     cache().set(G2CacheMgr.CACHE_ID_APL_TEST, aplTest ?? false);
     this.m_registered.clear();
     if (isNew) this.accountRegNativeNotify(account);

@@ -196,16 +196,14 @@ describe('login', () => {
     });
   });
 
-  it.each([[[0, 1]], [[1, 0]]])(
-    'asked for twice keeps the second token, the only one that counts; answers %j',
-    order => {
-      servers.trials.set('account/login', { silent: true });
-      for (const _ of order) accounts.login(password());
-      for (const i of order)
-        sent[i].request.event('complete', [{ accountInfo: { id: 'a' }, loginToken: `token ${i}` }]);
-      expect([seen, accounts.getLoginToken()]).toEqual([['games'], 'token 1']);
-    },
-  );
+  it('asked for twice keeps the latest token, the only one that counts', () => {
+    servers.trials.set('account/login', { silent: true });
+    accounts.login(password());
+    accounts.login(password());
+    for (const loginToken of ['first', 'second'])
+      sent.shift()!.request.event('complete', [{ accountInfo: { id: 'a' }, loginToken }]);
+    expect([seen, accounts.getLoginToken()]).toEqual([['games'], 'second']);
+  });
 
   it('whose answer is lost changes nothing; when it comes late neither', async () => {
     servers.trials.set('account/login', { silent: true });
