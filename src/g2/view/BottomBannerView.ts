@@ -13,7 +13,7 @@ export class BottomBannerView extends BottomBannerViewUI {
   static readonly TAB_SHOP = 4;
   static readonly TAB_MAX = BottomBannerView.TAB_SHOP + 1;
 
-  /** In tab order. */
+  /** Skins in tab order. */
   static readonly SKINS = [
     'ui/btn_bottom01.png',
     'ui/btn_bottom02.png',

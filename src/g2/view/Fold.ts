@@ -12,7 +12,7 @@ export class Fold extends Image {
   private m_grid: Grid;
   private m_foldCheck: CheckBox;
   private m_bar = new Sprite();
-  /** False only during a silent `expand`. */
+  /** False only during a silent `expand`, which keeps the fold handler from hearing of it. */
   private m_foldNotify = true;
   private m_foldHandler: Callback = null;
   private m_selectHandler: Callback = null;
@@ -58,7 +58,7 @@ export class Fold extends Image {
     this.m_foldCheck.anchorY = 0.5;
     this.m_foldCheck.pos(this.titleBG_.width - 10, this.titleBG_.height / 2);
     this.m_foldCheck.on('change', this, this.onFoldBtnCheck);
-    // The box is small for a thumb: the whole bar belongs to it, with the ground around it.
+    // A tap anywhere on the bar counts as one on its box, which is small for a thumb.
     this.m_bar.touch = 'on';
     this.m_bar.anchorX = 1;
     this.m_bar.anchorY = 0.5;

@@ -10,7 +10,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { TabViewBagUI } from 'ui/node/TabViewBagUI';
 import { ItemContainerPanel } from './common/ItemContainerPanel';
 
-/** What the bag shows. Each index is the item type that it stands for. */
+/** The tabs of the bag. The index of each is the item type that it shows. */
 class TabBanner extends Tab {
   static readonly TAB_ALL = Const.ITEM_TYPE_UNKNOWN;
   static readonly TAB_EQUIP = Const.ITEM_TYPE_EQUIP;
@@ -53,7 +53,7 @@ export class TabViewBag extends TabViewBagUI {
     this.refreshCapView();
     this.refreshItemsView();
   }
-  /** The battle log has the chat at times. */
+  /** The chat strip is shared: the battle log has it at times. */
   private showMsgMainView(): void {
     G2MsgMgr.inst().showMainView(this, 197);
   }

@@ -11,7 +11,7 @@ import { NPCListView } from './npc/NPCListView';
 import { addTabSpot } from './red_spot/tabSpot';
 import { TeamView } from './team/TeamView';
 
-/** Whom the player knows. */
+/** The page of friends, team, league and people of the world. */
 export class TabViewSocial extends TabViewSocialUI {
   private readonly m_tab = this.ui_tabPH.addChild(new Tab());
   private readonly m_viewStack = this.m_viewStackPH.addChild(new ViewStack());

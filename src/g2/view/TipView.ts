@@ -39,7 +39,7 @@ export class TipView extends TipViewUI {
     line.play();
     this.m_timeLine = line;
   }
-  /** Below the screen again. The end of an earlier play can't take a new message away. */
+  /** Puts the view below the screen again, and ends the earlier play so that it can't take a new message away. */
   resetTimeline(): void {
     this.m_timeLine?.destroy();
     this.m_timeLine = null;

@@ -10,7 +10,7 @@ import { TopBannerViewUI } from 'ui/common/TopBannerViewUI';
 import { TopBannerBuffView } from './buff/TopBannerBuffView';
 import { RoleTopProperty } from './common/RoleTopProperty';
 
-/** The banner at the top of the screen: the world as it is here and now, and three bars. */
+/** The banner at the top of the screen: weather, time and place, and three bars. */
 export abstract class WorldBanner extends TopBannerViewUI {
   static readonly PROPERTY_ICON_START_X = 510;
   static readonly PROPERTY_ICON_START_Y = 67;

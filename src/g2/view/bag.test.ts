@@ -21,7 +21,7 @@ const make = (configID: number, id = `${configID}`) =>
 
 beforeEach(() => stage.destroyChildren());
 
-/** The cells that show an item, with what they show. */
+/** Cells with an item, and the item in each. */
 function shown(panel: ItemContainerPanel): [ItemView, InfoItem][] {
   const views = panel.children[0].children.flatMap(cell => cell.children.filter(view => view.visible)) as ItemView[];
   return views.map(view => [view, view.getUserData() as InfoItem]);

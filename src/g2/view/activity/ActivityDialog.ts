@@ -39,7 +39,7 @@ export class ActivityDialog extends ActivityDialogUI {
   readonly m_viewStack = this.ui_stacksPH.addChild(new ViewStack());
   private readonly m_day7RedSpotView = new RedSpotView();
   private readonly m_monthcardRedSpotView = new RedSpotView();
-  /** In the order of the tabs. */
+  /** Activities in the order of their tabs. */
   private m_openActivityIDs: Set<number> | null = null;
   private m_isDataAsync = false;
   private m_pendingActivityID: number | null = null;
@@ -63,7 +63,7 @@ export class ActivityDialog extends ActivityDialogUI {
     return Page ? new Page() : null;
   }
 
-  /** Before the tabs are there it waits for them. */
+  /** Before the tabs are there, the wish waits for them. */
   setShowActivity(activityID: number): void {
     if (this.m_isDataAsync) this.showActivity(activityID);
     else this.m_pendingActivityID = activityID;

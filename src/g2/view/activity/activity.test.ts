@@ -36,7 +36,7 @@ import type { TotalRechargeView } from './totalrecharge/TotalRechargeView';
 const DAY = 24 * 3600;
 const [CAPS_FOR_30, CAPS_FOR_68, RATIONS, MATERIALS, KEEPSAKES] = [12, 13, 21, 24, 26];
 const [RAINCOAT, MOTORCYCLE] = [50050, 3];
-/** Of the seventh day. */
+/** The prize of the seventh day. */
 const PRIZE = 10008;
 const LABELS = ['七日奖励', '月卡', '首充奖励', '累计充值', '等级奖励', '特惠礼包'];
 
@@ -48,7 +48,7 @@ async function openCentre(activityID: number | null = null): Promise<ActivityDia
 }
 const page = <Page>({ m_viewStack }: ActivityDialog) => m_viewStack.getInnerView(m_viewStack.selectIndex) as Page;
 const labels = ({ m_tab }: ActivityDialog) => LABELS.filter(label => m_tab.getIndexByLabel(label) >= 0);
-/** Of the servers and, as they tell it on entering the game, of the client. */
+/** Days pass on the servers and, as they tell it on entering the game, in the client. */
 function passDays({ server: { world } }: Game, days: number): void {
   world.clockOffset += days * DAY;
   syncServerTime(world.now());

@@ -14,7 +14,7 @@ interface RewardRow {
   ui_rewardPH: Sprite;
   ui_fetched: Label;
 }
-/** What waits to be claimed is lit, what has been claimed lies in the shade. */
+/** Lights rows whose reward can be claimed, and shades those whose reward was claimed. */
 export function lightRow(row: RewardRow, isFetched: boolean, isReached: boolean): void {
   const waits = isReached && !isFetched;
   row.ui_fetched.visible = isFetched;

@@ -4,12 +4,12 @@ import type { InfoAffair } from 'g2/info/InfoAffair';
 import { AffairInteractButton } from './AffairInteractButton';
 
 const GAP = 25;
-/** More of them stand without gaps. */
+/** Up to this many buttons have gaps between them. */
 const MOST_WITH_GAPS = 3;
 
-/** What can be done in an affair, from the bottom upwards. */
+/** The buttons of an affair, from the bottom upwards. */
 export class AffairInteract extends View {
-  /** Its argument is the index of the interaction. */
+  /** Its argument is the index of the action. */
   static readonly EVENT_BUTTON_CLICK = 'button_click';
 
   private m_userData: InfoAffair | null = null;

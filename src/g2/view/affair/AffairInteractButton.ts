@@ -5,7 +5,7 @@ import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
 import { G2Theme } from 'g2/Theme';
 import { AffairInteractButtonUI } from 'ui/affair/AffairInteractButtonUI';
 
-/** One thing that can be done in an affair, with what it takes. */
+/** One action of an affair, with its cost. */
 export class AffairInteractButton extends AffairInteractButtonUI {
   private m_userData: InfoAffairInteract | null = null;
 

@@ -23,16 +23,16 @@ import { BlackScreenPlayerUI } from 'ui/blackscreen/BlackScreenPlayerUI';
 const TEXT_PADDING = 20;
 const FADE_IN = 4;
 const FADE_OUT = 3;
-/** How long a picture stays if its story doesn't say. */
+/** Seconds for which a picture stays if its story doesn't say. */
 const PICTURE_STAY = 3;
 
-/** Plays one story: each command's fade or pause leads on to the next. A tap ends the one that runs. */
+/** Plays one story: each command's fade or pause leads on to the next. A tap ends the one that is running. */
 export class BlackScreenPlayer extends BlackScreenPlayerUI {
   private m_playIndex = -1;
   private m_scene: InfoBlackScreen | null = null;
   private m_endHandler: Callback = null;
   private readonly m_timeLine = new TimeLine();
-  /** Ends the running step where it leads to, and goes on. */
+  /** Ends the running step at once, as if its time were over. */
   private m_finishStep: (() => void) | null = null;
   private m_textViews: HtmlText[] = [];
   private readonly m_cmdHandlers: Record<string, (cmd: any) => void> = {
@@ -58,7 +58,7 @@ export class BlackScreenPlayer extends BlackScreenPlayerUI {
     const files = scene.getResources();
     if (!files.length) return this.mainLoop();
     G2ViewMgr.inst().showLoading();
-    // Also without a picture: its caption tells enough.
+    // Goes on without a missing picture: its caption tells enough.
     loader.load(files, () => this.onLoaded(scene));
   }
   private onLoaded(scene: InfoBlackScreen): void {

@@ -15,7 +15,7 @@ import { PropertiesView } from 'g2/view/common/PropertiesView';
 import { showCaps } from 'g2/view/common/showCaps';
 import { BMartBuyDialogUI } from 'ui/bmart/BMartBuyDialogUI';
 
-/** With these the matter is closed; after any other the player may try again. */
+/** After these results the dialog closes; after any other the player may try again. */
 const FINAL: number[] = [GErrors.OK, G2Errors.ERR_BMART_SUSPICIOUS];
 
 /** Shows an offer in full before the player pays for it. */

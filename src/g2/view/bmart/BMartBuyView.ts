@@ -14,11 +14,11 @@ import { BMartBuyViewUI } from 'ui/bmart/BMartBuyViewUI';
 
 const ROWS: ListShape = { gapY: 8, top: 4 };
 
-/** What others offer, by type or by text, page after page. It searches anew each time it is shown. */
+/** Offers of other players, by type or by text, page after page. Each time it is shown it searches anew. */
 export class BMartBuyView extends BMartBuyViewUI {
   readonly m_filter = new InfoBMartQueryFilter();
   m_items: BMartBuyViewItem[] = [];
-  /** What the rows answer. */
+  /** The search whose results are on show. */
   private m_shown = '';
 
   constructor() {
@@ -34,7 +34,7 @@ export class BMartBuyView extends BMartBuyViewUI {
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_BMART_BUY_RSP, () => this.query());
   }
 
-  /** A tab stands at the place of its type's number. */
+  /** The place of each tab is the number of its type. */
   static makeItemTypeTabBtnString(): string {
     const types = Array.from({ length: Const.ITEM_TYPE_MAX + 1 }, (_, itemType) => itemType);
     return types.map(itemType => TEXT(Const.getItemTypeName(itemType, '@C_BMARTBUYVIEW_MAKEITEM'))).join(',');
@@ -51,7 +51,10 @@ export class BMartBuyView extends BMartBuyViewUI {
     this.query(offset > 0);
   }
 
-  /** Behind the last page there is nothing. Who gets there without turning the page has bought what was on it. */
+  /**
+   * Behind the last page there are no offers. A player who gets there without turning the page has bought the last ones
+   * on it.
+   */
   private query(turnedOn = false): void {
     const asked = this.m_filter.pageNum;
     G2BMartMgr.inst().query(this.m_filter, ({ errorCode, pageNum = asked, data }) => {

@@ -13,7 +13,7 @@ import { BMartSellViewExpireItem, BMartSellViewOnlineItem } from './ownOffers';
 
 const ROWS: ListShape = { gapY: 10, top: 20, minWidth: 637, minHeight: 783 };
 
-/** What the player offers. What nobody wanted in time stands first and can be taken back. */
+/** The player's offers. Those that nobody bought in time stand first and can be taken back. */
 export class BMartSellView extends BMartSellViewUI {
   m_expireViews: BMartSellViewExpireItem[] = [];
   m_itemViews: BMartSellViewOnlineItem[] = [];

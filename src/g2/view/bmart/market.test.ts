@@ -17,7 +17,7 @@ import { BMartView } from './BMartView';
 
 const [CROWBAR, PAINKILLERS] = [200010006, 200030008];
 const bag = (kind: number) => G2BagMgr.inst().queryItemByConfigID(kind);
-/** While something is asked, the screen takes no taps. */
+/** The screen takes no taps until a request is answered. */
 const isAnswered = () => until(() => !G2ViewMgr.inst().isLoading);
 
 async function enter() {

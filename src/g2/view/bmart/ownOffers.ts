@@ -25,7 +25,7 @@ function makeIcon(place: Sprite): ItemView {
   return icon;
 }
 
-/** On sale, with the time that is left. */
+/** An offer on sale, with the time that is left. */
 export class BMartSellViewOnlineItem extends BMartSellViewOnlineItemUI {
   readonly m_icon = makeIcon(this.ui_iconPH);
   readonly m_timeView = this.ui_remainTimePH.addChild(new TimeCountdownView('-:-'));
@@ -41,7 +41,7 @@ export class BMartSellViewOnlineItem extends BMartSellViewOnlineItemUI {
   }
 }
 
-/** To be taken back. */
+/** An offer that ended and can be taken back. */
 export class BMartSellViewExpireItem extends BMartSellViewExpireItemUI {
   readonly m_icon = makeIcon(this.ui_iconPH);
 

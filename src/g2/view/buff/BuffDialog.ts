@@ -10,7 +10,7 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 import { BuffDialogUI } from 'ui/buff/BuffDialogUI';
 import { BuffItemView } from './BuffItemView';
 
-/** All that helps or harms the role now, beside the weather, the hour and the radiation that it stands in. */
+/** All effects on the role, below weather, time and radiation of its place. */
 export class BuffDialog extends BuffDialogUI {
   private m_itemViews: BuffItemView[] = [];
 

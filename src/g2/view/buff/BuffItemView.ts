@@ -6,7 +6,7 @@ import type { IRoleEffect } from 'g2/info/IRoleEffect';
 import { G2Theme } from 'g2/Theme';
 import { BuffItemViewUI } from 'ui/buff/BuffItemViewUI';
 
-/** One effect on the role: what it does, and how long yet. */
+/** One effect on the role, with its description and the time left. */
 export class BuffItemView extends BuffItemViewUI {
   private m_userData: IRoleEffect | null = null;
 

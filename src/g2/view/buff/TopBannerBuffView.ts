@@ -6,7 +6,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2RoleBuffMgr } from 'g2/RoleBuffMgr';
 import { TopBannerBuffViewUI } from 'ui/buff/TopBannerBuffViewUI';
 
-/** How the role fares: red while an effect threatens it. It pulses with every effect that begins. */
+/** The sign for the role's effects: red while one of them harms it. It pulses with every effect that begins. */
 export class TopBannerBuffView extends TopBannerBuffViewUI {
   private readonly m_timeLineInc = pulse(this.m_imgInc);
   private readonly m_timeLineDec = pulse(this.m_imgDec);

@@ -2,7 +2,7 @@ import type { CampNodePos } from 'g2/info/InfoCamp';
 import { CampEditSelectViewUI } from 'ui/camp/CampEditSelectViewUI';
 
 export interface EditCell extends CampNodePos {
-  /** Null: a room could be built here. */
+  /** Null for a free cell, where a room could be built. */
   campNodeID: string | null;
 }
 

@@ -14,9 +14,9 @@ import { CampEditModeSelectView, type EditCell } from './CampEditModeSelectView'
 import { CampMapNodeView } from './CampMapNodeView';
 
 const ZORDER_MYFACE = 1;
-/** From the middle of the entrance's cell. */
+/** The way in, from the middle of the entrance's cell. */
 const EXIT = { x: -350, y: -60 };
-/** How far grass and walls stand out of the ground. */
+/** Height of grass and walls above the ground line. */
 const GRASS_HEIGHT = 60;
 const SIDES = [
   [-1, 0],
@@ -27,10 +27,10 @@ const SIDES = [
 
 /**
  * A camp on its ground: rooms stand on a grid around the entrance at 0, 0, whose row is the first one above the ground.
- * In edit mode a cell that can be chosen lies over each room, and where a new one could be built.
+ * In edit mode a cell to choose lies over each room and over each place for a new one.
  */
 export class CampFrontView extends View {
-  /** A cell was chosen: {x, y}. */
+  /** The player chose a cell: {x, y}. */
   static readonly EVENT_EDIT_CLICK = 'editClick';
   static readonly GROUND_TEXTURE_URL = 'stage/soil.png';
 
@@ -40,9 +40,9 @@ export class CampFrontView extends View {
   private readonly m_s_groundTexture = this.m_showLayer.addChild(new Sprite());
   private readonly m_s_exitNodeView = this.m_showLayer.addChild(new CampMapExitNodeViewUI());
   private readonly m_s_myFaceView = this.m_showLayer.addChild(new RegionFaceView());
-  /** By the id of the room. */
+  /** Room id -> view. */
   private readonly m_s_campNodeViews = new Dictionary<string, CampMapNodeView>();
-  /** By their place on the grid. */
+  /** Place on the grid -> cell to choose. */
   private readonly m_e_selectViews = new Dictionary<string, CampEditModeSelectView>();
   private m_campInfo: InfoCamp | null = null;
 
@@ -84,7 +84,7 @@ export class CampFrontView extends View {
     else if (!node.Camp) Log.error(`CampFrontView.utilGetCampCfg():invalid campCfgId:${node.Camp}`);
     return node?.Camp ? G2DataMgr.inst().lookupCamp(node.Camp) : null;
   }
-  /** Where column 0 meets the ground. */
+  /** The point where column 0 meets the ground. */
   getBasePoint(): Point {
     const { LeftMargin = 0, Height = 0, GroundPos = 0 } = this.utilGetCampCfg() ?? {};
     return { x: LeftMargin, y: Height * GroundPos };
@@ -94,7 +94,7 @@ export class CampFrontView extends View {
     const base = this.getBasePoint();
     return { x: x * (CampMapNodeView.WIDTH + PaddingX) + base.x, y: y * (CampMapNodeView.HEIGHT + PaddingY) + base.y };
   }
-  /** Puts what stands for a cell into its middle. */
+  /** Puts a view into the middle of its cell. */
   private place(view: View, { x, y }: CampNodePos): void {
     const point = this.utilGetCampNodePixelPos(x, y);
     view.pos(point.x, point.y + (this.utilGetCampCfg()?.CampNodeOffsetY ?? 0));
@@ -107,7 +107,7 @@ export class CampFrontView extends View {
     return SIDES.some(([dx, dy]) => this.utilGetCampNodeViewByPos(x + dx, y + dy));
   }
 
-  // What is there to see
+  // Rooms and faces
 
   private __refreshGround(): void {
     const { y } = this.getBasePoint();
@@ -136,7 +136,7 @@ export class CampFrontView extends View {
       this.m_s_campNodeViews.set(room.getID(), this.m_showLayer.addChild(view));
     }
   }
-  /** In the room where the role is, or else at the way in. */
+  /** The role's face is in its room, or else at the way in. */
   refreshMyFaceView(): void {
     const isInCamp = G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_CAMP;
     const room = isInCamp ? G2CampMgr.inst().curCampNodeInfo() : null;
@@ -145,7 +145,7 @@ export class CampFrontView extends View {
     this.m_s_myFaceView.pos(x, y);
   }
 
-  // What the player does, and what comes of it
+  // Answers to taps, and changes of the camp
 
   private __onCampNodeClick(view: CampMapNodeView): void {
     const posType = G2RoleMgr.inst().getMyRolePosType();

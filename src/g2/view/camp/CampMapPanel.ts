@@ -20,7 +20,7 @@ export class CampMapPanel extends CampMapPanelUI {
     this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.removeSelf);
     this.on('display', this, this.onEnter);
   }
-  /** The role may have left while another tab was on show. */
+  /** While another tab was on show, the role may have left. */
   private onEnter(): void {
     const isThere = G2CampMgr.inst().isInCamp() && G2RoleMgr.inst().getMyRoleAddr()?.getCampID() === this.m_campID;
     if (!isThere) this.removeSelf();

@@ -17,7 +17,7 @@ import { plate } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { CampFrontView } from './CampFrontView';
 
-/** A button for the chosen cell: its text and what it does there. */
+/** A button for the chosen cell: its text and its step. */
 type EditScheme = [label: string, handler: (pos: CampNodePos) => void];
 
 const isEntrance = ({ x, y }: CampNodePos) => x === 0 && y === 0;
@@ -28,7 +28,7 @@ export class CampMapView extends CampMapViewUI {
   private readonly m_stageView = this.ui_stageLayer.addChild(new StageView());
   private readonly m_frontView = this.m_campPanel.addChild(new CampFrontView());
   private m_editBtns: Button[] = [];
-  /** The room that waits for its new cell. */
+  /** The room that is being moved, until its new cell is chosen. */
   private m_editMovingCampNodeID: string | null = null;
 
   constructor() {
@@ -64,7 +64,7 @@ export class CampMapView extends CampMapViewUI {
     this.setCamera(x, y);
     this.updateStage();
   }
-  /** Brings a point of the camp to the middle, as near as its edges allow. */
+  /** Brings a point of the camp to the middle, or as near to it as the camp's edges allow. */
   setCamera(x: number, y: number): void {
     this.m_campPanel.scrollTo(x - this.m_campPanel.width / 2, y - this.m_campPanel.height / 2);
   }
@@ -86,7 +86,7 @@ export class CampMapView extends CampMapViewUI {
     this.m_frontView.openEditMode();
     this.ui_editMode.label = TEXT('@C_CAMPMAP_OPEN2');
   }
-  /** Ends whatever has been begun. */
+  /** Ends every step of editing that has begun. */
   closeEditMode(): void {
     this.clearEditBtns();
     this.m_frontView.closeEditMode();
@@ -125,7 +125,7 @@ export class CampMapView extends CampMapViewUI {
     this.m_editBtns = [];
   }
 
-  /** The dialog takes over. */
+  /** The dialog goes on from here. */
   private onEditBtnCreateNodeClick(pos: CampNodePos): void {
     const campInfo = this.m_frontView.campInfo!;
     G2ViewMgr.inst().showDialogAbout('g2.view.camp.CreateCampNodeDialog', { pos, campInfo });
@@ -141,7 +141,7 @@ export class CampMapView extends CampMapViewUI {
     this.m_editMovingCampNodeID = room.getID();
     this.displayEditBtns([['@C_CONFIRM_CANCAL', this.cancelEditNodeMove]], pos);
   }
-  /** Onto a free cell or in exchange with a room. After a refusal the room goes on waiting. */
+  /** Moves a room to a free cell, or exchanges it with another one. After a refusal the room is still being moved. */
   private editNodeMove({ x, y }: CampNodePos): void {
     if (isEntrance({ x, y })) return tip('@C_CAMPMAP_EDIT');
     G2CampMgr.inst().campMoveNode(this.m_editMovingCampNodeID!, { x, y }, () => {

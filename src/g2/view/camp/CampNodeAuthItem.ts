@@ -5,7 +5,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { CampNodeAuthItemUI } from 'ui/camp/CampNodeAuthItemUI';
 
-/** For members of the league who are let in nowhere. The table only has what they may do. */
+/** No rights for members of the league: the table only has rows with some. */
 const NOTHING = { Name: '@C_CAMPNODEAUTH_REFRESH', HtmlDes: '@C_CAMPNODEAUTH_REFRESH2' };
 
 export class CampNodeAuthItem extends CampNodeAuthItemUI {

@@ -12,7 +12,7 @@ import { CampNodeAuthItem } from './CampNodeAuthItem';
 
 const LEVELS = { gapY: 18 };
 
-/** What members of the player's league may do in the room where the role is. */
+/** Rights of league members in the room where the role is. */
 export class CampNodeAuthSetDialog extends CampNodeAuthSetDialogUI {
   private m_itemViews: CampNodeAuthItem[] = [];
   private m_selectedAuthID = -1;
@@ -60,7 +60,7 @@ export class CampNodeAuthSetDialog extends CampNodeAuthSetDialogUI {
     const room = this.getRoom('refreshEntryView');
     if (room) this.checkEntry(room.leagueEntry);
   }
-  /** Members come into the camp through this room. */
+  /** Makes the room the way by which members come into the camp, or no longer. */
   checkEntry(check: boolean): void {
     this.ui_entrySelectCheck.visible = check;
   }

@@ -6,7 +6,7 @@ import { CampNodeLogItemView } from './CampNodeLogItemView';
 
 const LINES = { gapY: 10 };
 
-/** What had happened in a room when it was asked for, the latest on top. */
+/** Events in a room up to the moment when they were asked for, the latest on top. */
 export class CampNodeLogDialog extends CampNodeLogDialogUI {
   constructor() {
     super();
@@ -14,7 +14,7 @@ export class CampNodeLogDialog extends CampNodeLogDialogUI {
     this.ui_closeBtn1.on('click', this, this.close);
   }
 
-  /** Oldest first. */
+  /** The lines come oldest first. */
   setUserData(lines: readonly InfoCampNodeLog[]): void {
     fillList(this.ui_listView, LINES, [...lines].reverse(), line => {
       const view = new CampNodeLogItemView();

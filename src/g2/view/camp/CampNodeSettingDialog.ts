@@ -20,7 +20,7 @@ const AUTH_TEXTS: Record<number, string> = {
   [Const.CAMP_AUTH_LOW]: '@C_CAMPNODESET_REFRESH3',
 };
 
-/** What the owner decides about the room where the role is. It shows the room's record as it is at any moment. */
+/** The owner's settings of the room where the role is. It always shows the present state of the room's record. */
 export class CampNodeSettingDialog extends CampNodeSettingDialogUI {
   private readonly m_campNodeThumbPicView = new CampNodeThumbPicView(this.ui_thumbPH.width, this.ui_thumbPH.height);
 
@@ -109,7 +109,7 @@ export class CampNodeSettingDialog extends CampNodeSettingDialogUI {
     if (room?.getCampID() === home) G2ViewMgr.inst().tip(TEXT('@C_CAMPNODESET_CHECKSET'));
     return !!room && room.getCampID() !== home;
   }
-  /** Rights are for members of the player's league. */
+  /** Only leagues have members to give rights to. */
   onAuthSetBtnClick(): void {
     const league = G2LeagueMgr.inst().getRoleLeagueInfo();
     if (!league || league.leagueRole === Const.LEAGUE_ROLE_UNKNOWN) {

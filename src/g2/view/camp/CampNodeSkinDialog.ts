@@ -9,7 +9,7 @@ import { CampNodeSkinItemView } from './CampNodeSkinItemView';
 
 const SKINS = { columns: 2, gapX: 67, gapY: 63, left: 55, top: 46, bottom: 46 };
 
-/** All looks that the room can have where the role is. */
+/** All skins for the room where the role is. */
 export class CampNodeSkinDialog extends CampNodeSkinDialogUI {
   private m_itemViews: CampNodeSkinItemView[] = [];
   private m_selectedSkinCfgID = 0;

@@ -11,7 +11,10 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { CampNodeUpgradeDialogUI } from 'ui/camp/CampNodeUpgradeDialogUI';
 import { letUpgrade } from './upgrading';
 
-/** What the next level costs and brings, for the room where the role is. It goes on to the level after that, up to the highest. */
+/**
+ * Cost and gains of the next level, for the room where the role is. It goes on to the level after that, up to the
+ * highest.
+ */
 export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
   private readonly m_requireView = new RoleChangesView(580, ROLE_CHANGES_SCHEME_REQUIRE_CISS(5));
 
@@ -50,7 +53,7 @@ export class CampNodeUpgradeDialog extends CampNodeUpgradeDialogUI {
   }
 }
 
-/** At the push of a new level its record has it already. */
+/** When a push tells of a new level, the room's record has it already. */
 function lookAtRoom() {
   const room = G2CampMgr.inst().curCampNodeInfo();
   if (!room) return null;

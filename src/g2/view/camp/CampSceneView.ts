@@ -22,10 +22,10 @@ const TICK = 1000;
 
 /** The room where the role is, with its furniture. */
 export class CampSceneView extends CampSceneViewUI {
-  /** The tab opens the camp's map with it. */
+  /** The tab opens the camp's map when this is tapped. */
   readonly m_miniMapView = new MiniMapView();
   private readonly m_furnEnterStatusView = new FurnEnterStatusView();
-  /** By the id of the furniture. */
+  /** Furniture id -> view. */
   private readonly m_campFurnViews = new Map<string, FurnView>();
 
   constructor() {
@@ -69,14 +69,14 @@ export class CampSceneView extends CampSceneViewUI {
     this.refreshFurnEnterStatusView();
   }
 
-  /** Null outside of camps: the last room is still in the cache then. */
+  /** Null outside of camps: the cache keeps the last room. */
   private getRoom(method: string): InfoCampNodeDetail | null {
     if (!G2CampMgr.inst().isInCamp()) return null;
     const room = G2CampMgr.inst().curCampNodeInfo();
     if (!room) Log.error(`CampSceneView.${method}():null nodeDetailInfo.`);
     return room;
   }
-  /** A room that could not be loaded can only be left. */
+  /** The only way on from a room that could not be loaded is out. */
   refreshView(): void {
     const room = this.getRoom('refreshView');
     this.ui_nameLabel.text = room?.name ?? '';
@@ -123,7 +123,7 @@ export class CampSceneView extends CampSceneViewUI {
     this.m_bgMask.visible = !this.m_bgMask.visible;
   }
 
-  /** Plants ripen before the player's eyes. */
+  /** Draws plants anew, for they ripen while the player looks on. */
   campNodeTimer(): void {
     const room = G2CampMgr.inst().curCampNodeInfo();
     if (room) G2PlantMgr.inst().ripen(room);

@@ -1,9 +1,9 @@
 import type { Sprite } from 'engine';
 import { fillList, type ListShape } from 'g/ui/fillList';
 
-/** A list of what can be built, made or planted, one of them chosen. */
+/** A list of things to build, make or plant, one of them chosen. */
 export class Choice<Cell extends Sprite> {
-  /** Of the chosen one; 0 while there is none. */
+  /** The id of the chosen thing; 0 while there is none. */
   id = 0;
   private readonly m_cells = new Map<number, Cell>();
 
@@ -15,7 +15,7 @@ export class Choice<Cell extends Sprite> {
     private readonly m_onChange: () => void,
   ) {}
 
-  /** Chooses the first one: what is paid for is always to be seen. */
+  /** Chooses the first thing, so that a cost always has its subject on show. */
   show(ids: readonly number[]): void {
     this.m_cells.clear();
     this.id = 0;

@@ -9,7 +9,7 @@ import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { CreateCampDialogUI } from 'ui/camp/CreateCampDialogUI';
 import { RoomChoice } from './CreateCampNodeDialogItemView';
 
-/** Founds a camp at a node, with its first room. The bag alone pays: there is no store yet. */
+/** Founds a camp at a node, with its first room. Only the bag can pay, for the camp has no stores yet. */
 export class CreateCampDialog extends CreateCampDialogUI {
   private m_nodeId = 0;
   private readonly m_choice = new RoomChoice(this.ui_listView, () => this.refreshSelectView());

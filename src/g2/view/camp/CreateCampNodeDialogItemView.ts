@@ -39,7 +39,7 @@ export class CreateCampNodeDialogItemView extends CreateCampNodeDialogItemUI {
   }
 }
 
-/** Of the kinds of rooms that can be built at a node. */
+/** The kinds of rooms that can be built at a node. */
 export class RoomChoice extends Choice<CreateCampNodeDialogItemView> {
   constructor(list: Sprite, onChange: () => void) {
     const makeCell = (kind: number) => {

@@ -6,7 +6,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { NearbyCampMineUI } from 'ui/camp/NearbyCampMineUI';
 import { NearbyCampRecordView } from './NearbyCampRecordView';
 
-/** The player's own camp at this node, or how to get one. */
+/** The player's own camp at this node, or the ways to get one. */
 export class NearbyCampMineView extends NearbyCampMineUI {
   private readonly m_recordView = this.m_has.addChild(new NearbyCampRecordView());
 

@@ -5,7 +5,7 @@ import type { InfoNearbyCampRecord } from 'g2/info/InfoNearbyCampRecord';
 import { TEXT } from 'g2/lang/LangMgr';
 import { NearbyCampRecordUI } from 'ui/camp/NearbyCampRecordUI';
 
-/** A camp that the role may try to enter: who is let in is for the server to say. */
+/** A camp that the role may try to enter: the server decides whom it lets in. */
 export class NearbyCampRecordView extends NearbyCampRecordUI {
   private m_userData: InfoNearbyCampRecord | null = null;
 

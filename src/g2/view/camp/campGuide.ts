@@ -2,7 +2,7 @@ import { G2BagMgr } from 'g2/BagMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import { dueInNode } from 'g2/view/node/tabviewnode/nodeGuide';
 
-/** Leads a new player on who comes into a room. Whoever has the first weapon already needs not make it. */
+/** Leads new players on when they come into a room. Players who have the first weapon already need not make it. */
 export function runCampGuide(): void {
   G2GuideMgr.inst().run((guides, guide, running, step) => {
     const hasWeapon = G2BagMgr.inst().countItemByConfigID(G2GuideMgr.GUIDE_WEAPON_CFG_ID) > 0;
@@ -21,7 +21,7 @@ export function runCampGuide(): void {
     if (due) guides.startGuide(due[1], null);
     else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 6) guides.nextStep(() => guides.nextStep(null));
     else if (!running) {
-      // Who comes back at home is led out to where the road goes on.
+      // Players who come back home are led out to where the road goes on.
       const next = guide < G2GuideMgr.GUIDE_ID_15_MAP ? dueInNode(guide) : null;
       if (next) guides.startGuide(next);
     }

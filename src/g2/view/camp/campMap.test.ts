@@ -22,7 +22,7 @@ import { CampMapPanel } from './CampMapPanel';
 import { CampMapView } from './CampMapView';
 
 type Cell = [x: number, y: number];
-/** Places whose camps are one tent, and those where one can build. */
+/** A place whose camps are one tent, and one where more can be built. */
 const [STATION, FARM] = [101, 103];
 
 function campAt(nodeID: number, cells: Cell[]): InfoCamp {

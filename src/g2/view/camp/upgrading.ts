@@ -8,14 +8,14 @@ import { withStock } from './withStock';
 interface Upgraded {
   lv: number;
   maxLv: number;
-  /** What the next level costs. */
+  /** The cost of the next level. */
   cost: string | null | undefined;
 }
 type UpgradeDialog = Dialog & { ui_upgradeBtn: Button; refreshView(): void };
 
 /**
- * Lets a dialog raise something level by level, up to the highest. The returned function is for when the thing has a new
- * level.
+ * Lets a dialog raise a thing level by level, up to the highest. The returned function draws the dialog anew after each
+ * new level.
  */
 export function letUpgrade(
   dialog: UpgradeDialog,

@@ -5,7 +5,7 @@ import { Common } from 'g2/common/Common';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
 
-/** A paper doll: pictures of all that a figure is and wears, one over the other in a box of fixed size. */
+/** A paper doll: pictures of a figure's body and clothes, one over the other in a box of fixed size. */
 export class AvatarView extends Sprite {
   static readonly WIDTH = 520;
   static readonly HEIGHT = 780;
@@ -20,7 +20,7 @@ export class AvatarView extends Sprite {
     this.flat = true;
   }
 
-  /** Fetches what a figure is drawn with. */
+  /** Fetches all pictures of a figure. */
   static preload(outlook: InfoOutlook, complete?: Callback): void {
     const parts = new AvatarView().listParts(Common.getAvatarIdsFromOutlook(outlook)).array();
     loader.load(
@@ -29,7 +29,7 @@ export class AvatarView extends Sprite {
     );
   }
 
-  /** Adds to the tags that it has. */
+  /** Adds to the doll's tags. */
   setTags(tags: readonly string[]): void {
     this.m_tags ??= new Set();
     this.m_tags.mergeArray(tags);
@@ -44,7 +44,7 @@ export class AvatarView extends Sprite {
     this.clear();
     for (const id of this.listParts(avatarIds).array()) this.addPart(id);
   }
-  /** What a filter hides doesn't hide others either. */
+  /** Parts that a filter leaves out don't hide other parts either. */
   private listParts(avatarIds: Set<number>): Set<number> {
     const parts = new Set<number>();
     for (const avatarID of avatarIds.array()) {

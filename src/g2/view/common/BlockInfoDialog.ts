@@ -2,7 +2,7 @@ import { registerView } from 'engine';
 import { BlockInfoDialogUI } from 'ui/common/BlockInfoDialogUI';
 import { showNoticeText } from './noticeText';
 
-/** The client can't go on: nothing can be touched any more until the player starts it again. */
+/** Tells that the client can't go on. Nothing can be touched any more until the player starts it again. */
 export class BlockInfoDialog extends BlockInfoDialogUI {
   constructor(title: string, contentHtml: string) {
     super();

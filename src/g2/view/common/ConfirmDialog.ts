@@ -4,8 +4,8 @@ import { ConfirmDialogUI } from 'ui/common/ConfirmDialogUI';
 import { showNoticeText } from './noticeText';
 
 /**
- * A question, answered once. The handler gets the selection and `userParam`; it hears nothing when the player only
- * closes the dialog. One with a confirm id tells that it is there, and then takes an answer from elsewhere too.
+ * A question, answered once. The handler gets the selection and `userParam`; it isn't called when the player only
+ * closes the dialog. A dialog with a confirm id announces itself, and then takes an answer from elsewhere too.
  */
 export class ConfirmDialog extends ConfirmDialogUI {
   private m_answered = false;

@@ -9,7 +9,10 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { CostConfirmDialogUI } from 'ui/common/CostConfirmDialogUI';
 
-/** Tells what a payment will take, and where, before it takes anything out of the camp. The handler gets the answer. */
+/**
+ * Shows the items that a payment will take from the camp, and their places, before it does. The handler gets the
+ * answer.
+ */
 export class CostConfirmDialog extends CostConfirmDialogUI {
   private m_userData: readonly CostStock[] = [];
   private m_answered = false;
@@ -50,7 +53,7 @@ function lineOf({ furnID, itemCfgID, itemCount }: CostStock): string {
   return furnID ? `${placeOf(furnID)} ${item} - ${itemCount}<br>` : TEXT_F('@C_COSTCONFIRM_REFRESH2', item, itemCount);
 }
 
-/** The room and the furniture; players may have named both. What the camp doesn't know stays empty. */
+/** The names of room and furniture; players may have given both. Unknown ones stay empty. */
 function placeOf(furnID: string): string {
   const camp = G2CampMgr.inst().getCISSInfo();
   const furn = found(camp?.lookupFurn(furnID), `furnInfo with id:${furnID}`);

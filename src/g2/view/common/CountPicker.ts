@@ -1,12 +1,12 @@
 import type { Button, Slider } from 'engine';
 import { Common } from 'g/common/Common';
 
-/** Of a control that changes nothing now. */
+/** Opacity of a control that changes nothing now. */
 const DIM = 0.55;
 
 /**
- * How many: a slider and a button at each end choose from 1 to the most there may be, and `show` draws the count. While
- * there is nothing to choose, it is 0 and the controls are closed.
+ * Picks a number by a slider and a button at each end, from 1 to the highest possible; `show` draws it. While there is
+ * nothing to count, it is 0 and the controls are closed.
  */
 export class CountPicker {
   constructor(
@@ -24,7 +24,7 @@ export class CountPicker {
   get count(): number {
     return this.slider.value;
   }
-  /** Back to the first. */
+  /** Sets the highest number, and goes back to the first one. */
   setMax(max: number): void {
     const { slider, minus, plus } = this;
     const isClosed = max < 1;
@@ -37,7 +37,7 @@ export class CountPicker {
     this.slider.value = count;
     this.showCount();
   }
-  /** At the end of the way a button takes taps, but looks as if it were closed. */
+  /** A button at its end of the way looks closed, but still takes taps. */
   private showCount(): void {
     const { slider, minus, plus } = this;
     const dim = (button: Button, end: number) => {

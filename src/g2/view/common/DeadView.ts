@@ -5,7 +5,7 @@ import { DeadViewUI } from 'ui/common/DeadViewUI';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_UPDATE } from './roleChangesSchemes';
 
-/** The role has died: what it has lost, and the way back. */
+/** The screen of a dead role: its losses, and the way back. */
 export class DeadView extends DeadViewUI {
   private readonly m_deadDrops = new RoleChangesView(this.m_dropChanges.width, ROLE_CHANGES_SCHEME_UPDATE());
 

@@ -15,7 +15,7 @@ export class DlgPicView extends DlgPicViewUI {
   setName(name: string): void {
     this.m_nameLabel.text = name;
   }
-  /** The path of a picture, or how somebody looks. */
+  /** The path of a picture, or the looks of a person. */
   setUserData(data: string | InfoOutlook | null): void {
     if (data === null) return;
     const isPicture = typeof data === 'string';

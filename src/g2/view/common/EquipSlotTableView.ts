@@ -7,9 +7,9 @@ import type { IEquipSlotData } from 'g2/info/IEquipSlotData';
 import { EquipSlotView } from './EquipSlotView';
 import { ThrowSlotView } from './ThrowSlotView';
 
-/** What somebody wears, in two columns with room for the figure between them. Its owner decides what taps do. */
+/** The gear of a role, in two columns with room for the figure between them. The view's owner decides what taps do. */
 export class EquipSlotTableView extends View {
-  /** Row by row, from the head down. What is thrown has a cell of its own at the end. */
+  /** Slots row by row, from the head down. The item for throws has a cell of its own at the end. */
   // biome-ignore format: two a row, as they are shown
   static readonly EQUIP_SLOTS: readonly number[] = [
     Const.EQUIP_SLOT_HELMET, Const.EQUIP_SLOT_GLASS,
@@ -22,7 +22,7 @@ export class EquipSlotTableView extends View {
   static readonly EQUIP_SLOT_CELL_WIETH = 104;
   static readonly EQUIP_SLOT_CELL_HEIGHT = 104;
 
-  /** With the slot. */
+  /** Its argument is the slot. */
   static readonly EVENT_SLOT_CLICK = 'slot_click';
   static readonly EVENT_WEAPON_SWITCH_BTN_CLICK = 'weapon_switch_btn_click';
   static readonly EVENT_THROW_SLOT_CLICK = 'throw_slot_click';
@@ -64,7 +64,7 @@ export class EquipSlotTableView extends View {
     this.m_data = data;
     for (const cell of this.m_slotViews.values) cell.setItemInfo(data.getEquipBySlot(cell.getUserData()));
   }
-  /** The slot of the weapon in hand. */
+  /** Marks the slot of the weapon in hand. */
   setSelectWeapon(slot: number): void {
     this.m_selectWeapon = slot;
     for (const cell of this.m_slotViews.values) cell.highLight(cell.getUserData() === slot);
@@ -72,7 +72,7 @@ export class EquipSlotTableView extends View {
   getSelectWeapon(): number {
     return this.m_selectWeapon;
   }
-  /** Bare hands for an empty slot. */
+  /** The type of the weapon in hand: bare hands for an empty slot. */
   getSelectWeaponType(): number | null {
     const weapon = this.m_data?.getEquipBySlot(this.m_selectWeapon);
     if (!weapon) return Const.WEAPON_TYPE_BH;
@@ -84,7 +84,7 @@ export class EquipSlotTableView extends View {
   setThrowSlot(configID: number): void {
     this.m_throwView.setUserData(configID);
   }
-  /** For what belongs under that cell. */
+  /** The middle of that cell, for buttons below it. */
   getThrowSlotCenterX(): number {
     return this.m_throwView.x + this.m_throwView.width / 2;
   }

@@ -3,7 +3,7 @@ import type { IItem } from 'g2/info/IItem';
 import { EquipSlotViewUI } from 'ui/common/EquipSlotViewUI';
 import { ItemView } from './ItemView';
 
-/** What is worn in one slot. */
+/** The gear in one slot. */
 export class EquipSlotView extends EquipSlotViewUI {
   private m_userData: number = Const.EQUIP_SLOT_UNKNOWN;
   private m_itemView: ItemView | null = null;
@@ -23,7 +23,7 @@ export class EquipSlotView extends EquipSlotViewUI {
     }
     if (this.m_itemView) this.m_itemView.visible = !!item;
   }
-  /** The frame belongs to the item: an empty slot has none. */
+  /** Lights the item's frame. An empty slot has none. */
   highLight(on: boolean): void {
     this.m_itemView?.select(on);
   }

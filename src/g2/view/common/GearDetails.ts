@@ -15,12 +15,12 @@ interface Controls {
   m_selectEquipProperties: Sprite;
 }
 
-/** What screens that do something with one piece of gear tell about it. */
+/** Facts of one piece of gear, for screens where it is repaired, modified or taken apart. */
 export class GearDetails {
   readonly propertiesView: PropertiesView;
   private readonly m_iconView = new ItemView();
 
-  /** `cellWidth`: room for one property. */
+  /** `cellWidth` is the room for one property. */
   constructor(
     private readonly m_controls: Controls,
     cellWidth?: number,
@@ -33,7 +33,7 @@ export class GearDetails {
     Object.assign(m_selectEquipDes.style, { fontSize: 18, leading: 6, color: '#d5d5d5' });
   }
 
-  /** Gives back whether the tables know the item. */
+  /** Returns whether the tables know the item. */
   show(item: InfoItem, name = G2ItemMgr.getNameWithRankHTML(item)): boolean {
     const row = G2DataMgr.inst().lookupItem(item.getConfigID());
     if (!row) {

@@ -9,7 +9,7 @@ import { ROLE_CHANGES_SCHEME_REWARD } from './roleChangesSchemes';
 /** Items are drawn a little larger than their places. */
 const OVERHANG = 8;
 
-/** Tells the player what has just been received. */
+/** Shows things that the player has just received. */
 export class GiftDialog extends GiftDialogUI {
   private readonly m_rewardView: RoleChangesView;
   private m_userData: InfoRoleProgram | null = null;

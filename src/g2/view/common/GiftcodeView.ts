@@ -7,7 +7,7 @@ import { GiftcodeViewUI } from 'ui/common/GiftcodeViewUI';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REWARD } from './roleChangesSchemes';
 
-/** What a gift code brings. As high as that needs. */
+/** The gift of a code, in a dialog as high as it needs. */
 export class GiftcodeView extends GiftcodeViewUI {
   private m_userData: InfoGiftCode | null = null;
   private readonly m_rewardView = this.addChild(new RoleChangesView(null, ROLE_CHANGES_SCHEME_REWARD()));

@@ -8,28 +8,28 @@ import { G2Theme } from 'g2/Theme';
 import { CellView } from './CellView';
 import { ItemView } from './ItemView';
 
-/** Milliseconds that a thumb gets to go on where it is, once its tap has changed something. */
+/** Milliseconds for which items keep their places after a tap that changed them, so that the thumb can go on. */
 const SETTLE = 1000;
 
-/** As many cells as fit into a bag or box, and in the first ones its stacks, sorted and perhaps of one type alone. */
+/** The cells of a bag or box. Its stacks fill the first ones, sorted and perhaps of one type alone. */
 export class ItemContainerPanel extends Panel {
   static readonly CELL_W = 100;
   static readonly CELL_H = 100;
-  /** With the record of the item. */
+  /** Its argument is the record of the item. */
   static readonly EVENT_ITEM_CLICK = 'item_click';
 
   private readonly m_innerView = this.addChild(new View());
   private m_cellViews: CellView[] = [];
-  /** One in each cell, from the first one on; those that have nothing to show are kept for later. */
+  /** Views in the cells, from the first one on. Unused ones are kept for later. */
   private readonly m_itemViews: ItemView[] = [];
   private m_typeFilter: number = Const.ITEM_TYPE_UNKNOWN;
   private m_capcaity: number | null = null;
   private m_items: readonly InfoItem[] | null = null;
-  /** What the cells show, in their order. */
+  /** The items in the cells, in their order. */
   private m_shownItems: (InfoItem | null)[] = [];
-  /** Since then items keep their places: the next tap may be on its way to one of them. */
+  /** True while items keep their places, because the next tap may be on its way to one of them. */
   private m_isTapped = false;
-  /** How many cells show it already: a large bag has hundreds that nobody scrolls to. */
+  /** The number of cells drawn so far: a large bag has hundreds that nobody scrolls to. */
   private m_filled = 0;
 
   constructor(
@@ -97,7 +97,7 @@ export class ItemContainerPanel extends Panel {
     this.m_filled = 0;
     this.fillCells();
   }
-  /** Down to a panel's height below what can be seen. */
+  /** Fills cells down to a panel's height below the visible part. */
   private fillCells(): void {
     const end = this.barV.value + 2 * this.height;
     for (let i = this.m_filled; this.m_cellViews[i]?.y < end; i++) {
@@ -121,14 +121,14 @@ export class ItemContainerPanel extends Panel {
   }
 }
 
-/** What has gone leaves a gap, and what is new follows the rest. */
+/** Items that have gone leave a gap, and new ones follow the rest. */
 function inTheirPlaces(before: readonly (InfoItem | null)[], items: readonly InfoItem[]): (InfoItem | null)[] {
   const placed = new Set(before.map(item => item?.getID()));
   const kept = before.map(old => items.find(item => item.getID() === old?.getID()) ?? null);
   return [...kept, ...items.filter(item => !placed.has(item.getID()))];
 }
 
-/** What the tables lack has no pictures, and none of the item that the view showed before. */
+/** Items that the tables don't know have no pictures: none of the item before may stay. */
 function showItem(view: ItemView, item: InfoItem): void {
   if (!G2DataMgr.inst().lookupItem(item.getConfigID())) view.m_qualityImg.skin = view.m_iconImg.skin = '';
   view.setUserData(item);

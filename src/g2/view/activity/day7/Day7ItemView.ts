@@ -7,7 +7,7 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { Day7ItemViewUI } from 'ui/activity/day7/Day7ItemViewUI';
 import { textColor } from 'ui/textColor';
 
-/** What one of the days brings first of all. */
+/** The card of one day, with its main reward. */
 export class Day7ItemView extends Day7ItemViewUI {
   private m_userData: number | null = null;
   private readonly m_itemView = this.ui_itemPH.addChild(new ItemView(false, false));

@@ -14,9 +14,9 @@ import { Day7ItemView } from './Day7ItemView';
 
 const CARDS = { width: 155, height: 233, columns: 4, gapX: 9, gapY: 17, minWidth: 667, minHeight: 493 };
 
-/** Rewards for coming back, a card a day, and below what the chosen day brings. */
+/** Rewards for coming back: a card for each day, and below them all rewards of the chosen one. */
 export class Day7View extends Day7ViewUI {
-  /** By day. */
+  /** Day -> card. */
   private readonly m_itemViews = new Dictionary<number, Day7ItemView>();
   private readonly m_rewardView = addRewardView(this.m_rewardPH);
   private m_selectedDay: number | null = null;
@@ -46,7 +46,7 @@ export class Day7View extends Day7ViewUI {
       return card;
     });
   }
-  /** The next day to come, also while it is not its turn yet. */
+  /** Selects the next day to come, even before its turn. */
   autoSelect(): void {
     const info = G2ActivityMgr.inst().getRoleActivityInfo();
     if (info) this.select(Math.min(info.day7LatestFetchDay + 1, G2DataMgr.inst().getMaxDay7()));

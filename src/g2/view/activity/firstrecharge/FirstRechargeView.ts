@@ -8,7 +8,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { addRewardView } from 'g2/view/activity/rewards';
 import { FirstRechargeViewUI } from 'ui/activity/firstrecharge/FirstRechargeViewUI';
 
-/** A reward for whoever has paid for the first time. */
+/** The reward for a first payment. */
 export class FirstRechargeView extends FirstRechargeViewUI {
   private readonly m_rewardView = addRewardView(this.ui_rewardPH);
 

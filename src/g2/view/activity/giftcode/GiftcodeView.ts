@@ -4,7 +4,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { GiftcodeViewUI } from 'ui/activity/giftcode/GiftcodeViewUI';
 
-/** Takes a gift code. */
+/** The page where a gift code is entered. */
 export class GiftcodeView extends GiftcodeViewUI {
   constructor() {
     super();

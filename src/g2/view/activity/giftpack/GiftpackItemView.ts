@@ -13,7 +13,7 @@ import { addRewardView } from 'g2/view/activity/rewards';
 import { GiftpackItemViewUI } from 'ui/activity/giftpack/GiftpackItemViewUI';
 import { textColor } from 'ui/textColor';
 
-/** One pack: what is in it, until when it is sold, and how many of it the role may still buy. */
+/** One pack: its content, the end of its sale, and how many of it the role may still buy. */
 export class GiftpackItemView extends GiftpackItemViewUI {
   private m_userData: number | null = null;
   private readonly m_rewardView = addRewardView(this.ui_rewardPH);

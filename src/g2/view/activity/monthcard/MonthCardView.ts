@@ -9,7 +9,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { addRewardView } from 'g2/view/activity/rewards';
 import { MonthCardViewUI } from 'ui/activity/monthcard/MonthCardViewUI';
 
-/** What the month card gives, and its share for today. */
+/** The month card: its rewards, and the one of today. */
 export class MonthCardView extends MonthCardViewUI {
   private readonly m_rewardView = addRewardView(this.ui_rewardPH);
 

@@ -7,10 +7,10 @@ import { Qifu1ViewUI } from 'ui/activity/Qifu/Qifu1ViewUI';
 import { countTokens, findPrayer } from './prayer';
 import { showPrayerRewards } from './prayerRewards';
 
-/** For so long the place stays lit after each prayer. */
+/** Milliseconds for which the place stays lit after each prayer. */
 const LIT_TIME = 2000;
 
-/** The same for the Spring Festival: noise drives the beast away. */
+/** Prayers of the Spring Festival: noise drives the beast away. */
 export class Qifu1View extends Qifu1ViewUI {
   constructor() {
     super();
@@ -42,7 +42,7 @@ export class Qifu1View extends Qifu1ViewUI {
     G2QifuMgr.inst().qifu(10, () => this.switchBgImage());
   }
 
-  /** Each prayer has a time of its own. */
+  /** Each prayer lights the place for its own full time. */
   switchBgImage(): void {
     this.ui_bg.skin = 'ui/hdhb_3.png';
     this.timer.once(LIT_TIME, this, this.darken, [], { replace: false });

@@ -1,7 +1,7 @@
 import { G2Theme } from 'g2/Theme';
 import { Qifu2ViewUI } from 'ui/activity/Qifu/Qifu2ViewUI';
 
-/** What happens over the Spring Festival. */
+/** The programme of the Spring Festival. */
 export class Qifu2View extends Qifu2ViewUI {
   static readonly HTML = [
     "各位幸存者，新年好。<font color='#e5d9cd'>爆竹还响着，人就都在。</font><br/><br/>",

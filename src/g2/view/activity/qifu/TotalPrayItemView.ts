@@ -9,9 +9,9 @@ import { addRewardView, lightRow } from 'g2/view/activity/rewards';
 import { TotalPrayItemViewUI } from 'ui/activity/Qifu/TotalPrayItemViewUI';
 import { findPrayer } from './prayer';
 
-/** The reward for so many prayers. */
+/** The reward for a number of prayers. */
 export class TotalPrayItemView extends TotalPrayItemViewUI {
-  /** Its place in the lists of the event's row. */
+  /** The reward's place in the lists of the event's row. */
   private m_userData: number | null = null;
   private readonly m_rewardView = addRewardView(this.ui_rewardPH);
 

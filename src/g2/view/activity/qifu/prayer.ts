@@ -14,5 +14,5 @@ export function findPrayer(table = 'qifu'): { info: InfoRoleQifu; row: Row<'Qifu
   return null;
 }
 
-/** Of what a prayer takes. */
+/** The number of tokens for prayers that the bag holds. */
 export const countTokens = ({ ItemID }: Row<'Qifu'>): number => G2BagMgr.inst().countItemByConfigID(ItemID);

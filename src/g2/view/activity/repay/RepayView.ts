@@ -2,7 +2,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { RepayViewUI } from 'ui/activity/repay/RepayViewUI';
 
-/** Would give earlier payments back. No account has a code for that, so it only says so. */
+/** The page for refunds of earlier payments. No account has a code for one, so it only says so. */
 export class RepayView extends RepayViewUI {
   constructor() {
     super();

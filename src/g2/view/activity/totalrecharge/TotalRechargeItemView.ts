@@ -10,7 +10,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { addRewardView, lightRow } from 'g2/view/activity/rewards';
 import { TotalRechargeItemViewUI } from 'ui/activity/totalrecharge/TotalRechargeItemViewUI';
 
-/** The reward for one amount. */
+/** The reward for one total of payments. */
 export class TotalRechargeItemView extends TotalRechargeItemViewUI {
   private m_userData: number | null = null;
   private readonly m_rewardView = addRewardView(this.ui_rewardPH);
