@@ -89,6 +89,20 @@ it('goes on when the server refuses or is slow, and past calls for help that nob
   await until(() => !G2NodeMgr.inst().isExploring);
 });
 
+it('drinks on as long as it helps, also while it looks around no more', async () => {
+  const { server, role } = await enter();
+  const energy = () => role.getProperty(Const.PROPERTY_ENG);
+  Object.assign(manager.getRoleNeiguaInfo()!, { autoExplore: false, engThreshold: 95 });
+  setProperties(server.role, [[Const.PROPERTY_ENG, 1]]);
+  carryOut(server.role, 'BAG_UPDATE:30009,4'); // coffee
+  await until(() => energy() === 1);
+  manager.start();
+  await until(() => {
+    pass(TICK);
+    return energy() > 95;
+  });
+});
+
 it("chooses what to do about affairs by the rules of the place, and gives up what can't be done", async () => {
   const { orders, role } = await enter();
   const shown = vi.spyOn(G2AffairMgr.inst(), 'getPendingAffairInfo');

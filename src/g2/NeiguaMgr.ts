@@ -57,11 +57,12 @@ export class G2NeiguaMgr extends Manager {
   private readonly m_bagDropItems = new Set<string>();
   private readonly m_dropQualityFilter = new Set<number>();
   private m_dropTries = 0;
-  /** Since it last explored. */
+  /** How often it has taken something for its energy, which is still this. */
   private m_recoverTries = 0;
+  private m_energy = 0;
   private readonly m_affairFilter = new NeiguaAffairFilter();
-  /** Seconds of the device's clock at which an affair has waited too long. */
-  private m_affairDeadline = 0;
+  /** Ticks until an affair has waited too long. They stand still while the app is away. */
+  private m_affairPatience = 0;
   private readonly m_battles = new NeiguaBattles();
 
   init(): void {}
@@ -182,13 +183,15 @@ export class G2NeiguaMgr extends Manager {
     if (G2PropertyMgr.inst().getProperty(Const.PROPERTY_ENG) < cost) {
       return this.setStatusLabel(TEXT('@C_HOOK_WAIT_ENG')); // it comes back with time
     }
-    this.m_recoverTries = 0;
     this.setStatus(Const.NEIGUA_STATUS_EXPLORING);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_START_EXPLORE);
   }
 
   private checkEng(): number {
     const { autoRecoverEng, engThreshold } = this.getRoleNeiguaInfo()!;
+    const energy = G2PropertyMgr.inst().getProperty(Const.PROPERTY_ENG);
+    if (energy !== this.m_energy) this.m_recoverTries = 0;
+    this.m_energy = energy;
     if (autoRecoverEng && this.m_recoverTries < TRIES) {
       const threshold = Math.min(engThreshold, G2PropertyMgr.inst().getProperty(Const.PROPERTY_MAX_ENG));
       const { status, itemName } = G2BagMgr.inst().autoRecover(Const.PROPERTY_ENG, threshold, ENERGY_TAG);
@@ -198,8 +201,7 @@ export class G2NeiguaMgr extends Manager {
         return G2NeiguaMgr.CONTROL_BREAK_TICK;
       }
     }
-    const hasEnergy = G2PropertyMgr.inst().getProperty(Const.PROPERTY_ENG) > 0;
-    return hasEnergy ? G2NeiguaMgr.CONTROL_CONTINUE : G2NeiguaMgr.CONTROL_STOP;
+    return energy > 0 ? G2NeiguaMgr.CONTROL_CONTINUE : G2NeiguaMgr.CONTROL_STOP;
   }
   private checkHug(): number {
     const isStarving = G2PropertyMgr.inst().getProperty(Const.PROPERTY_HUG) <= 0;
@@ -246,7 +248,7 @@ export class G2NeiguaMgr extends Manager {
   private interact(affair: InfoAffair): void {
     const interaction = affair.interacts[this.choose(affair)];
     if (!interaction) return this.giveUpAffair();
-    this.m_affairDeadline = Common.getTimestampSec() + interaction.waitSeconds + AFFAIR_PATIENCE;
+    this.m_affairPatience = ((interaction.waitSeconds + AFFAIR_PATIENCE) * 1000) / G2NeiguaMgr.TICK_INTERVAL;
     this.setStatus(Const.NEIGUA_STATUS_AFFAIR_INTERACT);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_START_AFFAIR_INTERACT, interaction.index);
   }
@@ -271,7 +273,7 @@ export class G2NeiguaMgr extends Manager {
     const affair = G2AffairMgr.inst().getPendingAffairInfo();
     if (!affair) return false;
     if (this.m_status !== Const.NEIGUA_STATUS_AFFAIR_INTERACT) this.interact(affair);
-    else if (Common.getTimestampSec() > this.m_affairDeadline) this.giveUpAffair();
+    else if (--this.m_affairPatience < 0) this.giveUpAffair();
     return true;
   }
 
