@@ -199,14 +199,15 @@ export const battle: Area = {
     },
   },
 
+  /** Clients warn weak players before every command whose name contains that of the first one. */
   commands: {
     /** "BATTLE_FIGHT_MONSTER:3" */
     BATTLE_FIGHT_MONSTER:
       (role, [[group]]) =>
       () =>
         fightMonsters(role, Number(group)),
-    /** "BATTLE_HELP:3" */
-    BATTLE_HELP:
+    /** "HELP_BATTLE_FIGHT_MONSTER:3" */
+    HELP_BATTLE_FIGHT_MONSTER:
       (role, [[group]]) =>
       () =>
         helpOther(role, Number(group)),

@@ -57,8 +57,8 @@ export const monsterTide: Area = {
   },
 
   commands: {
-    /** "MONSTER_TIDE_FIGHT:4" */
-    MONSTER_TIDE_FIGHT:
+    /** "TIDE_BATTLE_FIGHT_MONSTER:4" */
+    TIDE_BATTLE_FIGHT_MONSTER:
       (role, [[group]]) =>
       () => {
         const { tide } = latest(role.world);
