@@ -31,7 +31,7 @@ async function start() {
   const waitOut = async () => {
     await until(isWaiting);
     server.world.clockOffset += 3;
-    for (let tick = 0; tick < 75; tick++) pass(40);
+    pass(3000); // in one slow frame
   };
   const energy = (value?: number) => {
     if (value !== undefined) server.role.properties.set(Const.PROPERTY_ENG, value);

@@ -48,10 +48,7 @@ export class G2NodeMgr extends Manager {
     this.onPush(G2NetMgr.NETCMD_ROLE_NODE_STATUS_UPDATE_PUSH, this.netRoleNodeStatusUpdatePush);
     this.onPush(G2NetMgr.NET_PUSH_NODE_EXPLORE, this.netpushNodeExplore);
     this.onPush(G2NetMgr.NET_PUSH_NODE_SA_COMPLETE, this.netpushNodeSAComplete);
-    const { EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START } = G2EventMgr;
-    for (const event of [EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START]) {
-      this.listen(event, () => this.setIsExploring(false));
-    }
+    for (const event of this.exploreEnders) this.listen(event, () => this.setIsExploring(false));
   }
   override deinit(): void {
     super.deinit();
@@ -174,6 +171,11 @@ export class G2NodeMgr extends Manager {
   get isExploring(): boolean {
     return this.m_isExploring;
   }
+  /** The events that end it early. */
+  get exploreEnders() {
+    const { EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START } = G2EventMgr;
+    return [EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START] as const;
+  }
   /** Under the overlay nobody can begin another one. */
   private setIsExploring(isExploring: boolean): void {
     this.m_isExploring = isExploring;
@@ -213,6 +215,7 @@ export class G2NodeMgr extends Manager {
     this.setIsExploring(true);
     const onReply = (reply: Messages['NetPack_NodeExploreWait_RSP']) => {
       const code = G2NetMgr.getErrorCode(reply);
+      if (!this.m_isExploring) return;
       if (code === GErrors.OK) return call(complete, GErrors.OK, '');
       this.setIsExploring(false);
       fail(code);

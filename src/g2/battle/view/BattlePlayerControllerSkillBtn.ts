@@ -51,7 +51,7 @@ export class BattlePlayerControllerSkillBtn extends BattlePlayerController {
     this.m_globalCDAngSpd = 360 / seconds;
     this.drawGlobalCDMask();
     this.m_ui.m_icon.mask = this.m_globalCDMask;
-    this.timer.loop(BattlePlayerControllerSkillBtn.GLOBAL_CD_INTERNAL * 1000, this, this.globalCDTimer);
+    this.timer.loop(BattlePlayerControllerSkillBtn.GLOBAL_CD_INTERNAL * 1000, this, this.globalCDTimer, [], { catchUp: true });
   }
   override onGlobalCDStop(): void {
     this.m_globalCDAng = this.m_globalCDAngSpd = 0;

@@ -20,12 +20,12 @@ import { AffairViewUI } from 'ui/affair/AffairViewUI';
 import { AffairInteract } from './AffairInteract';
 
 /** Milliseconds. Ticks are counted: summed up, fractions of seconds would run late. */
-const TICK = 40;
-const TICKS_A_SECOND = 1000 / TICK;
+const [SECOND, TICK] = [1000, 40];
+const TICKS_A_SECOND = SECOND / TICK;
 const LEAST_DES_HEIGHT = 100;
 const DES_TOP = 20;
 
-/** An affair that the role has met, or that there was nothing to meet. `G2AffairMgr` shows and closes it. */
+/** An affair that the role has met, or the news that there was none. `G2AffairMgr` shows and closes it. */
 export class AffairView extends AffairViewUI {
   private m_userData: InfoAffair | null = null;
   private readonly m_outlookView = new OutlookView(OutlookView.USAGE_AFFAIR);
@@ -67,7 +67,7 @@ export class AffairView extends AffairViewUI {
   getUserData(): InfoAffair | null {
     return this.m_userData;
   }
-  /** For a host that has its own place for the content. */
+  /** For hosts that have another place for the content. */
   setPaddingY(y: number): void {
     this.m_content.y = y;
   }
@@ -85,7 +85,7 @@ export class AffairView extends AffairViewUI {
     this.m_interactionButtons.setUserData(affair);
     G2AntiWGMgr.inst().confound(this.m_interactionButtons);
   }
-  /** Either what can be done, or the bar of what is being done. */
+  /** Shows either the actions, or the progress of the one under way. */
   private showChoice(isChoosing: boolean): void {
     this.m_waitView.visible = !isChoosing;
     this.m_interactionButtons.visible = this.m_desBg.visible = isChoosing;
@@ -117,26 +117,28 @@ export class AffairView extends AffairViewUI {
       G2ViewMgr.inst().tip(TEXT('@C_AFFAIR_START'));
       this.m_waitElapseTicks = this.m_waitTicks;
     }
-    timer.loop(TICK, this, this.waitTimerTick);
+    timer.loop(SECOND, this, this.playWaitSound); // of seconds that passed while the app was away, one is enough
+    timer.loop(TICK, this, this.waitTimerTick, [], { catchUp: true });
   }
   private waitTimerTick(): void {
     const elapsed = Math.min(this.m_waitElapseTicks + 1, this.m_waitTicks);
     this.m_waitElapseTicks = elapsed;
     this.m_waitProgress.value = elapsed / this.m_waitTicks;
-    const index = this.m_waitInteractionIndex;
-    if (elapsed % TICKS_A_SECOND === 0) {
-      playSoundByAudioID(this.lookupConfig('waitTimerTick')?.InteractionAudios[index] ?? 0);
-    }
     if (elapsed < this.m_waitTicks) return;
+    const index = this.m_waitInteractionIndex;
     this.stopPlayWait();
     this.interact(index);
   }
+  private playWaitSound(): void {
+    playSoundByAudioID(this.lookupConfig('playWaitSound')?.InteractionAudios[this.m_waitInteractionIndex] ?? 0);
+  }
   private stopPlayWait(): void {
+    timer.clear(this, this.playWaitSound);
     timer.clear(this, this.waitTimerTick);
     this.m_waitTicks = this.m_waitElapseTicks = this.m_waitInteractionIndex = 0;
   }
 
-  /** Those who are badly off are asked first whether they really want to fight. */
+  /** Players who are badly off are asked first whether they really want to fight. */
   interact(index: number): void {
     const affair = this.m_userData;
     if (!affair) return Log.error('AffairView.interact():null userData');

@@ -9,10 +9,10 @@ import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ExploreBtnUI } from 'ui/affair/ExploreBtnUI';
 
-/** Milliseconds of a turn for a client that pretends to run too fast. */
+/** Milliseconds of a turn in a client that is tampered with to run faster. */
 const TOO_FAST = 100;
 
-/** Looks around in a node. The ring turns once for as long as that takes. */
+/** Explores a node. The ring turns once while that lasts. */
 export class ExploreBtn extends ExploreBtnUI {
   constructor() {
     super();
@@ -24,6 +24,7 @@ export class ExploreBtn extends ExploreBtnUI {
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_END, this.refreshEngCost);
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_ROLE_EXIT, this.refreshEngCost);
     this.listen(events, G2EventMgr.EVENT_ID_NEIGUA_START_EXPLORE, this.onExploreBtnClick);
+    for (const event of G2NodeMgr.inst().exploreEnders) this.listen(events, event, this.stopRing);
   }
 
   refreshEngCost(): void {
@@ -49,9 +50,13 @@ export class ExploreBtn extends ExploreBtnUI {
     Tween.to(this.m_explore_btn_3, { rotation: 360 }, duration, null, () => this.onAnimationStop());
   }
   private onAnimationStop(): void {
+    this.stopRing();
+    if (G2NodeMgr.inst().isExploring) G2NodeMgr.inst().explore(); // a logout has ended it otherwise
+  }
+  private stopRing(): void {
+    Tween.clear(this.m_explore_btn_3);
     this.m_explore_btn_3.rotation = 0;
     this.m_explore_btn_3.visible = false;
-    if (G2NodeMgr.inst().isExploring) G2NodeMgr.inst().explore(); // a logout has ended it otherwise
   }
 }
 

@@ -107,6 +107,21 @@ it('asks for nothing more when the player leaves while the ring turns', async ()
   expect([isTurning(), explore.mock.calls]).toEqual([false, []]);
 });
 
+it('begins anew after a fight has ended a search', async () => {
+  const { server, scene } = await enterScene();
+  const explore = vi.spyOn(G2NodeMgr.inst(), 'explore');
+  const { button, isTurning } = exploring(scene);
+  tapOn(button);
+  await until(isTurning);
+  pass(1500);
+  server.push('NET_PUSH_BATTLE_START', { newBattleStatus: Const.ROLE_BATTLE_STATUS_IDEL });
+  await until(() => !isTurning());
+  tapOn(button);
+  await until(isTurning);
+  pass(1600);
+  expect([isTurning(), explore.mock.calls]).toEqual([true, []]);
+});
+
 function exploring(scene: NodeSceneView) {
   const [button] = inside(ExploreBtn, scene.m_ctrlLayer);
   return { button, isTurning: () => button.m_explore_btn_3.visible };
