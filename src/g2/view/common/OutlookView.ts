@@ -46,9 +46,15 @@ export class OutlookView extends View {
 
   /** A doll also shows the extra avatars. */
   setUserData(outlook: InfoOutlook | null, extraAvatars: Set<number> | null = null): void {
+    if (figureOf(outlook) !== figureOf(this.m_userData)) this.forgetDoll();
     this.m_userData = outlook;
     this.m_extraAvatars = extraAvatars;
     this.refreshView();
+  }
+  /** A doll shows its old clothes until the new ones have come, but nobody may stand in for somebody else. */
+  private forgetDoll(): void {
+    this.m_avatarDisplay.destroy();
+    this.m_avatarDisplay = this.addChild(new AvatarView());
   }
   getUserData(): InfoOutlook | null {
     return this.m_userData;
@@ -110,6 +116,12 @@ export class OutlookView extends View {
     const { width, height } = this.m_picDisplay.visible ? this.m_picDisplay : this.m_avatarDisplay;
     this.size(width, height);
   }
+}
+
+/** Who it is, whatever the figure wears. */
+function figureOf(outlook: InfoOutlook | null): string {
+  const { keys = [], values = [] } = outlook?.getNielian() ?? {};
+  return [outlook?.configID, outlook?.getGender(), ...keys, ...values].join();
 }
 
 /** A cell with anchor x and y, and the scale if it isn't 1. */

@@ -13,15 +13,11 @@ export class NodeSceneViewUI extends layout(
     m_bgMask: image({ ...band, ...stretched('bg_black'), alpha: 0.68, visible: false }),
     m_nodeObjLayer: view(
       { ...band, mouseThrough: true },
-      {
-        // At most one of the two shows.
-        ui_specialAffairBtn: button({ x: 27, y: 38, skin: 'ui/btn_special_affair.png', visible: false }),
-        ui_guajiBtn: button({ x: 31, y: 37, skin: 'ui/btn_guaji.png', visible: false }),
-      },
+      { ui_specialAffairBtn: button({ x: 27, y: 38, skin: 'ui/btn_special_affair.png', visible: false }) },
     ),
     ui_frame: image({ ...band, ...stretched('mask') }),
     m_ctrlLayer: view(screen, {
-      /** The battlefield, below all that can be tapped. */
+      /** The battlefield lies below all buttons. */
       ui_tbattleView: view({ ...screen, visible: false }),
       ui_tbattleBannerPH: view({ x: -22, y: 648, width: 330, height: 44, mouseThrough: true }),
       m_viewMonsterTide: image(
@@ -48,6 +44,8 @@ export class NodeSceneViewUI extends layout(
       ),
     }),
     m_affairLayer: view(screen),
+    /** In the place of the special affair's button. Players may leave an affair to auto-play. */
+    ui_guajiBtn: button({ x: 31, y: 498, skin: 'ui/btn_guaji.png', visible: false }),
     ui_LMSLEnterBtn: button({ y: 635, skin: 'ui/btn_lmsl.png', visible: false }),
     ui_teamPH: view({ x: 140, y: 490, width: 412, height: 105, mouseThrough: true }),
   },
