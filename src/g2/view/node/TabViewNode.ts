@@ -6,6 +6,7 @@ import { G2FCMMgr } from 'g2/FCMMgr';
 import { ifStillHere } from 'g2/game/ifStillHere';
 import type { InfoCamp } from 'g2/info/InfoCamp';
 import { G2MsgMgr } from 'g2/MsgMgr';
+import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
@@ -42,6 +43,7 @@ export class TabViewNode extends TabViewNodeUI {
   }
   private onEnter(): void {
     this.showMsgMainView();
+    G2NodeMgr.inst().journey.resume();
     this.refreshView();
     this.refreshFCMBtnView();
     G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_TAB_NODE);
