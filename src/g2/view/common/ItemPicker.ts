@@ -7,11 +7,14 @@ export interface PickerCell extends Sprite {
   select(selected: boolean): void;
 }
 
-/** Items in a grid, at most one of them chosen. Cells are made as the player gets near to them: some bags are large. */
+/**
+ * Items in a grid, at most one of them chosen. Cells are only made when the player scrolls near them: some bags are
+ * large.
+ */
 export class ItemPicker<Cell extends PickerCell> {
   private m_items: readonly InfoItem[] = [];
   private m_places: Point[] = [];
-  /** Of the first items. */
+  /** Cells of the first items. */
   private m_cells: Cell[] = [];
   private m_selectedID: string | null = null;
   private readonly m_panel: Panel | null;
@@ -20,14 +23,14 @@ export class ItemPicker<Cell extends PickerCell> {
     private readonly m_list: Sprite,
     private readonly m_shape: ListShape & CellSize,
     private readonly m_makeCell: () => Cell,
-    /** Gets the id of the item. */
+    /** Its argument is the id of the item. */
     private readonly m_onClick: (itemID: string) => void,
   ) {
     this.m_panel = m_list.parent instanceof Panel ? m_list.parent : null;
     this.m_panel?.barV.on('change', this, this.makeCells);
   }
 
-  /** In place of those before; the choice stays, even if its item is gone. */
+  /** Replaces the items. The choice stays, even if its item is gone. */
   show(items: readonly InfoItem[]): void {
     this.m_list.destroyChildren();
     this.m_cells = [];
@@ -36,7 +39,7 @@ export class ItemPicker<Cell extends PickerCell> {
     this.m_places = makeRoom(this.m_list, this.m_shape, items.length);
     this.makeCells();
   }
-  /** Down to a panel's height below what can be seen. */
+  /** Makes cells down to a panel's height below the visible part. */
   private makeCells(): void {
     const end = this.m_panel ? this.m_panel.barV.value + 2 * this.m_panel.height : Number.POSITIVE_INFINITY;
     for (let i = this.m_cells.length; this.m_places[i]?.y < end; i++) this.m_cells.push(this.makeCell(i));
@@ -52,7 +55,7 @@ export class ItemPicker<Cell extends PickerCell> {
     return cell;
   }
 
-  /** Null for none. */
+  /** Chooses an item, or none with null. */
   select(itemID: string | null): void {
     this.m_selectedID = itemID;
     for (const [i, cell] of this.m_cells.entries()) cell.select(this.m_items[i].getID() === itemID);
@@ -63,11 +66,11 @@ export class ItemPicker<Cell extends PickerCell> {
   has(itemID: string): boolean {
     return this.m_items.some(item => item.getID() === itemID);
   }
-  /** Null without a choice, and when the chosen item is shown no more. */
+  /** Null without a choice, and when the chosen item is no longer on show. */
   get selected(): InfoItem | null {
     return this.m_items.find(item => item.getID() === this.m_selectedID) ?? null;
   }
-  /** Null where the player has not looked yet. */
+  /** Null for a cell that the player has not scrolled to yet. */
   getCell(itemID: string): Cell | null {
     return this.m_cells[this.m_items.findIndex(item => item.getID() === itemID)] ?? null;
   }

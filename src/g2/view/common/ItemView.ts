@@ -12,7 +12,7 @@ import type { IItem } from 'g2/info/IItem';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { ItemViewUI } from 'ui/common/ItemViewUI';
 
-/** Of the percentage: it ends before the padlock. */
+/** Widths of the durability bar: it ends before the padlock. */
 const DURABILITY_WIDTH = { free: 90, locked: 69 };
 const DOTS = { width: 19, height: 24, columns: 6 };
 const DOT_BY_QUALITY: Record<number, string> = {
@@ -24,9 +24,9 @@ const DOT_BY_QUALITY: Record<number, string> = {
 };
 
 /**
- * The item cell of the whole client. It shows a stack with all its marks, or a kind of item by its config id. The record
- * is read anew at each redraw; while on stage the cell follows what happens to its item, but for count and durability:
- * those its owner brings.
+ * The item cell of the whole client. It shows a stack with all its marks, or a kind of item by its config id. Each
+ * redraw reads the record anew. While on stage the cell follows every change of its item but count and durability:
+ * those its owner sets.
  */
 export class ItemView extends ItemViewUI {
   private m_userData: IItem | number | null = null;
@@ -97,7 +97,7 @@ export class ItemView extends ItemViewUI {
     return G2DataMgr.inst().lookupItemEquip(record.getConfigID())?.MaxDurability ?? null;
   }
 
-  /** Also for cells that show a config id: what one gets or pays of it. */
+  /** Sets the count, also for config ids: the number that a player gets or pays. */
   setCount(count: Maybe<number>): void {
     showText(this.m_txtCount, count && count > 1 ? `${count}` : null);
     this.ui_equipLock.y = this.m_txtCount.visible ? 45 : 74;
@@ -136,7 +136,7 @@ export class ItemView extends ItemViewUI {
   }
 }
 
-/** Each change of the bag redraws all its cells, and most of them stay as they were. */
+/** Draws only what differs: each change of the bag redraws all its cells, and most of them stay as they were. */
 function showPicture(image: Image, path: string): void {
   if (image.skin !== path) image.skin = path;
 }

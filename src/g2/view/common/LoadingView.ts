@@ -1,11 +1,13 @@
 import { registerView, Tween, timer } from 'engine';
 import { LoadingViewUI } from 'ui/common/LoadingViewUI';
 
-/** Most answers come sooner: the screen needn't flicker for them. */
+/** Milliseconds before the overlay is seen. Most answers come sooner, and the screen needn't flicker for them. */
 const PATIENCE = 300;
 const FADE = 150;
 
-/** It blocks taps at once, but is seen only when the wait lasts. To the eye, waits that follow each other are one. */
+/**
+ * The overlay blocks taps at once, but is seen only when the wait lasts. Waits that follow each other look like one.
+ */
 export class LoadingView extends LoadingViewUI {
   constructor() {
     super();

@@ -23,7 +23,7 @@ function values(...pairs: [id: number, value: number][]): Dictionary<number, num
   for (const [id, value] of pairs) made.set(id, value);
   return made;
 }
-/** Without a negative nought. */
+/** Rounds without a negative nought. */
 const whole = (n: number) => Math.round(n) || 0;
 const labels = (layer: Sprite) =>
   (layer.children as Label[]).map(({ text, x, y, anchorX, anchorY }) => [text, whole(x), whole(y), anchorX, anchorY]);

@@ -110,7 +110,7 @@ export class MGraphView extends Sprite {
 
 const along = ({ x, y }: Point, length: number): Point => ({ x: x * length, y: y * length });
 
-/** The anchor that lets a label run away from the centre. Rounding leaves tiny parts where a direction has none. */
+/** The anchor that lets a label run away from the centre. Rounding leaves tiny parts in directions that have none. */
 function outside(part: number): number {
   if (Math.abs(part) < 0.001) return 0.5;
   return part > 0 ? 0 : 1;

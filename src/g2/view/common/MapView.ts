@@ -18,7 +18,7 @@ export class MapView extends Panel {
   private readonly m_mapLayer = this.addChild(new Sprite());
   private readonly m_bgLayer = this.m_mapLayer.addChild(new Sprite());
   private readonly m_objLayer = this.m_mapLayer.addChild(new Sprite());
-  /** Counts what is asked for, so that a late batch doesn't paint over a newer one. */
+  /** The number of the latest batch, so that a late one doesn't paint over it. */
   private m_batch = 0;
 
   constructor() {
@@ -28,7 +28,7 @@ export class MapView extends Panel {
     this.on('undisplay', this, this.releaseTiles);
   }
 
-  /** Also after the map was off stage: it keeps no tiles there. */
+  /** Fetches the tiles. The map needs this again after it was off stage, where it keeps none. */
   install(
     viewW: number,
     viewH: number,
@@ -55,7 +55,7 @@ export class MapView extends Panel {
     return `${this.m_bgPath}${x}_${y}.jpg`;
   }
 
-  /** Row by row from the top. */
+  /** The tiles, row by row from the top. */
   private listTiles(): { url: string; x: number; y: number }[] {
     return Array.from({ length: this.m_gridW * this.m_gridH }, (_, i) => {
       const [x, y] = [i % this.m_gridW, Math.floor(i / this.m_gridW)];

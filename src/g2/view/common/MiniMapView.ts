@@ -4,7 +4,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { MiniMapViewUI } from 'ui/common/MiniMapViewUI';
 
-/** Says where the role is. Its owner opens the map at a tap. */
+/** Shows the name of the role's place. The view's owner opens the map at a tap. */
 export class MiniMapView extends MiniMapViewUI {
   constructor() {
     super();
@@ -14,12 +14,12 @@ export class MiniMapView extends MiniMapViewUI {
   refreshView(): void {
     const { m_nameLabel: label, width } = this;
     label.text = placeName();
-    // It hangs at the right edge of the stage, so what is wider than the map stands out at the left.
+    // The view hangs at the right edge of the stage, so a name wider than the map stands out at the left.
     label.x = (Math.min(width, 2 * width - label.textWidth) - label.width) / 2;
   }
 }
 
-/** Nothing while the role is on its way. */
+/** Empty while the role is travelling. */
 function placeName(): string {
   const addr = G2RoleMgr.inst().getMyRoleAddr();
   switch (addr.getPosType()) {

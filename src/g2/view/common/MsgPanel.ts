@@ -4,7 +4,9 @@ import { G2Theme } from 'g2/Theme';
 
 type CreateItem<T> = (width: number, data: T) => Sprite | null;
 
-/** Lines that come one after the other. The newest stays in sight unless the player has dragged the list away from it. */
+/**
+ * Lines in the order in which they came. The newest stays in sight unless the player has dragged the list away from it.
+ */
 export class MsgPanel<T = any> extends Panel {
   static readonly MOUSE_STATUS_UP = 0;
   static readonly MOUSE_STATUS_DOWN = 1;

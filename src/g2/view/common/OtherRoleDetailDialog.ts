@@ -12,7 +12,9 @@ import { EquipSlotTableView } from './EquipSlotTableView';
 import { OutlookView } from './OutlookView';
 import { PropertyTableView } from './PropertyTableView';
 
-/** All that can be seen of another player's role. Its weapons can be looked at in turn; it keeps the one in hand. */
+/**
+ * All public facts about another player's role. Its weapons can be looked at in turn; the one in hand stays the same.
+ */
 export class OtherRoleDetailDialog extends OtherRoleDetailDialogUI {
   private m_userData: InfoRoleDetail | null = null;
   private readonly m_zaijuOutlookView = this.ui_zaijuOutlookPH.addChild(

@@ -23,7 +23,7 @@ const COLUMNS = 6;
 
 const tell = (text: string, { name }: InfoRoleBrief) => G2ViewMgr.inst().tip(TEXT_F(text, name));
 
-/** Another player's card. Who opens it chooses what can be done there. */
+/** Another player's card. The caller chooses its buttons. */
 export class OtherRoleDialog extends OtherRoleDialogUI {
   static readonly BTN_WISPER = 1;
   static readonly BTN_DETAIL = 2;
@@ -102,7 +102,7 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
     this.ui_leagueName.text = leagueName ? TEXT_F('@C_OTHERROLR_REFRESH2', leagueName) : TEXT('@C_OTHERROLR_REFRESH1');
   }
 
-  /** The card goes first: what follows may open at its place. */
+  /** Closes the card first, because the next screen may open at its place. */
   onBtnClick(id: number): void {
     this.close();
     if (this.m_userData) OtherRoleDialog.ACTIONS[id]?.(this.m_userData);

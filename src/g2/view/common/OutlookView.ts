@@ -7,7 +7,7 @@ import { Const } from 'g2/define/Const';
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
 import { AvatarView } from './AvatarView';
 
-/** How a figure stands in its place: the point that lies on the view's position, in shares of its size, and the scale. */
+/** The place of a figure: its point that lies on the view's position, in shares of its size, and its scale. */
 export interface Dimention {
   ax: number;
   ay: number;
@@ -26,7 +26,7 @@ export class OutlookView extends View {
   static readonly USAGE_ZAIJU_WITH_ROLE = 'ZaijuWithRole';
 
   static readonly s_defaultDimention: Dimention = { ax: 0.5, ay: 0.5, scale: 1 };
-  /** Of every screen that shows a role in full size. */
+  /** The dimension of all screens that show a role in full size. */
   static readonly roleDimention = (): Dimention => ({ ax: 0.489, ay: 0.476, scale: 0.95 });
 
   private m_picDisplay = new Image();
@@ -99,7 +99,7 @@ export class OutlookView extends View {
     else if (actualType === Const.OUTLOOK_TYPE_AVATAR) this.renderAvatar();
     else logRefresh(`invalid actualType:${actualType}`);
   }
-  /** The size of a picture with a file of its own is known once it has come. */
+  /** Places a picture. The size of one with a file of its own is only known once it has come. */
   renderPic(): void {
     this.m_picDisplay.visible = true;
     this.m_picDisplay.skin = this.m_userData!.pic;
@@ -118,7 +118,7 @@ export class OutlookView extends View {
   }
 }
 
-/** Who it is, whatever the figure wears. */
+/** Names the person, whatever clothes the figure wears. */
 function figureOf(outlook: InfoOutlook | null): string {
   const { keys = [], values = [] } = outlook?.getNielian() ?? {};
   return [outlook?.configID, outlook?.getGender(), ...keys, ...values].join();

@@ -7,7 +7,7 @@ import { G2Theme } from 'g2/Theme';
 import { PropertyView } from './PropertyView';
 
 type Values = Dictionary<number, number>;
-/** Shown as it stands. */
+/** A line with a text of its own, shown unchanged. */
 export interface ExtraLine {
   name: string;
   value: string;
@@ -19,7 +19,10 @@ interface Line extends ExtraLine {
 
 const GAP = 10;
 
-/** Properties with their values in a grid, and after them lines of another kind. It can show what would change. */
+/**
+ * Properties with their values in a grid, and after them lines of another kind. It can also show how values would
+ * change.
+ */
 export class PropertiesView extends View {
   private m_userData: [Values, ...ExtraLine[]] | null = null;
   private readonly m_itemViews = new Dictionary<number, PropertyView>();
@@ -79,7 +82,7 @@ export class PropertiesView extends View {
     this.m_itemViews.clear();
   }
 
-  /** Says beside each property by how much it would rise or fall with these values: from `offsetX`, or where it ends. */
+  /** Shows beside each property how much it would rise or fall with these values: from `offsetX`, or behind its end. */
   compare(offsetX: number, properties: Values | null): void {
     if (!properties) return Log.error('PropertiesView.compare():null _properties');
     this.clearCompareView();

@@ -35,7 +35,7 @@ export class PropertyIcon extends PropertyIconUI {
     if (maximum <= 0) return Log.error(`PropertyIcon.refreshView():invalid maxVal:${maximum}`);
     const height = Common.confineNumber((value ?? 0) / maximum, 0, 1) * ui_front.height;
     const top = ui_front.height - height;
-    // The rectangle shows its part of the picture at the picture's own place.
+    // Moves the visible part of the picture to its own place in the icon.
     ui_front.y = top;
     ui_front.clipRect = { x: 0, y: top, width: this.width, height };
   }

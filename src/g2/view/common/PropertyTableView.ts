@@ -21,7 +21,7 @@ export class PropertyTableLineView extends Sprite {
   }
 }
 
-/** The properties that a fighter is judged by, always at the same place; what a weapon decides goes by its type. */
+/** The main properties of a fighter, always at the same places. Those of the weapon go by its type. */
 export class PropertyTableView extends View {
   static readonly ITEM_CELL_WIDTH = 140;
   static readonly ITEM_CELL_HEIGHT = 18;

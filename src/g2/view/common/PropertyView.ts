@@ -10,7 +10,7 @@ export class PropertyView extends PropertyViewUI {
 
   private m_name = '';
   private m_value = '';
-  /** For comparisons. */
+  /** The value as a number, for comparisons. */
   private m_valueNum = 0;
   private m_helpBtn: HelpBtn | null = null;
 
@@ -40,7 +40,7 @@ export class PropertyView extends PropertyViewUI {
     return this.m_valueNum;
   }
 
-  /** Few cells have help, so the others do without its button. */
+  /** Makes the help button only for cells that have help: few do. */
   setHelpID(helpID: number): void {
     if (!this.m_helpBtn) {
       if (!helpID) return;

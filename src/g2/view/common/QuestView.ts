@@ -5,7 +5,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
 import { QuestViewUI } from 'ui/common/QuestViewUI';
 
-/** A quest that somebody has for the player: "!" to accept, "?" to hand in. */
+/** A quest that somebody offers or takes back: "!" to accept, "?" to hand in. */
 export class QuestView extends QuestViewUI {
   private m_userData: number | null = null;
 

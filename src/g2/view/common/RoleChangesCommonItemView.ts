@@ -14,7 +14,7 @@ import { ZaijuUnlockRewardIconViewUI } from 'ui/common/ZaijuUnlockRewardIconView
 import { changeCell, lineCell } from './changeCell';
 import { ItemView } from './ItemView';
 
-// One cell for each change to a role: of what a cost, a reward or an event brings.
+// Cells for changes to a role: one for each part of a cost, a reward or an event.
 
 const GAIN = '#25ec09';
 const LOSS = '#d4020f';
@@ -34,7 +34,7 @@ export function nameOf(table: 'Knowledge' | 'Skill' | 'NPC', id: number): string
 }
 export const itemRow = (id: number) => found('Item', id, G2DataMgr.inst().lookupItem(id));
 
-/** The details of a kind of item, over what is open. */
+/** Opens the details of a kind of item, over the present screens. */
 export function showItem(itemCfgID: number): void {
   G2ViewMgr.inst().showDialogAbout('g2.view.node.tabviewbag.ItemDialog', itemCfgID);
 }
@@ -69,7 +69,7 @@ export class RoleChange_NPCRs extends lineCell(350, change => {
   return name && TEXT_F(rs < 0 ? '@C_ROLECHANGESCOMMON_REFRESH_LOSS' : '@C_ROLECHANGESCOMMON_REFRESH', name, rs);
 }) {}
 
-/** A bought product, and in brackets what it holds: by its table row, or as the change itself says. */
+/** A bought product with its content in brackets: from its table row, or from the change itself. */
 export class RoleChange_RechargeFF extends lineCell(300, change => {
   const [id, count, includeData, ...own] = [0, 1, 2, 3, 4, 5].map(i => change.getParam(i));
   const row = found('Recharge', id, G2DataMgr.inst().lookupRecharge(id, G2GameMgr.inst().isAplTest()));
@@ -93,7 +93,7 @@ function drawItems(view: ItemViewUI, change: InfoRoleChange): void {
   view.ui_binding.visible = Const.getItemCfgIDType(id) === Const.ITEM_CFG_ID_TYPE_BINDING;
 }
 
-/** Items that came or went. */
+/** Items that were gained or lost. */
 export class RoleChange_BagImgView extends changeCell(ItemViewUI, drawItems) {
   static readonly CELL_WIDTH = 100;
   static readonly CELL_HEIGHT = 100;

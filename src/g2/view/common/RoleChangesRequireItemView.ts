@@ -13,12 +13,12 @@ import { ItemChangeViewUI } from 'ui/common/ItemChangeViewUI';
 import { changeCell, showFitting } from './changeCell';
 import { itemRow, nameOf, showItem } from './RoleChangesCommonItemView';
 
-// What an action asks for, and whether it is there.
+// Cells for the conditions of an action, which also show whether they are met.
 
 const colorOf = (isMet: boolean) => (isMet ? G2Theme.COLOR_FULLFILL : G2Theme.COLOR_UNFULLFILL);
 
 class ItemCostView extends ItemChangeViewUI {
-  /** The camp's stores pay, too. Only what may be spent counts then. */
+  /** Whether the camp's stores pay, too. Only items that may be used up count then. */
   m_enableCiss = false;
 
   countHeld(itemCfgID: number): number {

@@ -40,11 +40,11 @@ export class RoleChangesView extends View {
     this.m_userData = changes;
     this.refreshView();
   }
-  /** In the mode of the view's scheme, if none is given. */
+  /** Shows a program in the given mode, or else in that of the view's scheme. */
   displayProgram(program: InfoRoleProgram, mode = this.m_scheme?.mode ?? 0): void {
     this.setUserData(program.toRoleChanges(mode));
   }
-  /** In the scheme of the mode, whatever the view had before. */
+  /** Shows a program in the scheme of the mode, and drops the view's own. */
   DEP_displayProgram(program: InfoRoleProgram, mode: number): void {
     this.m_scheme = SCHEME_OF_MODE[mode]?.() ?? this.m_scheme;
     this.displayProgram(program, mode);
@@ -69,7 +69,7 @@ export class RoleChangesView extends View {
         view.pos(grid.poss[i].x, top + grid.poss[i].y);
         this.m_itemViews.push(view);
         right = Math.max(right, view.x + cellW);
-        // An icon among lines must not lie over the next group.
+        // A tall icon among lines must not lie over the next group.
         if (view.height > 2 * cellH) bottom = Math.max(bottom, view.y + view.height);
       }
       top = bottom + layout.paddingY;

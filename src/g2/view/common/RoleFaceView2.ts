@@ -9,7 +9,7 @@ export interface NamedRole {
   getOutlook(): InfoOutlook;
 }
 
-/** Height of a name that fits. */
+/** Height of a name that fits into one line. */
 const ONE_LINE = 23;
 
 /** A small face with the role's name under it. */

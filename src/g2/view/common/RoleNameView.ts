@@ -1,7 +1,7 @@
 import { Label } from 'engine';
 import { Common } from 'g2/common/Common';
 
-/** A role's name. Its colour warns of those who attack others. */
+/** A role's name. Its colour warns of roles that attack others. */
 export class RoleNameView extends Label {
   static readonly DEFAULT_FONT_SIZE = 20;
 

@@ -5,7 +5,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { PropertyIcon } from './PropertyIcon';
 
-/** One property of the player's own role, as it is now. */
+/** One property of the player's own role, kept up to date. */
 export class RolePropertyIcon extends PropertyIcon {
   private m_maxPropertyID: number | null = null;
 

@@ -13,7 +13,7 @@ const LOOKS: Record<number, { icon: string; name: string; bar: string }> = {
   [Const.PROPERTY_ENG]: { icon: 'ui/icon_101_eng.png', name: '@C_TOPPROPERTY_NAME3', bar: 'ui/progress_eng_bar2.png' },
 };
 
-/** One vital property of the role that plays. It keeps itself current. */
+/** One vital property of the player's own role, kept up to date. */
 export class RoleTopProperty extends TopProperty {
   /** Null for an unknown property. */
   private readonly m_maxPropertyID: number | null;

@@ -15,12 +15,12 @@ import { ItemView } from './ItemView';
 const CHOICES = { width: 100, height: 100, columns: 6, gapX: 11, gapY: 30 };
 const NONE = -1;
 
-/** A pack of which the player gets one thing, and sees before which. */
+/** A pack from which the player chooses one thing. */
 export class SelectGiftDialog extends SelectGiftDialogUI {
   private m_itemViews: ItemView[] = [];
   private m_selectedIndex = NONE;
   private readonly m_itemIconView = new ItemView(false, false);
-  /** Below the choices, in the layout's own places. */
+  /** Parts below the choices, with their places in the layout. */
   private readonly m_below = [this.ui_itemDes, this.ui_bottom].map(part => ({ part, y: part.y }));
   private readonly m_around = [this.ui_bg1, this.ui_bg2, this.ui_bg3].map(part => ({ part, height: part.height }));
 
@@ -43,7 +43,7 @@ export class SelectGiftDialog extends SelectGiftDialogUI {
         view.setUserData(gain.configID);
         view.setCount(gain.count);
       }
-      // The server counts all choices, also one that can't be shown.
+      // The index counts all choices, also one that can't be shown: the server does the same.
       view.on('click', this, this.selectItem, [i]);
       return view;
     });

@@ -6,7 +6,10 @@ import { G2BagMgr } from 'g2/BagMgr';
 import type { InfoItem } from 'g2/info/InfoItem';
 import { ItemView } from './ItemView';
 
-/** The bag's stacks of some items, one of them chosen. The choice is a place: when a stack is used up, the next one takes it. */
+/**
+ * The bag's stacks of some items, one of them chosen. The choice is a place: when a stack is used up, the next one
+ * moves up into it.
+ */
 export class StackPicker {
   private m_itemViews: ItemView[] = [];
   /** -1 for none. */
@@ -18,7 +21,7 @@ export class StackPicker {
     private readonly m_onSelect: () => void,
   ) {}
 
-  /** In the order of the ids; those are base ids. */
+  /** Shows the stacks in the order of these base ids. */
   refreshItemViews(itemCfgIDs: readonly number[]): void {
     const items = G2BagMgr.inst().queryItemByConfigIDs(Set.valueOfArray(itemCfgIDs), null);
     this.m_itemViews = fillList(this.m_list, this.m_shape, items, (item, index) => {
@@ -43,7 +46,7 @@ export class StackPicker {
   countItems(): number {
     return this.m_itemViews.length;
   }
-  /** One more with each quick tap; never of the next stack, nor after a larger count. */
+  /** Lets quick taps give one piece each. They never take from the next stack, nor repeat a larger count. */
   letGiveOneByOne(button: Button, count: number): void {
     button.repeats = true;
     button.means = `${count} ${this.getSelectedItem()?.getID()}`;

@@ -3,7 +3,7 @@ import { G2EquipMgr } from 'g2/EquipMgr';
 import { ThrowSlotViewUI } from 'ui/common/ThrowSlotViewUI';
 import { ItemView } from './ItemView';
 
-/** What is thrown in a fight, and how many there are for one. */
+/** The item for throws in a fight, and how many of it there are. */
 export class ThrowSlotView extends ThrowSlotViewUI {
   /** A base config id; 0 for nothing. */
   private m_userData: number | null = null;

@@ -6,7 +6,7 @@ import { WalletKVViewUI } from 'ui/common/WalletKVViewUI';
 
 const PADDING = 15;
 
-/** A currency, and how much of it the role has now. */
+/** A currency with the amount that the role has now. */
 export class WalletValueView extends WalletKVViewUI {
   static readonly DEFAULT_DISPLAY_OPTION = {
     iconFirst: true,

@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import type { InfoRoleChange } from 'g2/info/InfoRoleChange';
 import { G2Theme } from 'g2/Theme';
 
-/** What a view of role changes does with each of its cells. */
+/** A cell in a view of role changes. */
 export interface ChangeCell {
   setUserData(change: InfoRoleChange): void;
   getUserData(): InfoRoleChange | null;
@@ -13,7 +13,7 @@ export interface ChangeCell {
 type Layout = new () => View;
 type CellOf<Base extends Layout> = Omit<Base, 'prototype'> & (new () => InstanceType<Base> & ChangeCell);
 
-/** Makes a layout the cell of one change, which it draws when it gets it. It follows nothing that comes later. */
+/** Turns a layout into the cell of one change. The cell draws it once and follows nothing later. */
 export function changeCell<Base extends Layout>(
   base: Base,
   draw: (view: InstanceType<Base>, change: InfoRoleChange) => void,
@@ -36,14 +36,14 @@ export function changeCell<Base extends Layout>(
   return Cell as unknown as CellOf<Base>;
 }
 
-/** What is too long for its cell gets smaller: the count of a full store, the name of a strange beast. */
+/** Makes a text smaller when it is too long for its cell: the count of a full store, the name of a strange beast. */
 export function showFitting(label: Label, text: string, fontSize: number, width: number): void {
   label.text = text;
   label.fontSize = fontSize;
   if (label.textWidth > width) label.fontSize = Math.floor((fontSize * width) / label.textWidth);
 }
 
-/** A cell of one line of rich text; null when a table row lacks. */
+/** A cell with one line of rich text; null when a table row is missing. */
 export function lineCell(width: number, tell: (change: InfoRoleChange) => string | null) {
   class Line extends View {
     static readonly CELL_WIDTH = width;

@@ -1,6 +1,6 @@
 import { Tab } from 'g/ui/Tab';
 
-/** Fills a bar with the tabs of a dialog, as wide as they may be beside each other. */
+/** Fills a bar with the tabs of a dialog, as wide as the bar allows. */
 export function initDialogTabs(tab: Tab, labels: readonly string[], room = 700): void {
   const width = Math.min(189, Math.floor(room / Math.max(1, labels.length)) - 5);
   const button = { skin: 'ui/tab_107.png', width, height: 58, labelPadding: '5,0,0,0' };

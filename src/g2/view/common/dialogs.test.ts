@@ -31,7 +31,7 @@ function open<T extends Dialog>(dialog: T): T {
   return dialog;
 }
 
-/** A text of exactly that height. */
+/** A text of exactly this height. */
 const high = (height: number) => `<font size='${height / 1.25}'>字</font>`;
 
 test('frames grow with their text around the middle of the screen', () => {

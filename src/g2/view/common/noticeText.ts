@@ -3,7 +3,7 @@ import { Common } from 'g2/common/Common';
 import { G2Theme } from 'g2/Theme';
 
 const MARGIN = 20;
-/** A dialog gets no higher: the camera of a phone is above it. */
+/** The greatest height of a dialog: the camera of a phone is above it. */
 export const HIGHEST = stage.designHeight - 2 * 52;
 
 interface Notice {
@@ -13,8 +13,8 @@ interface Notice {
 }
 
 /**
- * Shows the text of a notice and gives the content area its height, `minimum` at least. With a text that leaves no room
- * for the `rest` of the dialog the area is as high as it can be, and the text scrolls.
+ * Shows the text of a notice and gives the content area its height, `minimum` at least. If the text leaves no room for
+ * the `rest` of the dialog, the area is as high as it can be, and the text scrolls.
  */
 export function showNoticeText(notice: Notice, text: string, minimum: number, rest: number): void {
   const { ui_middle, ui_inner, ui_content } = notice;
@@ -26,7 +26,7 @@ export function showNoticeText(notice: Notice, text: string, minimum: number, re
   ui_inner.y = ui_middle.height / 2;
 }
 
-/** Nobody reads more. A larger page, sent by mistake, would keep the client busy for seconds. */
+/** Nobody reads a longer one. A large page, sent by mistake, would keep the client busy for seconds. */
 const LONGEST_ANNOUNCEMENT = 30_000;
 
 interface Announcement {
@@ -50,7 +50,7 @@ export function showAnnouncement(view: Announcement, markup: string): void {
   dialog.y = (stage.designHeight - height) / 2;
 }
 
-/** Never ends inside a tag. */
+/** The beginning of a long text. It never ends inside a tag. */
 function beginning(markup: string): string {
   if (markup.length <= LONGEST_ANNOUNCEMENT) return markup;
   const start = markup.slice(0, LONGEST_ANNOUNCEMENT);

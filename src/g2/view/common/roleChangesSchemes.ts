@@ -23,11 +23,11 @@ import {
 } from './RoleChangesRequireItemView';
 import { WalletItemView } from './WalletItemView';
 
-// How changes to a role are shown: in which groups, and each type in which cell.
+// Schemes for changes to a role: the groups, and a cell for each type.
 
 type Maker = (change: InfoRoleChange) => View;
 
-/** Changes that stand together. The grid goes by this size, whatever the cells' own. */
+/** Changes that stand together. The size of the grid's cells is this one, whatever the views in them have. */
 interface Group {
   types: string[];
   paddingX: number;
@@ -37,7 +37,7 @@ interface Group {
   columns: number;
 }
 export interface RoleChangesScheme {
-  /** What is shown of a program unless the caller says otherwise: one of `ROLE_CHANGES_DISPLAY_MODE_...`. */
+  /** The mode for programs unless the caller names another: one of `ROLE_CHANGES_DISPLAY_MODE_...`. */
   mode: number;
   layout: { groups: Group[]; paddingY: number };
   creators: Record<string, Maker>;
@@ -51,7 +51,7 @@ const make =
     return cell;
   };
 const ITEM_SIZE = 108;
-/** Pictures come in sizes from 100 to 110. Beside items they are as large as these. */
+/** Pictures have sizes from 100 to 110. Beside items they are made as large as these. */
 const makeIcon =
   (Cell: new () => View & ChangeCell): Maker =>
   change => {
@@ -133,7 +133,7 @@ const requireScheme = (createItemView: Maker, columns: number): RoleChangesSchem
 });
 export const ROLE_CHANGES_SCHEME_REQUIRE = (columns = 4) =>
   requireScheme(createRoleChangesItemView_BagUpdateRequire, columns);
-/** For costs that the camp's stores may pay, too. */
+/** For costs that the camp's stores may help to pay. */
 export const ROLE_CHANGES_SCHEME_REQUIRE_CISS = (columns = 4) =>
   requireScheme(createRoleChangesItemView_BagUpdateRequireCISS, columns);
 

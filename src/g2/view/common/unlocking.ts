@@ -1,4 +1,4 @@
-// Looks that are unlocked before they are worn: a table row names the condition, a dialog shows it.
+// Looks that must be unlocked before they are worn: a table row names the condition, a dialog shows it.
 import type { Sprite } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
@@ -14,7 +14,7 @@ import type { UnlockConditions } from 'ui/common/unlocking';
 import { RoleChangesView } from './RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from './roleChangesSchemes';
 
-/** For costs that what lies in the camp may pay, too: in the middle of their place. */
+/** A view of costs that the camp's stores may help to pay, in the middle of its place. */
 export function addCostView(place: Sprite, columns?: number): RoleChangesView {
   const view = place.addChild(new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(columns)));
   view.anchorX = 0.5;
@@ -22,7 +22,7 @@ export function addCostView(place: Sprite, columns?: number): RoleChangesView {
   return view;
 }
 
-/** Of all four, only the one that the row names. */
+/** Shows one of the four conditions: that of the row. */
 export function showUnlockCondition(places: UnlockConditions, cost: RoleChangesView, row: Unlock): void {
   places.ui_unlockByCap.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_CAP;
   places.ui_unlockByCost.visible = row.UnlockType === Const.DRESS_UNLOCK_TYPE_COST;
@@ -36,12 +36,14 @@ export function showUnlockCondition(places: UnlockConditions, cost: RoleChangesV
   places.ui_unlockCustom.text = row.UnlockDes ? TEXT(row.UnlockDes) : '';
 }
 
-/** Before a condition is shown: items in the camp may have changed. */
+/** Fetches the content of the camp's stores before a condition is shown, for it may have changed. */
 export function syncForUnlock(row: Unlock, step: () => void): void {
   if (row.UnlockType === Const.DRESS_UNLOCK_TYPE_COST) G2CampMgr.inst().syncCISS(step);
   else step();
 }
-/** Items go by a plan that the player agrees to. All else is for the server to judge: `unlock` gets null. */
+/**
+ * The player agrees to a plan for costs in items. All other conditions are for the server to judge: `unlock` gets null.
+ */
 export function payForUnlock(row: Unlock, unlock: (ops: InfoCISSOps | null) => void): void {
   if (row.UnlockType !== Const.DRESS_UNLOCK_TYPE_COST) return unlock(null);
   G2CampMgr.inst().cissCostProcess(new InfoRoleProgram(row.UnlockCost), 1, unlock);
@@ -50,8 +52,8 @@ export function payForUnlock(row: Unlock, unlock: (ops: InfoCISSOps | null) => v
 type Skin = Unlock & { ID: number; Name: string };
 
 /**
- * The dialog that tells what one look of a room or a piece of furniture takes before it can be chosen, and gets it.
- * `columns`: so many items of the cost in a row.
+ * The dialog that shows the condition for one look of a room or a piece of furniture, and unlocks it. `columns` is the
+ * number of items in a row of the cost.
  */
 export function skinUnlockDialog(
   Layout: typeof CampNodeSkinUnlockDialogUI,

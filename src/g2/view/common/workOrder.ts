@@ -3,7 +3,9 @@ import { G2EquipMgr } from 'g2/EquipMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import type { InfoItem } from 'g2/info/InfoItem';
 
-/** The axe that new players learn with, then what the role wears, then the rest. Later kinds come first. */
+/**
+ * Sorts gear for benches: the axe that new players learn with, then worn gear, then the rest. Later kinds come first.
+ */
 export function inWorkOrder(items: readonly InfoItem[]): InfoItem[] {
   const place = (item: InfoItem): number => {
     const kind = Const.getItemCfgIDBase(item.getConfigID());

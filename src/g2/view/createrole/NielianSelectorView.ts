@@ -25,7 +25,7 @@ const FOLD_SPACE = 20;
 
 /** Chooses the pieces of a face: a group for each part of it, one of them open. */
 export class NielianSelectorView extends View {
-  /** By gender, then by part of the face. */
+  /** Gender -> part of the face -> pieces. */
   private m_data: Dictionary<number, PieceType>[] = [];
   private m_gender: number = Const.GENDER_MALE;
   /** Each bears the id of its part as user data. */
@@ -39,11 +39,11 @@ export class NielianSelectorView extends View {
     this.on('display', this, this.onAddToStage);
   }
 
-  /** Gets (gender, part of the face, piece) when the player has chosen one. */
+  /** Its arguments are (gender, part of the face, piece), when the player has chosen one. */
   set selectHandler(handler: Callback) {
     this.m_selectHandler = handler;
   }
-  /** Another gender has other pieces, and nothing of them is chosen yet. */
+  /** Shows the pieces for this gender, none of them chosen yet. */
   set gender(gender: number) {
     if (gender === this.m_gender) return;
     this.m_gender = gender;
@@ -51,7 +51,7 @@ export class NielianSelectorView extends View {
     this.layout();
   }
 
-  /** Part of the face -> piece. The handler doesn't hear of it. */
+  /** Chooses pieces, given by part of the face. The handler isn't called. */
   select(selections: Dictionary<number, number> | null | undefined): void {
     for (const fold of this.m_typeViews) {
       const id = selections?.get(fold.userData);
@@ -143,7 +143,7 @@ export class NielianSelectorView extends View {
     }
     this.timer.nextFrame(this, this.loadPictures); // by then pieces are chosen
   }
-  /** The face on show comes first, then the pictures of the cells, then all pieces of the gender: each in one file. */
+  /** Loads the face on show first, then the pictures of the cells, then all pieces of the gender: each in one file. */
   private loadPictures(): void {
     const icons = this.m_icons;
     const face = new InfoOutlook();
@@ -170,7 +170,7 @@ export class NielianSelectorView extends View {
   }
 }
 
-/** By gender: the face that a figure has before anything is chosen. */
+/** Gender -> the face of a figure before anything is chosen. */
 export function defaultFaces(): Dictionary<number, number>[] {
   const faces: Dictionary<number, number>[] = [];
   const male = (faces[Const.GENDER_MALE] = new Dictionary<number, number>());

@@ -9,7 +9,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { DressIconViewUI } from 'ui/dress/DressIconViewUI';
 
-/** What a slot of the figure can show: a dress, the gear in it (`SLOT_DISPLAY_EQUIP`), nothing (`SLOT_DISPLAY_HIDE`). */
+/** A choice for a slot of the figure: a dress, the gear in it (`SLOT_DISPLAY_EQUIP`), nothing (`SLOT_DISPLAY_HIDE`). */
 export interface DressChoice {
   slot: number;
   dressID: number;
@@ -72,7 +72,7 @@ export class DressIconView extends DressIconViewUI {
     Log.error(`DressIconView.getName():can't find dress config with id:${dressID}`);
     return `${dressID}?`;
   }
-  /** Gear lies in its slot; everything else has no ground of its own. */
+  /** The ground of the slot, behind gear. Other choices have none. */
   static getEquipSlotPicPath({ slot, dressID }: DressChoice): string | null {
     return dressID === Const.SLOT_DISPLAY_EQUIP ? Const.getEquipSlotPicPath(slot) : null;
   }

@@ -12,11 +12,11 @@ import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { showUnlockCondition } from 'g2/view/common/unlocking';
 import { DressUnlockDialogUI } from 'ui/dress/DressUnlockDialogUI';
 
-/** The server alone gives these, for what the dialog says. */
+/** Conditions that the player can't pay here: the server unlocks the dress when they are met. */
 const GIVEN: number[] = [Const.DRESS_UNLOCK_TYPE_TOTAL_RECHARGE, Const.DRESS_UNLOCK_TYPE_CUSTOM];
 const [PREVIEW_X, PREVIEW_X_ALONE] = [76, 257];
 
-/** What a dress costs, before it can be worn. It can be tried on first. */
+/** The condition for a dress. The player can try the dress on first. */
 export class DressUnlockDialog extends DressUnlockDialogUI {
   private m_userData = 0;
   private readonly m_costView = new RoleChangesView(this.ui_unlockByCost.width, ROLE_CHANGES_SCHEME_REQUIRE());
@@ -58,7 +58,7 @@ export class DressUnlockDialog extends DressUnlockDialogUI {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_DRESS_PREVIEW, this.m_userData);
     this.close();
   }
-  /** Items are to be seen as they go; caps are asked for once more. */
+  /** Costs in items are shown before they are taken; caps need a second yes. */
   onUnlockBtnClick(): void {
     const { row } = this;
     if (!row) return;

@@ -14,9 +14,9 @@ import { DressIconView } from './DressIconView';
 
 const ICONS = { columns: 4, gapX: 10, gapY: 10, top: 5, minWidth: 0, minHeight: 0 };
 
-/** The wardrobe: the figure tries on what is tapped, and wears it once the player saves. */
+/** The wardrobe: the figure tries clothes on at each tap, and wears them once the player saves. */
 export class RoleDressDialog extends RoleDressDialogUI {
-  /** Slot -> what the figure shows there since the dialog opened. A preview is never saved. */
+  /** Slot -> its choice since the dialog opened. A preview is never saved. */
   private readonly m_cache = new Dictionary<number, { dressID: number; isPreview: boolean }>();
   private m_iconViews: DressIconView[] = [];
   private readonly m_index2SlotTable = new Dictionary<number, number>();

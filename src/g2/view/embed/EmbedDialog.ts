@@ -6,7 +6,7 @@ import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { EmbedDialogUI } from 'ui/embed/EmbedDialogUI';
 import { EmbedModifyView } from './EmbedModifyView';
 
-/** Puts parts into gear. It opens on the piece with this id. */
+/** Puts parts into gear. It opens with the piece of this id. */
 export class EmbedDialog extends EmbedDialogUI {
   constructor(defaultItem: string | null) {
     super();

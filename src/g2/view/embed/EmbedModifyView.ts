@@ -17,7 +17,7 @@ import { EmbedSlotItemView } from './EmbedSlotItemView';
 const ICONS = { width: 100, height: 100, columns: 5, gapX: 30, gapY: 30, left: 6, top: 6, right: 6, bottom: 6 };
 const SLOTS = { gapY: 10, top: 2 };
 
-/** Gear that takes parts, and what is in its slots. */
+/** Gear with slots, and the parts in them. */
 export class EmbedModifyView extends EmbedModifyViewUI {
   private readonly m_propertiesView = new PropertiesView(0, 2, 3, 0, 0, 216, 30);
   private readonly m_picker = new ItemPicker(
@@ -27,7 +27,7 @@ export class EmbedModifyView extends EmbedModifyViewUI {
     id => this.onEquipIconClick(id),
   );
 
-  /** The piece to begin with, until it has been chosen. */
+  /** The piece that is chosen at first. */
   constructor(private m_defaultItem: string | null) {
     super();
     this.ui_properties.addChild(this.m_propertiesView).y = 5;
@@ -50,7 +50,7 @@ export class EmbedModifyView extends EmbedModifyViewUI {
     if (wanted && this.m_picker.has(wanted)) this.select(wanted);
     else this.select((this.m_picker.selected ?? this.m_picker.first)?.getID() ?? null);
   }
-  /** Null for none. */
+  /** Chooses a piece, or none with null. */
   select(itemID: string | null): void {
     this.m_picker.select(itemID);
     this.refreshSelectItemView();

@@ -12,7 +12,7 @@ import type { EmbedSlot } from './EmbedSlotItemView';
 
 const ROWS = { gapY: 10, top: 2 };
 
-/** What fits into a slot. */
+/** Parts that fit into a slot. */
 export class EmbedSelectItemDialog extends EmbedSelectItemDialogUI {
   private m_userData: EmbedSlot | null = null;
 

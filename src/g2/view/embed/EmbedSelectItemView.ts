@@ -9,7 +9,7 @@ import { showPartProperties } from './partProperties';
 /** The part that is in the slot now, or a stack of the bag. */
 export type PartChoice = { type: 0; configID: number } | { type: 1; itemInfo: InfoItem };
 
-/** A part to choose. Its events bring the row itself. */
+/** A part to choose. The argument of its events is the row itself. */
 export class EmbedSelectItemView extends EmbedSelectItemViewUI {
   static readonly EVENT_PUTON = 'event_puton';
   static readonly EVENT_TAKEOFF = 'event_takeoff';

@@ -9,14 +9,14 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { EmbedSlotItemViewUI } from 'ui/embed/EmbedSlotItemViewUI';
 import { showPartProperties } from './partProperties';
 
-/** One slot of a piece of gear. The record stays up to date. */
+/** One slot of a piece of gear, with a record that stays up to date. */
 export interface EmbedSlot {
   itemInfo: InfoItem;
-  /** From 1. */
+  /** Slots count from 1. */
   slot: number;
 }
 
-/** What is in a slot; a tap on it offers what else fits. */
+/** The part in a slot. A tap on it offers others that fit. */
 export class EmbedSlotItemView extends EmbedSlotItemViewUI {
   private m_userData: EmbedSlot | null = null;
   private readonly m_itemView = new ItemView(false, false);

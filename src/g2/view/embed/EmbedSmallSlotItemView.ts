@@ -5,7 +5,7 @@ import { ItemSmallView } from 'g2/view/common/ItemSmallView';
 import { PropertiesView } from 'g2/view/common/PropertiesView';
 import { EmbedSmallSlotItemViewUI } from 'ui/embed/EmbedSmallSlotItemViewUI';
 
-/** A slot of a piece of gear in one line: the part and what it gives, or that something fits in. */
+/** A slot of a piece of gear in one line: the part and its effect, or that the slot is free. */
 export class EmbedSmallSlotItemView extends EmbedSmallSlotItemViewUI {
   private m_userData = 0;
   private readonly m_iconView = new ItemSmallView();
@@ -17,7 +17,7 @@ export class EmbedSmallSlotItemView extends EmbedSmallSlotItemViewUI {
     this.ui_iconPH.addChild(this.m_iconView);
     this.ui_itemPH.addChild(this.m_propertiesView).y = 6;
   }
-  /** What the slot holds: a part, perhaps negative, or 0. */
+  /** The part in the slot, perhaps negative; 0 for none. */
   setUserData(part: number | null): void {
     this.m_userData = part ?? 0;
     this.refreshView();

@@ -2,7 +2,7 @@ import type { Sprite } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
 import { PropertiesView } from 'g2/view/common/PropertiesView';
 
-/** What a part gives, in place of what stood there. */
+/** Shows the effects of a part in place of the former ones. */
 export function showPartProperties(place: Sprite, partCfgID: number): void {
   place.destroyChildren();
   const properties = G2DataMgr.inst().getItemEmbedPropertyDic(partCfgID);

@@ -9,7 +9,7 @@ import { ThrowItemSelectItemView } from './ThrowItemSelectItemView';
 
 const ROWS = { gapY: 10, top: 10 };
 
-/** What the bag holds to throw, for the plan in use. */
+/** Items of the bag that can be thrown, for the plan in use. */
 export class ThrowItemSelectDialog extends ThrowItemSelectDialogUI {
   constructor() {
     super();

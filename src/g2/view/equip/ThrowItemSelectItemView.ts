@@ -8,14 +8,14 @@ import { ItemView } from 'g2/view/common/ItemView';
 import { ThrowItemSelectItemViewUI } from 'ui/equip/ThrowItemSelectItemViewUI';
 import { markPlans } from './markPlans';
 
-/** One kind of throwable, by its base id, and how many the bag holds. */
+/** One kind of item for throws, by its base id, with the bag's count of it. */
 export interface ThrowChoice {
   configID: number;
   count: number;
 }
 
 export class ThrowItemSelectItemView extends ThrowItemSelectItemViewUI {
-  /** With the config id. */
+  /** Its argument is the config id. */
   static readonly EVENT_PUTON_CLICK = 'event_equip';
   static readonly EVENT_TAKEOFF_CLICK = 'event_unequip';
 

@@ -23,17 +23,17 @@ import { EquipModifyDialogUI } from 'ui/equip_modify/EquipModifyDialogUI';
 
 const ICONS = { width: 108, height: 108, columns: 6, gapX: 3, gapY: 3, left: 5, top: 5, bottom: 10 };
 
-/** With room for how much it would change. */
+/** Leaves room for the change of the value. */
 const PROPERTY_WIDTH = 300;
 
-/** What came of modifying a piece, until the player keeps it or lets it go. */
+/** The result of modifying a piece, until the player keeps it or drops it. */
 interface Result {
   itemID: string;
   rank: number;
   properties: Dictionary<number, number>;
 }
 
-/** Somebody makes gear better or worse for caps. What comes out can be kept, or tried once more. */
+/** The smith makes gear better or worse for caps. Players keep the result, or try once more. */
 export class EquipModifyDialog extends EquipModifyDialogUI {
   private m_userData = 0;
   private m_pending: Result | null = null;
@@ -78,7 +78,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
     showCaps(this.m_capHas, this.m_capIcon2, G2WalletMgr.inst().getValue(Const.WALLET_ID_CAP));
   }
 
-  // Which piece
+  // The choice of a piece
 
   refreshEquipIconViews(): void {
     const items = inWorkOrder(G2ItemMgr.inst().getModifyableEquips());
@@ -112,7 +112,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
     this.refreshModifyPView(item);
     G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_16_AMI, 3);
   }
-  /** Nothing is left to reach at the highest rank. */
+  /** A piece of the highest rank has no more progress to show. */
   refreshModifyPView(item: InfoItem): void {
     const rank = item.getRank();
     const canRise = rank >= Const.EQUIP_RANK_NORMAL && rank <= Const.EQUIP_RANK_GOOD;
@@ -121,7 +121,7 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
     if (max > 0) this.ui_modifyPProgress.value = Math.min(1, item.modifyP / max);
   }
 
-  // What is done with it
+  // Modifying the piece
 
   onModifyBtnClick(): void {
     const item = this.m_picker.selected;

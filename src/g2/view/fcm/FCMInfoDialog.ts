@@ -2,7 +2,7 @@ import { registerView } from 'engine';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { FCMInfoDialogUI } from 'ui/fcm/FCMInfoDialogUI';
 
-/** How long the player may still play today. */
+/** The time that the player may still play today. */
 export class FCMInfoDialog extends FCMInfoDialogUI {
   constructor(remainMinutes: number) {
     super();

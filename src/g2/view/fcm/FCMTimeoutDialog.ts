@@ -3,7 +3,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { FCMTimeoutDialogUI } from 'ui/fcm/FCMTimeoutDialogUI';
 
-/** No more time to play today: the connection has ended, and the only way leads out. */
+/** Tells that the time to play is over for today. The connection has ended, and the only way leads out. */
 export class FCMTimeoutDialog extends FCMTimeoutDialogUI {
   constructor() {
     super();

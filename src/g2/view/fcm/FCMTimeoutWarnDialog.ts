@@ -3,7 +3,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { G2SMRZMgr } from 'g2/smrz/SMRZMgr';
 import { FCMTimeoutWarnDialogUI } from 'ui/fcm/FCMTimeoutWarnDialogUI';
 
-/** Little time is left to play today. */
+/** Warns that little time is left to play today. */
 export class FCMTimeoutWarnDialog extends FCMTimeoutWarnDialogUI {
   constructor() {
     super();

@@ -7,7 +7,7 @@ import { RoleFaceView1 } from 'g2/view/common/RoleFaceView1';
 import { showRole } from 'g2/view/common/showRole';
 import { FriendRequestItemViewUI } from 'ui/friend/FriendRequestItemViewUI';
 
-/** Somebody who asks. The row goes when the server says so. */
+/** A request to become friends. The row goes when the server says so. */
 export class FriendRequestItemView extends FriendRequestItemViewUI {
   readonly m_faceView = this.m_facePH.addChild(new RoleFaceView1());
   private m_userData: InfoFriendRequest | null = null;

@@ -8,7 +8,7 @@ import { FriendRequestViewUI } from 'ui/friend/FriendRequestViewUI';
 import { FriendRequestItemView } from './FriendRequestItemView';
 import { ROWS } from './rows';
 
-/** Who asks to be a friend. */
+/** Requests of others to become friends. */
 export class FriendRequestView extends FriendRequestViewUI {
   constructor() {
     super();
@@ -29,7 +29,7 @@ export class FriendRequestView extends FriendRequestViewUI {
     this.list();
     G2RedSpotMgr.inst().setRead(Const.RED_SPOT_FRIEND_REQUEST);
   }
-  /** Asks the server once; its pushes keep the list. */
+  /** Asks the server once; its pushes keep the list up to date. */
   list(): void {
     const manager = G2RoleRelationMgr.inst();
     if (manager.getFriendRequestList()) this.refreshListView();

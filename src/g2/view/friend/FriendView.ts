@@ -8,7 +8,7 @@ import { FriendViewUI } from 'ui/friend/FriendViewUI';
 import { FriendRequestView } from './FriendRequestView';
 import { RelationView } from './RelationView';
 
-/** Friends, those whom the player wants to hear no more of, and who asks to be a friend. */
+/** Friends, the blacklist, and requests to become friends. */
 export class FriendView extends FriendViewUI {
   private readonly m_tab = this.ui_tabPH.addChild(new Tab());
   private readonly m_viewStack = this.m_viewStackPH.addChild(new ViewStack());

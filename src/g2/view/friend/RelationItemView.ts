@@ -31,7 +31,7 @@ export class RelationItemView extends RelationItemViewUI {
     this.m_userData = relation;
     this.refreshView();
   }
-  /** Null until the server has told about the other one. */
+  /** Null until the server has told about the other role. */
   private getRole(): InfoRoleBrief | null {
     const info = G2RoleMgr.inst().getMyRoleInfo()?.roleRelationsInfo;
     return info?.getRoleInfo(this.m_userData?.roleID ?? '') ?? null;

@@ -26,7 +26,7 @@ export class RelationView extends RelationViewUI {
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_RELATION_DELETE, this.onEventRoleRelationDelete);
   }
 
-  /** What is known already shows at once. */
+  /** Shows at once what is known already, then asks the server. */
   onEnter(): void {
     this.refreshListView();
     this.list();

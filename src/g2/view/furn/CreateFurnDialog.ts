@@ -18,7 +18,7 @@ import { CreateFurnDialogItemView } from './CreateFurnDialogItemView';
 
 const KINDS = { columns: 4, gapX: 22, gapY: 15, top: 38 };
 
-/** Builds a piece of furniture for the room where the role is. What fits there is for the server to say. */
+/** Builds a piece of furniture for the room where the role is. The server decides what fits there. */
 export class CreateFurnDialog extends CreateFurnDialogUI {
   private readonly m_choice = new Choice(
     this.ui_listView,
@@ -48,7 +48,7 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
   onEnter(): void {
     withStock(this, () => {
       this.refreshFurnView();
-      // Not before: the piece that somebody else has just built closes nothing.
+      // Listens only from now on, so that a piece that somebody else has just built doesn't close the dialog.
       this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_CREATE, this.onEventFurnCreate);
       G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 1);
     });

@@ -25,7 +25,7 @@ import { FurnFuncSkinView } from './FurnFuncSkinView';
 import { FurnThumbPicView } from './FurnThumbPicView';
 import type { FurnPageClass } from './furnPage';
 
-/** The page of each function that a level of a furniture may have. */
+/** A page for each function of furniture. */
 const PAGES: Record<number, FurnPageClass> = {
   [Const.FURN_FUNC_TYPE_ENTER]: FurnFuncEnterView,
   [Const.FURN_FUNC_TYPE_BOX]: FurnFuncBoxView,
@@ -38,7 +38,7 @@ const PAGES: Record<number, FurnPageClass> = {
   [Const.FURN_FUNC_TYPE_SKIN]: FurnFuncSkinView,
 };
 
-/** One piece of furniture: what it is, what it does, and how it gets better. */
+/** One piece of furniture: its facts, its pages, and the way to its next level. */
 export class FurnFrameDialog extends FurnFrameDialogUI {
   private m_userData!: InfoCampFurn;
   private readonly m_iconView = new FurnThumbPicView(false);
@@ -68,7 +68,7 @@ export class FurnFrameDialog extends FurnFrameDialogUI {
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_FURN_SKIN_UPDATE, id => isMine(id) && this.refreshIconView());
   }
 
-  /** The record of the room itself, which stays up to date. */
+  /** The room's own record, which stays up to date. */
   setUserData(furn: InfoCampFurn): void {
     this.m_userData = furn;
     this.refreshCommonView();

@@ -43,7 +43,7 @@ export class FurnFuncBoxView extends FurnFuncBoxViewUI {
     this.refreshBoxView();
     this.refreshBagView();
   }
-  /** 0 when the tables don't tell. */
+  /** 0 when the tables don't tell the capacity. */
   getBoxCapacity(): number {
     const furn = this.m_userData;
     const box = furn.level?.FuncParamBoxST;
@@ -65,7 +65,7 @@ export class FurnFuncBoxView extends FurnFuncBoxViewUI {
   onBagItemClick(item: InfoItem): void {
     G2FurnMgr.inst().furnBoxPutItem(this.m_userData.getID(), item.getID());
   }
-  /** Everything of the kinds that the box holds already. A bound item doesn't pull in an unbound one. */
+  /** Puts in all items of kinds that the box holds already. A bound item doesn't bring unbound ones with it. */
   onSamePutBtnCLick(): void {
     const stacks = G2BagMgr.inst().queryItemByConfigIDs(this.getItemCfgIdsOfFurnBox());
     if (!stacks.length) return G2ViewMgr.inst().tip(TEXT('@C_FURN_FUNC_BOX_SAME_PUT_TIP'));

@@ -25,12 +25,12 @@ export class FurnFuncCollectorView extends FurnFuncCollectorViewUI {
     this.on('display', this, this.onEnter);
     this.on('undisplay', this, this.onExit);
   }
-  /** The record of the room itself: what the collector holds changes there. */
+  /** The room's own record, where the amount of water changes. */
   setUserData(furn: InfoCampFurn): void {
     this.m_userData = furn;
   }
 
-  /** Only what it says after the answer is true, so only then may it count on. */
+  /** Counts the hours only once the server has told the present amount. */
   onEnter(): void {
     G2CampMgr.inst().syncCISS(() => {
       if (!this.displayedInStage) return;
@@ -54,7 +54,7 @@ export class FurnFuncCollectorView extends FurnFuncCollectorViewUI {
     if (!collector) Log.error(`FurnFuncCollectorView:nothing is collected in furnCfgID:${furn.getConfigID()}`);
     return collector ?? null;
   }
-  /** For one bottle. */
+  /** The cost of one bottle. */
   makeRequireProgram(): InfoRoleProgram | null {
     const { collector } = this;
     return collector && new InfoRoleProgram(collector.Update);

@@ -16,7 +16,7 @@ import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { FurnFuncDecomposeViewUI } from 'ui/furn/FurnFuncDecomposeViewUI';
 import { GEAR_GRID } from './furnPage';
 
-/** Takes apart what lies in the bag. */
+/** Takes gear of the bag apart. */
 export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
   private m_userData!: InfoCampFurn;
   private readonly m_details = new GearDetails(this);
@@ -40,7 +40,7 @@ export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
     this.m_userData = furn;
   }
 
-  /** The first one is chosen then. */
+  /** Shows the gear, and chooses the first piece. */
   refreshEquipIconViews(): void {
     const items = G2ItemMgr.inst().getDecomposeableItems();
     this.m_picker.show(items);
@@ -60,7 +60,7 @@ export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
     if (item && this.m_details.show(item)) this.m_updateView.displayProgram(yieldOf(item));
   }
 
-  /** The player may take time to answer; meanwhile the bag, and with it the choice, may change. */
+  /** Remembers the piece: bag and choice may change while the player thinks about the answer. */
   onDecomposeBtnClick(): void {
     const item = this.m_picker.selected;
     if (!item) return G2ViewMgr.inst().tip(TEXT('@C_FURNFUNCDECOMPOSEVIEW_ONBTN'));
@@ -78,7 +78,7 @@ export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
   }
 }
 
-/** What the whole stack gives. */
+/** The yield of the whole stack. */
 function yieldOf(item: InfoItem): InfoRoleProgram {
   const program = new InfoRoleProgram();
   const pairs = G2DataMgr.inst().lookupItem(item.getConfigID())?.DecomposeItems ?? [];

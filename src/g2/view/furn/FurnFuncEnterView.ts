@@ -15,7 +15,7 @@ import { FurnFuncEnterViewUI } from 'ui/furn/FurnFuncEnterViewUI';
 
 const PLACES = { width: 640, height: 143, gapY: 10, top: 10, minWidth: 640, minHeight: 485 };
 
-/** Places inside a furniture, to lie down or to train. Who may send others out is for the server to say. */
+/** Places inside a piece of furniture, to lie down or to train. The server decides who may send others out. */
 export class FurnFuncEnterView extends FurnFuncEnterViewUI {
   private m_userData!: InfoCampFurn;
 
@@ -54,7 +54,10 @@ export class FurnFuncEnterView extends FurnFuncEnterViewUI {
     return place;
   }
 
-  /** Who looks at this page stands in the room. If the server still has the player inside, its makers want to know. */
+  /**
+   * A player who sees this page stands in the room. If the server still has the role inside, the developers want to
+   * know.
+   */
   private checkBUG_CanYin(): void {
     const [role, furn] = [G2RoleMgr.inst().getMyRoleInfo(), this.m_userData];
     if (!role || !furn.getRoles().some(inside => inside.getID() === role.getID())) return;

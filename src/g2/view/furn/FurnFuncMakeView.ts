@@ -16,10 +16,10 @@ const ROWS = { gapY: 20, minWidth: 669, minHeight: 634 };
 /** Milliseconds for which a countdown stays at 0 before the order shows as done. */
 const DONE_DELAY = 1500;
 
-/** The orders at a work table. Below them, while a place is free, the way to the next one. */
+/** The orders at a work table and, while a place is free, the button for the next one. */
 export class FurnFuncMakeView extends FurnFuncMakeViewUI {
   private m_userData!: InfoCampFurn;
-  /** By the id of the order. */
+  /** Order id -> row. */
   private m_itemViews = new Map<string, FurnFuncMakeView_Item>();
 
   constructor(private readonly m_frameDialog: FurnPageHost) {
@@ -75,7 +75,7 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
       if (record.getRemainSeconds() <= 0) this.finish(record, view);
     }
   }
-  /** The row may be gone when the delay is over. */
+  /** The row may be gone by the end of the delay. */
   private finish(record: InfoMakeRecord, view: FurnFuncMakeView_Item): void {
     record.setStatus(Const.MAKE_RECORD_STATUS_WAITING_FETCH);
     timer.once(DONE_DELAY, view, () => {

@@ -28,7 +28,7 @@ import { FurnFuncMakeView_SelectItem } from './FurnFuncMakeView_SelectItem';
 
 const RECIPES = { columns: 4, gapX: 11, gapY: 25, top: 15, bottom: 90 };
 
-/** What is to be made at a work table, and how many of it. */
+/** Chooses the thing to make at a work table, and the number of it. */
 export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialogUI {
   private m_userData!: InfoCampFurn;
   private m_categorys: readonly number[] = [];
@@ -75,7 +75,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
       this.refreshTab();
       this.refreshView();
       this.refreshSelectItems();
-      // A new player first looks at what the guide points at.
+      // For new players the lists only scroll once the guide allows it.
       const allow = () => this.allowScrolling();
       if (!G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, 2, allow)) allow();
     });
@@ -153,7 +153,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     return recipe && new InfoRoleProgram(recipe.Cost);
   }
 
-  // How many. The slider leads; what is typed counts when it is read.
+  // The number to make. The slider leads; a typed number counts when it is read.
 
   getMaxMakeCount(): number {
     const { recipe } = this;

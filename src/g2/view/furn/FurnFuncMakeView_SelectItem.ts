@@ -5,7 +5,7 @@ import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import { TEXT } from 'g2/lang/LangMgr';
 import { FurnFuncMakeView_SelectItemUI } from 'ui/furn/FurnFuncMakeView_SelectItemUI';
 
-/** A recipe to choose. What the furniture's level doesn't allow yet has a lock. */
+/** A recipe to choose. Recipes for higher levels of the furniture have a lock. */
 export class FurnFuncMakeView_SelectItem extends FurnFuncMakeView_SelectItemUI {
   private m_userData: readonly [furn: InfoCampFurn, recipeID: number] | null = null;
 

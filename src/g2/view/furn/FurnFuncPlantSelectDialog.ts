@@ -30,7 +30,7 @@ interface Place {
   slot?: number;
 }
 
-/** What is to grow in a planter: in one of its slots, or in as many free ones as can be paid. */
+/** Chooses the plant for one slot of a planter, or for as many free ones as the player can pay. */
 export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
   static readonly MODE_PLANT_ONE = 1;
   static readonly MODE_PLANT_ALL = 2;
@@ -71,7 +71,7 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
       this.m_choice.show(G2DataMgr.inst().getFurnPlants(this.m_userData.furnInfo.getConfigID()));
     });
   }
-  /** The kind of the furniture, not a name that a player gave it. */
+  /** The title is the kind of the furniture, not a name that a player gave it. */
   refreshView(): void {
     const { furnInfo } = this.m_userData;
     this.ui_title.text = `${G2DataMgr.inst().lookupCampFurnName(furnInfo.getConfigID())} Lv.${furnInfo.getLv()}`;
@@ -88,7 +88,7 @@ export class FurnFuncPlantSelectDialog extends FurnFuncPlantSelectDialogUI {
     if (!row) Log.error(`FurnFuncPlantSelectDialog:can't find plant with id:${id}`);
     return row;
   }
-  /** For one slot. */
+  /** The cost for one slot. */
   makeRequireProgram(): InfoRoleProgram | null {
     const { plantRow: row } = this;
     return row && new InfoRoleProgram(row.PlantCost);

@@ -12,7 +12,7 @@ import { FurnFuncPlantView_Slot } from './FurnFuncPlantView_Slot';
 
 const SLOTS = { columns: 2, gapX: 60, gapY: 20, minWidth: 624, minHeight: 727 };
 
-/** What grows in a planter. Everybody's plants are there; one harvests one's own. */
+/** All plants in a planter. Players harvest only their own. */
 export class FurnFuncPlantView extends FurnFuncPlantViewUI {
   private m_userData!: InfoCampFurn;
 
@@ -47,7 +47,7 @@ export class FurnFuncPlantView extends FurnFuncPlantViewUI {
   onPlantAllBtnClick(): void {
     this.choosePlant(FurnFuncPlantSelectDialog.MODE_PLANT_ALL);
   }
-  /** Closes the dialog around this page, too. */
+  /** Closes the dialog around this page as well. */
   private choosePlant(mode: number, slot?: number): void {
     const place = { mode, furnInfo: this.m_userData, slot };
     G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnFuncPlantSelectDialog', place, true);

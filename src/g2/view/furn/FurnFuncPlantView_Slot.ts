@@ -13,7 +13,7 @@ import { PlantPic } from './PlantPic';
 
 const OWNER_NAME_MAX = 6;
 
-/** A slot of a planter: free, or with what grows there. The room's clock makes it ripe. */
+/** A slot of a planter, free or with its plant. The room's clock lets it ripen. */
 export class FurnFuncPlantView_Slot extends FurnFuncPlantView_SlotUI {
   private m_userData: readonly [furn: InfoCampFurn, slot: number] | null = null;
   private readonly m_plantPic = new PlantPic(PlantPic.TYPE_UI);

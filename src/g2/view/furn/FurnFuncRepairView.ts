@@ -19,7 +19,7 @@ import { FurnFuncRepairEquipIconViewUI } from 'ui/furn/FurnFuncRepairEquipIconVi
 import { FurnFuncRepairUI } from 'ui/furn/FurnFuncRepairUI';
 import { GEAR_GRID } from './furnPage';
 
-/** Mends what the role wears and what its bag holds. */
+/** Repairs worn gear and gear in the bag. */
 export class FurnFuncRepairView extends FurnFuncRepairUI {
   private m_userData!: InfoCampFurn;
   private m_displays = 0;
@@ -49,7 +49,7 @@ export class FurnFuncRepairView extends FurnFuncRepairUI {
   setUserData(furn: InfoCampFurn): void {
     this.m_userData = furn;
   }
-  /** The answer may come when another tab shows, or this one once more. */
+  /** When the answer comes, another tab may be on show, or this one for the second time. */
   onEnter(): void {
     const display = ++this.m_displays;
     G2CampMgr.inst().syncCISS(() => {

@@ -10,11 +10,11 @@ import type { FurnLook } from './FurnThumbPicView';
 
 const SKINS = { columns: 2, gapX: 73, gapY: 68, top: 20 };
 
-/** How the furniture looks: by its level, or in a skin. */
+/** Looks of the furniture: that of its level, and its skins. */
 export class FurnFuncSkinView extends FurnFuncSkinViewUI {
   private m_userData!: InfoCampFurn;
   private m_itemViews: FurnNodeSkinItemView[] = [];
-  /** 0: the look of its level. */
+  /** 0 stands for the look of its level. */
   private m_selectedSkinID = 0;
 
   constructor() {

@@ -5,7 +5,7 @@ import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import { TEXT } from 'g2/lang/LangMgr';
 import { FurnInfoPlantSelectItemUI } from 'ui/furn/FurnInfoPlantSelectItemUI';
 
-/** A seed to choose. What the furniture's level doesn't allow yet has a lock. */
+/** A seed to choose. Seeds for higher levels of the furniture have a lock. */
 export class FurnInfoPlantSelectItem extends FurnInfoPlantSelectItemUI {
   private m_userData: readonly [furn: InfoCampFurn, plantID: number] | null = null;
 

@@ -11,7 +11,7 @@ import { closeWithFurn } from './closeWithFurn';
 /** Carries a piece of furniture into another room of the camp. */
 export class FurnMoveDialog extends FurnMoveDialogUI {
   private m_userData!: { furnInfo: InfoCampFurn; campInfo: InfoCamp };
-  /** As the list shows them. */
+  /** Rooms in the order of the list. */
   private m_rooms: InfoCampNodeDetail[] = [];
 
   constructor() {

@@ -5,7 +5,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { FurnNodeSkinItemViewUI } from 'ui/furn/FurnNodeSkinItemViewUI';
 import { type FurnLook, FurnThumbPicView } from './FurnThumbPicView';
 
-/** One look of a piece of furniture: a skin, or how its level makes it look. */
+/** One look of a piece of furniture: a skin, or that of its level. */
 export class FurnNodeSkinItemView extends FurnNodeSkinItemViewUI {
   private readonly m_thumbView = new FurnThumbPicView();
   private m_userData: FurnLook = {};

@@ -14,7 +14,7 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { FurnUpgradeDialogUI } from 'ui/furn/FurnUpgradeDialogUI';
 import { closeWithFurn } from './closeWithFurn';
 
-/** What the next level of a furniture costs and brings. It goes on to the level after that, up to the highest. */
+/** Cost and gains of a furniture's next level. It goes on to the level after that, up to the highest. */
 export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
   private m_userData: InfoCampFurn | null = null;
   private readonly m_iconView = new FurnIconView();

@@ -18,8 +18,8 @@ const LIFTED = 99_999;
 const DONE_CHECK = 3000;
 
 /**
- * A piece of furniture in the room. A tap opens it; held down it is lifted and follows the finger, as far as its kind may
- * stand. The server keeps the new place, or it goes back to the old one.
+ * A piece of furniture in the room. A tap opens it. Held down, it is lifted and follows the finger within the area of
+ * its kind. The server keeps the new place, or the furniture goes back to the old one.
  */
 export class FurnView extends Image {
   private m_userData: InfoCampFurn | null = null;
@@ -37,7 +37,7 @@ export class FurnView extends Image {
     this.on('click', this, this.onClick);
     this.on('display', this, this.onEnter);
     this.on('undisplay', this, this.onExit);
-    // Only now are pictures as large as they will be.
+    // Pictures have their final size only now.
     for (const picture of [this, this.m_nameBg, this.m_makeOverTip]) picture.on('loaded', this, this.arrange);
 
     const hub = G2EventMgr.inst();
@@ -97,7 +97,7 @@ export class FurnView extends Image {
     this.pos(furn.getX(), furn.getY());
     this.updateZOrderWithY();
   }
-  /** What stands nearer covers what stands farther away. */
+  /** Nearer furniture covers furniture farther away. */
   updateZOrderWithY(): void {
     this.zOrder = this.y;
   }
@@ -127,7 +127,7 @@ export class FurnView extends Image {
 
   // Carrying
 
-  /** New players first build something. */
+  /** New players build something before they may move furniture. */
   private get isLocked(): boolean {
     return G2Config.CONFIG_ENABLE_GUIDE && (G2GuideMgr.inst().getGuide() ?? 0) <= G2GuideMgr.GUIDE_ID_3_BUILD_FURN;
   }
@@ -154,7 +154,7 @@ export class FurnView extends Image {
     this.filters = [];
     this.updateZOrderWithY();
   }
-  /** Moves a place to where the furniture may stand: all of it on the wall, or its foot on the floor. */
+  /** Moves a place to the nearest one that is allowed: all of the furniture on the wall, or its foot on the floor. */
   checkAndAdjustPos(place: Point): void {
     const kind = G2DataMgr.inst().lookupCampFurn(this.m_userData?.getConfigID() ?? 0);
     const room = G2DataMgr.inst().lookupCampNode(G2CampMgr.inst().curCampNodeInfo()?.getConfigID() ?? 0);
@@ -168,7 +168,7 @@ export class FurnView extends Image {
     place.y = within(place.y, isOnWall ? y + this.pivotY : y, bottom - (this.height - this.pivotY));
   }
 
-  /** Where the picture is clear, the tap is for what shows through it. */
+  /** Where the picture is clear, the tap is for the furniture that shows through. */
   onClick({ stageX: x, stageY: y }: PointerInfo): void {
     if (Common.touchLongDownStatus(this)) return;
     const pieces = (this.parent?.children ?? []).filter(child => child instanceof FurnView);

@@ -4,14 +4,14 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoPlant } from 'g2/info/InfoPlant';
 
-/** A plant, standing at its foot. It doesn't grow by itself: its owner gives it the record again. */
+/** A plant that stands on its foot. It doesn't grow by itself: its owner sets the record again. */
 export class PlantPic extends Image {
   static readonly TYPE_UI = 'UI';
   static readonly TYPE_FURN = 'FURN';
 
   private m_userData: InfoPlant | null = null;
 
-  /** In a dialog, or on the furniture in the room. */
+  /** The type tells whether it stands in a dialog, or on the furniture in the room. */
   constructor(private readonly m_type: string) {
     super();
   }

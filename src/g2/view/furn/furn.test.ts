@@ -33,7 +33,7 @@ const NOW = 1000;
 /** Milliseconds. */
 const LATE = 100;
 
-/** A bench with orders that take so many seconds from now on, and its page on the stage. */
+/** A bench on the stage, with orders that take this many seconds from now on. */
 function showBench(lv: number, seconds: number[]) {
   useShippedTables();
   syncServerTime(NOW * 1000);

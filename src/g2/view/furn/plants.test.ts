@@ -33,7 +33,7 @@ const [SUN, RAIN] = [1, 2];
 const held = (item: number) => G2BagMgr.inst().countItemByConfigID(item);
 const refresh = (furn: InfoCampFurn) => answer(done => G2FurnMgr.inst().furnInfo(furn.getID(), done));
 
-/** The page of a piece, on the stage, with what it has just been told. */
+/** The page of a piece of furniture, on the stage, after the server's answer. */
 async function showPage<Page extends FurnFuncPlantView | FurnFuncCollectorView>(page: Page, furn: InfoCampFurn) {
   await refresh(furn);
   page.setUserData(furn);

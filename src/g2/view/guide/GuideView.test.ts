@@ -22,7 +22,7 @@ beforeEach(() => {
   tabs = new BottomBannerView();
   tabs.selectHandler = (tab: number) => selected.push(tab);
   G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_GAME, tabs.pos(0, 1190));
-  // Without their pictures the buttons have no size here.
+  // Gives the buttons a size, for no pictures are loaded here.
   for (const index of [0, BAG, ROLE, 3, 4])
     tab(index)
       .pos(150 * index, 0)

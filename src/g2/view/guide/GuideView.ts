@@ -12,30 +12,30 @@ import { placePanel } from './placePanel';
 
 type Step = Row<'Guides'>;
 
-/** Above and below the hint, at least. */
+/** Room above and below the hint. */
 const PADDING = 28;
-/** Taps beside what it points at after which the player may go another way, for the rest of a guide. */
+/** Taps beside the framed control after which the player may go another way, for the rest of a guide. */
 const PATIENCE = 3;
-/** Frames. */
+/** Frames between two searches for the control. */
 const LOOK_EVERY = 6;
-/** Its rows are ways back for all of them. */
+/** Steps of this guide lead back to the screens of all others. */
 const ANY_GUIDE = 0;
 
 /**
  * One step of a guide: it frames a control and leaves only that open to taps, or waits for a tap anywhere. While the
- * control can't be reached nothing is blocked, and another step of the guide shows if its control is there: who has closed
- * a dialog is led back into it.
+ * control can't be reached, nothing is blocked, and another step of the guide shows if its control is there: a player
+ * who has closed a dialog is led back into it.
  */
 export class GuideView extends GuideViewUI {
   private m_callback: Callback = null;
-  /** What may be shown, as soon as its control can be reached: the step that is due comes first. */
+  /** Steps that may be shown as soon as their control can be reached: the one that is due comes first. */
   private m_steps: Step[] = [];
   /** Steps that the player has been through. */
   private m_passed: readonly Step[] = [];
-  /** On show now, with what it points at. */
+  /** The step on show, with its control. */
   private m_step: Step | null = null;
   private m_target: Target | null = null;
-  /** To be compared with the next frame. */
+  /** The last drawn state, to be compared with the next frame. */
   private m_drawn = '';
   private m_guideID = 0;
   private m_tapsBeside = 0;
@@ -56,7 +56,10 @@ export class GuideView extends GuideViewUI {
     });
   }
 
-  /** Runs at a tap on a step that asks for no more than that, and else as soon as the player may tap other things again. */
+  /**
+   * The callback runs at a tap on a step that asks for nothing else, otherwise as soon as the player may tap other
+   * things again.
+   */
   setCallback(callback: Callback): void {
     this.m_callback = callback;
   }
@@ -82,7 +85,9 @@ export class GuideView extends GuideViewUI {
     call(callback);
   }
 
-  /** Lists scroll and maps move with what is pointed at, and screens open. To look through them all costs the most. */
+  /**
+   * Follows the control, for lists scroll, maps move and screens open. Searching through all screens costs the most.
+   */
   private follow(): void {
     const isGone = this.m_target && !isInReach(this.m_target);
     if (isGone || loop.count % LOOK_EVERY === 0) this.refreshView();
@@ -110,7 +115,7 @@ export class GuideView extends GuideViewUI {
     last?.off('down', this, this.onPress);
     target?.control.on('down', this, this.onPress);
   }
-  /** Who does a step again does all that follow it again: a dialog that was closed opens as new. */
+  /** A player who does a step again does all later ones again: a dialog that was closed opens as new. */
   private onPress(): void {
     const index = this.m_passed.indexOf(this.m_step!);
     if (index >= 0) G2GuideMgr.inst().returnTo(index + 1);
@@ -119,7 +124,7 @@ export class GuideView extends GuideViewUI {
   private draw(): void {
     const { m_step: step, m_target: target } = this;
     const rect = target ? inStage(target.control.stageRect()) : null;
-    // Who insists knows better, or the guide is wrong; and who went another way may have business there.
+    // Players who insist may know better than the guide, and those who went another way may have business there.
     const blocks = !!target?.takesTaps && !step?.WayBack && this.m_tapsBeside < PATIENCE;
     const drawn = JSON.stringify([step?.Hint, rect, blocks]);
     if (drawn === this.m_drawn) return;
@@ -158,7 +163,7 @@ export class GuideView extends GuideViewUI {
   }
 }
 
-/** With room for the frame around it. */
+/** The control's place on the stage, with room for the frame around it. */
 function inStage({ x, y, width, height }: Rect): Rect {
   const margin = GuideView_ClickFrame.OFFSET;
   const [left, top] = [Math.max(margin, x), Math.max(margin, y)];

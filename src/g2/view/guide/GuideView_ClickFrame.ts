@@ -3,7 +3,10 @@ import { grid } from 'ui/skins';
 
 const FADE = 1000;
 
-/** Blinks around what the player is to tap. It is placed at that corner, and stands out on all sides. */
+/**
+ * Blinks around the control that the player shall tap. Its position is the control's corner, and it stands out on all
+ * sides.
+ */
 export class GuideView_ClickFrame extends Image {
   static readonly OFFSET = 16;
   private readonly m_blink = new TimeLine();

@@ -3,17 +3,17 @@ import { DEP_PushButton } from 'g/ui/DEP_PushButton';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { screens } from './screens';
 
-/** What the guide points at. */
+/** A control that the guide points at. */
 export interface Target {
   control: Sprite;
-  /** False: it only tells something, and there is nothing to keep other taps from. */
+  /** False for a control that the guide only explains: other taps stay possible. */
   takesTaps: boolean;
 }
 
 /**
- * A control that can be seen and reached now, wherever it is on the stage: "furn40" in the topmost view of a class, or
- * "skill103/ui_actionBtn" where the name alone would fit several. Null while it is hidden, disabled, scrolled away or
- * covered.
+ * Finds a control that can be seen and reached now, wherever it is on the stage: "furn40" in the topmost view of a
+ * class, or "skill103/ui_actionBtn" where the name alone would fit several. Null while it is hidden, disabled, scrolled
+ * away or covered.
  */
 export function findControl(viewName: string, path: string): Target | null {
   const viewClass = screens[viewName as keyof typeof screens];
@@ -27,7 +27,7 @@ export function findControl(viewName: string, path: string): Target | null {
   return targets.find(isInReach) ?? null;
 }
 
-/** What lies on top comes first. */
+/** Searches from the top of the stage downwards. */
 function topmost(node: Sprite, isIt: (node: Sprite) => boolean): Sprite | null {
   for (let i = node.children.length - 1; i >= 0; i--) {
     const child = node.children[i];
@@ -37,13 +37,15 @@ function topmost(node: Sprite, isIt: (node: Sprite) => boolean): Sprite | null {
   return null;
 }
 
-/** A row may name only a part of it: the mark over somebody who has a quest. */
+/**
+ * The part of the screen that takes taps, where a row names only a mark on it: the one over somebody who has a quest.
+ */
 function whatTakesTaps(control: Sprite, view: Sprite): Sprite {
   for (let node: Sprite | null = control; node && node !== view; node = node.parent) if (node.has('click')) return node;
   return control;
 }
 
-/** Would a tap there go to it, or at least fall on it? */
+/** Whether a tap there would go to the control, or at least fall on it. */
 export function isInReach({ control, takesTaps }: Target): boolean {
   const { x, y, width, height } = control.stageRect();
   const { touch } = control;
@@ -56,7 +58,10 @@ export function isInReach({ control, takesTaps }: Target): boolean {
   return control.contains(top);
 }
 
-/** The guide's own and those above it: what lies there comes and goes by itself, or is over when the player has read it. */
+/**
+ * The guide's own layer and those above it. Their views come and go by themselves, or are gone when the player has read
+ * them.
+ */
 function guideLayers(): Sprite[] {
   const layers: Sprite[] = [];
   for (let id = G2ViewMgr.LAYER_GUIDE; id <= G2ViewMgr.LAYER_SYSTEM; id++) layers.push(G2ViewMgr.inst().getLayer(id));

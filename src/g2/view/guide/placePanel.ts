@@ -1,25 +1,25 @@
 import { type Rect, type Sprite, stage } from 'engine';
 
-/** From what the panel points at: the frame around that and an arrow lie between. */
+/** Distance between the panel and the control: the frame and an arrow lie between them. */
 const GAP = 64;
 /** Room at the edges of the stage; the lamp stands out on the panel's corner, and a phone's camera hides the top. */
 const [LEFT, TOP, REST] = [40, 92, 14];
 const ARROW_MARGIN = 50;
-/** From here down the panel would lie over the tabs. */
+/** Share of the stage's height below which the panel would lie over the tabs. */
 const LOW = 0.7;
 
 interface Place {
   x: number;
   y: number;
-  /** Where the arrow points to. */
+  /** The direction of the arrow. */
   arrow: 'up' | 'down' | 'left' | 'right' | null;
-  /** Where an arrow that points up or down stands on the panel's edge. */
+  /** The place of an arrow that points up or down, along the panel's edge. */
   at: number;
 }
 
 /**
- * Below something, since what stands above a button is read before a tap on it; else above or beside. It never covers
- * what it points at, unless that fills the stage.
+ * Puts the panel below its control if it can, because players read the text above a button before they tap it;
+ * otherwise above or beside. It never covers the control, unless that fills the stage.
  */
 export function placePanel({ width, height }: Pick<Sprite, 'width' | 'height'>, rect: Rect | null): Place {
   const { designWidth, designHeight } = stage;

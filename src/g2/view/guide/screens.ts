@@ -20,7 +20,7 @@ import { NodeSceneView } from 'g2/view/node/tabviewnode/NodeSceneView';
 import { NPCDialog } from 'g2/view/npc/NPCDialog';
 import { TalkPlayer } from 'g2/view/talks/TalkPlayer';
 
-/** Where the guide points, by the names that its table uses: a built client has no class names. */
+/** Screens by the names in the guide's table: a built client has no class names. */
 export const screens = {
   AffairView,
   BattlePlayerControllerView,

@@ -2,7 +2,7 @@ import type { Maybe } from 'g/common/Maybe';
 import { G2HelpMgr } from 'g2/HelpMgr';
 import { HelpBtnUI } from 'ui/help/HelpBtnUI';
 
-/** Stands beside what it explains; without a help text it hides. */
+/** Stands beside the value that it explains; without a help text it hides. */
 export class HelpBtn extends HelpBtnUI {
   private m_userData: Maybe<number> = null;
 

@@ -9,7 +9,7 @@ const MIN_HEIGHT = 120;
 const MARGIN = 20;
 const HEAD = 86;
 
-/** Explains a value or a feature; as high as its text. */
+/** Explains a value or a feature, in a dialog as high as its text. */
 export class HelpDialog extends HelpDialogUI {
   private m_userData = 0;
 

@@ -9,7 +9,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { JubaoDialogUI } from 'ui/jubao/JubaoDialogUI';
 import { JubaoMsgItemView } from './JubaoMsgItemView';
 
-/** The tab of the chat that everybody reads. */
+/** The tab of the chat that all players read. */
 const RADIO_TAB = 1;
 const MAX_LINES = 30;
 const [TOP, GAP] = [10, 20];

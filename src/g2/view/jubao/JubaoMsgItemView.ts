@@ -4,7 +4,7 @@ import type { InfoMsg } from 'g2/info/InfoMsg';
 import { G2Theme } from 'g2/Theme';
 import { JubaoMsgItemViewUI } from 'ui/jubao/JubaoMsgItemViewUI';
 
-/** What a player has said, to be ticked. */
+/** A line of that player, with a box to tick. */
 export class JubaoMsgItemView extends JubaoMsgItemViewUI {
   private m_userData: InfoMsg | null = null;
 
