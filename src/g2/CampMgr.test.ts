@@ -47,6 +47,8 @@ it('leaves home and comes in again; a push drives it out', async () => {
   playNeighbour(server.role, 'drive out');
   await until(() => say.mock.calls.length);
   expect(dialog.parent).toBeNull();
+  server.push('NET_PUSH_FURN_EXIT', {}); // late: it has left more than the bed
+  await answer(done => camps.listOwn(done));
   expect([addr().getPosType(), addr().getCampID(), addr().getVal(Addr.FIELD_FURN_ID)]).toEqual([
     Const.POS_TYPE_NODE,
     '',

@@ -1,4 +1,5 @@
 import { until } from 'engine/testing/time';
+import { openDialogs } from 'g2/testing/dialogs';
 import { enterGame, type Game } from 'g2/testing/game';
 import { answer } from 'g2/testing/home';
 import { beforeEach, expect, it } from 'vitest';
@@ -10,7 +11,7 @@ import type { Messages } from './define/messages.gen';
 import { InfoRoleSkills } from './info/InfoRoleSkills';
 import { G2SkillMgr } from './SkillMgr';
 import './battle/view/BattleResultDialog';
-import './view/skill/NewSkillDialog';
+import { NewSkillDialog } from './view/skill/NewSkillDialog';
 
 const [AIM, BLOW, BANDAGE, WEAK_SPOT, NOTES, WALKER] = [101, 102, 103, 201, 40301, 1];
 const mgr = G2SkillMgr.inst();
@@ -74,4 +75,12 @@ it('takes the selected plan into a fight, and learns from what was done there', 
   const gained = 20 * me.skillUses.get(BLOW)!;
   await until(() => mgr.getSkillInfoByID(BLOW)!.getExp() + (mgr.getSkillLv(BLOW) > 1 ? 40 : 0) === gained);
   expect(mgr.getSkillInfoByID(AIM)!.getExp()).toBe(0);
+});
+
+it('leads from one of several new skills to all of them, past what else is open', async () => {
+  carryOut(game.server.role, 'SKILL_INC_EXP:104,1;SKILL_INC_EXP:105,1');
+  const notices = () => openDialogs(NewSkillDialog);
+  await until(() => notices().length === 2);
+  notices()[1].ui_gotoEquipBtn.event('click');
+  expect(notices()).toEqual([]);
 });

@@ -40,9 +40,15 @@ it('offers what is worn first, and what leaves all plans late closes no list but
     [RIFLE, '装备'],
     [AXE, '装备'],
   ]);
+  await answer(done => mgr.rpcPuton(rows()[1].getUserData()!.getID(), done)); // as the item's own dialog does
+  expect(read()).toEqual([
+    [STICK, '装备'],
+    [RIFLE, '卸下', '一键移出', 0],
+    [AXE, '装备'],
+  ]);
   await answer(done => mgr.rpcSwitchPlan(1, done));
   dialog.setUserData(MAIN);
-  expect(read()[0]).toEqual([STICK, '装备', '一键移出', 0]);
+  expect(read()[0]).toEqual([RIFLE, '装备', '一键移出', 0]);
 
   rows()[0].ui_takeoffAllBtn.event('click');
   dialog.setUserData(PANTS);
