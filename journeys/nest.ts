@@ -19,7 +19,9 @@ journey('builds a nest at home; two pets move in, and one comes along again', as
   await player.tap('阿黄');
   await player.tap('赤狐');
   await player.tap('确 认');
-  await player.miss('选择宠物');
+  await player.see('阿黄正与你并肩作战');
+  await player.picture('partner into the nest');
+  await player.tap('是');
   await player.see('等级：');
   await player.picture('nest');
   await player.tap('拆除');

@@ -1,4 +1,5 @@
 import type { Sprite } from 'engine';
+import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { Const } from 'g2/define/Const';
@@ -6,9 +7,10 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2FurnMgr } from 'g2/FurnMgr';
 import type { InfoCampFurn } from 'g2/info/InfoCampFurn';
 import type { InfoPet } from 'g2/info/InfoPet';
-import { TEXT } from 'g2/lang/LangMgr';
+import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2PetMgr } from 'g2/PetMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { confirm } from 'g2/view/common/confirm';
 import { OutlookView } from 'g2/view/common/OutlookView';
 import { growthChart, LAMP_LIGHT } from 'g2/view/pet/growthChart';
 import { PetIconView } from 'g2/view/pet/PetIconView';
@@ -20,11 +22,11 @@ const PLACES = { width: 110, height: 110, columns: 2, gapX: 15, gapY: 15, left: 
 /** A face is a little smaller than its place. */
 const INSET = 5;
 
-/** A nest: pets move in from the role and back again. What it holds is the server's word, read anew after each move. */
+/** A nest: pets move in from the role and back again. Its content is read anew from the server after each move. */
 export class FurnFuncPetContainerView extends FurnFuncPetContainerViewUI {
   private m_userData: InfoCampFurn | null = null;
   private m_cells: Sprite[] = [];
-  /** A place, not a pet: who moves up into it is shown next. -1 for none. */
+  /** The selection is a place: when its pet leaves, the next one moves up into it. -1 for none. */
   private m_selectIndex = -1;
   private readonly m_mgraphView = this.ui_mgraphPH.addChild(growthChart(60, 16, LAMP_LIGHT));
   private readonly m_outlookView = this.ui_outlookPH.addChild(new OutlookView(OutlookView.USAGE_BATTLE));
@@ -109,7 +111,7 @@ export class FurnFuncPetContainerView extends FurnFuncPetContainerViewUI {
   onPutIconClick(): void {
     G2PetMgr.inst().showSelectDialog((pets: InfoPet[]) => this.petPutSelectHandler(pets));
   }
-  /** The chooser closes on true. */
+  /** Returns true to close the chooser. */
   petPutSelectHandler(pets: InfoPet[]): boolean {
     const isOut = pets.some(({ id }) => G2PetMgr.inst().getPetGooutStatus(id));
     if (!pets.length || isOut) {
@@ -117,7 +119,10 @@ export class FurnFuncPetContainerView extends FurnFuncPetContainerViewUI {
       return false;
     }
     const ids = pets.map(({ id }) => id);
-    G2FurnMgr.inst().putPet(this.m_userData!.getID(), ids, () => this.sync());
+    const put = () => G2FurnMgr.inst().putPet(this.m_userData!.getID(), ids, () => this.sync());
+    const partner = pets.find(pet => pet === G2PetMgr.inst().getActivePet());
+    if (partner) confirm(TEXT_F('@C_FURNFUNCPET_PUTACTIVE', Common.filterHtml(partner.getName())), put);
+    else put();
     return true;
   }
   onTakeBtnClick(): void {

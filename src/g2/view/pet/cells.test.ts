@@ -3,10 +3,12 @@ import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { Const } from 'g2/define/Const';
 import { G2PetMgr } from 'g2/PetMgr';
+import { openDialog } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { answer, enterHome } from 'g2/testing/home';
+import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { FurnFuncPetContainerView } from 'g2/view/furn/FurnFuncPetContainerView';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { setProperties } from '../../../../server/areas/body';
 import { petsOf, refreshHealth } from '../../../../server/pets/pets';
 import { carryOut } from '../../../../server/programs';
@@ -17,10 +19,6 @@ import type { PetSelectItemView } from './PetSelectItemView';
 
 const [FOX, BOAR, BEAR] = [4, 10, 12];
 const mgr = () => G2PetMgr.inst();
-
-beforeEach(() => {
-  stage.destroyChildren();
-});
 
 it('shows the health of a pet as it is, and what its owner adds to it', async () => {
   const { server } = await enterGame();
@@ -67,6 +65,7 @@ it('shows in a nest who has moved up into the place of the one that was taken ou
   const [dog, ...others] = mgr().listMyPets()!;
   expect(view.petPutSelectHandler([])).toBe(false);
   expect(view.petPutSelectHandler([dog, ...others.slice(0, 2)])).toBe(true);
+  openDialog(ConfirmDialog).ui_yesBtn.event('click'); // the dog fights beside the player
   await until(() => view.getPetCount() === 3);
   view.onPetIconClick(1);
   const [, second, third] = names();
