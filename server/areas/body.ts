@@ -10,6 +10,7 @@ import {
   PROPERTY_PK,
 } from 'g2/define/constants';
 import type { Area } from '../area';
+import { progressOf } from '../mist/runs';
 import { carryOut, changed } from '../programs';
 import { placeOf, type Role } from '../role';
 import { lookup } from '../tables';
@@ -73,8 +74,9 @@ function missingProperty(id: number): string {
 const isFed = ({ properties }: Role) =>
   (properties.get(PROPERTY_HUG) ?? 0) * 2 > (properties.get(PROPERTY_MAX_HUG) ?? 0);
 
-/** Frost harms nobody who has eaten, or has a roof. */
+/** Frost harms nobody who has eaten, has a roof, or is in the mist, where there is nothing to eat. */
 function freezes(role: Role): boolean {
+  if (progressOf(role).current) return false;
   const weather = lookup('Weather', weatherAt(hourOf(role.world)))!;
   return weather.Temp < 0 && placeOf(role).type === POS_TYPE_NODE && !isFed(role);
 }

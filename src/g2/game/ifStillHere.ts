@@ -6,22 +6,19 @@ import { G2ViewMgr } from 'g2/ViewMgr';
  * has the role moved, nor has another screen opened or closed.
  */
 export function ifStillHere<Answer extends unknown[]>(step: (...answer: Answer) => unknown) {
-  const before = whereabouts();
-  return (...answer: Answer): void => {
-    const now = whereabouts();
-    if (now.length === before.length && now.every((part, i) => part === before[i])) step(...answer);
-  };
+  return ifSame(() => G2ViewMgr.inst().getScreens(), step);
 }
 
 /** For a step that leads to another scene: dialogs may have opened or closed while the player waited for the answer. */
 export function ifSameScene<Answer extends unknown[]>(step: (...answer: Answer) => unknown) {
-  const scene = G2ViewMgr.inst().getCurScene();
-  return (...answer: Answer): void => {
-    if (G2ViewMgr.inst().getCurScene() === scene) step(...answer);
-  };
+  return ifSame(() => [G2ViewMgr.inst().getCurScene()], step);
 }
 
-function whereabouts(): unknown[] {
-  const role = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MY_ROLE);
-  return [role?.getAddr().toString(), ...G2ViewMgr.inst().getScreens()];
+function ifSame<Answer extends unknown[]>(listScreens: () => unknown[], step: (...answer: Answer) => unknown) {
+  const look = () => [G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MY_ROLE)?.getAddr().toString(), ...listScreens()];
+  const before = look();
+  return (...answer: Answer): void => {
+    const now = look();
+    if (now.length === before.length && now.every((part, i) => part === before[i])) step(...answer);
+  };
 }

@@ -128,6 +128,7 @@ it('opens the way in, and no second run at once; goes on later with the same one
   dialog.ui_enterBtn.event('click');
   await until(() => !trials.list().length);
   dialog.ui_enterBtn.event('click');
+  mgr.showHelpDialog(); // any dialog may open before the answer
   await until(() => shown.mock.calls.length);
   expect([openDialog(MistEnterDialog), mgr.mistInfo()!.nodes.values.length > 1]).toEqual([undefined, true]);
   const nodes = mgr.mistInfo()!.nodes.keys;

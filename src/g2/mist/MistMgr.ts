@@ -6,7 +6,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { G2EventMgr } from 'g2/EventMgr';
-import { ifStillHere } from 'g2/game/ifStillHere';
+import { ifSameScene, ifStillHere } from 'g2/game/ifStillHere';
 import { InfoMist } from 'g2/info/InfoMist';
 import { InfoMistShopItem } from 'g2/info/InfoMistShopItem';
 import { G2NetMgr } from 'g2/NetMgr';
@@ -105,7 +105,7 @@ export class G2MistMgr extends MistRun {
   /** Difficulty 0: the run in progress. */
   start(mistCfgID: number, difficulty: number, complete: Callback = null): void {
     if (this.m_isStarting) return;
-    const show = ifStillHere(() => {
+    const show = ifSameScene(() => {
       this.showMistMainView();
       if (this.mistInfo()?.isNewPlayer) this.showHelpDialog();
       call(complete);

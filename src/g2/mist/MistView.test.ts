@@ -65,6 +65,8 @@ it('opens the fog round its nodes, and slowly round new ones', () => {
   expect([old.destroyed, layers(map)]).toEqual([true, [count[0], count[1] + 1, count[2], 0]]);
   change(map, OTHER_REASON, [[3, 1, 0]], [2]); // another one in its place
   expect(layers(map)[2]).toBe(count[2]);
+  change(map, OTHER_REASON, [[3, 1, 0]]); // the same one renewed
+  expect(layers(map)[1]).toBe(count[1] + 1);
 });
 
 it('keeps a new round under the fog until the player has read that it begins', () => {
