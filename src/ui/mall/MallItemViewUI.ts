@@ -7,8 +7,9 @@ export class MallItemViewUI extends layout(
   {
     ui_bg: image({ ...stretched('p_117'), width: 695, height: 145 }),
     m_iconPH: box({ x: 12, y: 20, width: 100, height: 100 }),
-    ui_name: html({ x: 126, y: 26, width: 187, style: { bold: true } }),
-    m_htmlDes: html({ x: 126, y: 64, width: 260 }),
+    ui_name: html({ x: 126, y: 12, width: 260, style: { bold: true } }),
+    /** Room for four lines. */
+    m_htmlDes: html({ x: 126, y: 48, width: 260 }),
     ui_buyLimit: label({
       x: 461,
       y: 19,

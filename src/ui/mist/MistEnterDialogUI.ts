@@ -1,4 +1,4 @@
-import { box, button, Dialog, image, label, layout } from 'engine';
+import { button, Dialog, image, label, layout, panel } from 'engine';
 import { inset, plate } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { mistFrame } from './parts';
@@ -7,6 +7,8 @@ const heading = (y: number, text: string) =>
   label({ x: 44, y, text, fontSize: 24, bold: true, color: textColor.title });
 const onPicture = (y: number, fontSize: number, color: string) =>
   label({ x: 16, y, width: 718, fontSize, bold: true, color, stroke: 3, align: 'center' });
+/** As high as a row of rewards: more of them scroll. */
+const rewards = (y: number) => panel({ x: 44, y, width: 662, height: 120, barV: { skin: 'ui/vscroll.png' } });
 const step = (x: number, scaleX: number) => button({ x, y: 250, scaleX, skin: 'ui/mist_step.png' });
 
 export class MistEnterDialogUI extends layout(
@@ -22,18 +24,18 @@ export class MistEnterDialogUI extends layout(
     ui_nameLabel: onPicture(454, 36, '#ffffff'),
     ui_ground: inset(16, 526, 718, 402),
     ui_firstRewardTitle: heading(540, '首次通关奖励'),
-    ui_firstRewardPH: box({ x: 44, y: 584, width: 662, height: 120 }),
-    ui_firstRewardFetchBtn: button({ x: 560, y: 610, ...plate('other', 154, '领取') }),
+    ui_firstRewardPH: rewards(584),
+    ui_firstRewardFetchBtn: button({ x: 566, y: 530, ...plate('other', 140, '领取', 50) }),
     ui_firstRewardAlreadyFetched: label({
-      x: 600,
-      y: 628,
+      x: 634,
+      y: 540,
       text: '已领取',
       fontSize: 24,
       bold: true,
       color: textColor.done,
     }),
     ui_predictDropTitle: heading(730, '可能获得'),
-    ui_predictDropPH: box({ x: 44, y: 774, width: 662, height: 120 }),
+    ui_predictDropPH: rewards(774),
     ui_difficultyLockedTip: label({
       y: 996,
       width: 750,

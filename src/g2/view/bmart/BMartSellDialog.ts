@@ -40,7 +40,7 @@ export class BMartSellDialog extends BMartSellDialogUI {
   private readonly m_selectedEquipPropertiesView = this.ui_selectEquipProperties.addChild(
     new PropertiesView(10, 10, 2, 481, 73),
   );
-  /** Under the icon; in place of the properties when there are none. */
+  /** Places of the description: under the icon, or in place of the properties when there are none. */
   private readonly m_desPlaces = {
     below: { x: this.ui_selectEquipDes.x, y: this.ui_selectEquipDes.y, width: this.ui_selectEquipDes.width },
     beside: {
@@ -58,6 +58,7 @@ export class BMartSellDialog extends BMartSellDialogUI {
     this.ui_sellBtn.on('click', this, this.onSellBtnClick);
     this.on('display', this, this.onEnter);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => this.refreshList());
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEM_BIND, () => this.refreshList());
   }
 
   onEnter(): void {
@@ -93,7 +94,7 @@ export class BMartSellDialog extends BMartSellDialogUI {
     this.m_selectedEquipPropertiesView.setUserData([item.properties]);
   }
 
-  /** What is sold and for how much is settled here, whatever the player does while he is asked. */
+  /** Item and price are taken now: the player may change the fields while the question is open. */
   onSellBtnClick(): void {
     const item = this.getSelectedItemInfo();
     if (!item) return G2ViewMgr.inst().tip(TEXT('@C_BMARTSELL_ONSELL'));

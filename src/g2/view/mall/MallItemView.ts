@@ -23,7 +23,7 @@ export class MallItemView extends MallItemViewUI {
     super();
     G2Theme.initHtmlDivElement(this.ui_name);
     G2Theme.initHtmlDivElement(this.m_htmlDes);
-    Object.assign(this.m_htmlDes.style, { color: '#baba96', fontSize: 18 });
+    Object.assign(this.m_htmlDes.style, { color: '#baba96', fontSize: 18, leading: 0 });
     this.m_itemView.pos(-4, -4);
     this.m_btnBuy.on('click', this, this.onBuyBtnClick);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_MALL_BUY, this.onEventMallBuy);
