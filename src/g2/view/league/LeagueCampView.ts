@@ -8,7 +8,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { LeagueCampViewUI } from 'ui/league/LeagueCampViewUI';
 import { LeagueBuildingView } from './LeagueBuildingView';
 
-/** Where the league lives. Its houses open what they are for once the league has reached their level. */
+/** The league's camp. Its houses open once the league has reached their level. */
 export class LeagueCampView extends LeagueCampViewUI {
   private m_buildingViews: LeagueBuildingView[] = [];
 
@@ -20,14 +20,14 @@ export class LeagueCampView extends LeagueCampViewUI {
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_LEAGUE_LV_UPDATE, this.refreshBuildingViews);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_LEAGUE_UPDATE, this.onEventRoleLeagueUpdate);
   }
-  /** The role may have left while another tab was on show. */
+  /** While another tab was on show, the role may have left. */
   private onEnter(): void {
     const leagues = G2LeagueMgr.inst();
     const isStillIn = leagues.getRoleLeagueInfo()?.leagueID === leagues.getDetailInfo()?.leagueID;
     if (isStillIn) this.refreshBuildingViews();
     else this.removeSelf();
   }
-  /** Who is in the league no more is out of its camp. */
+  /** A role that is no longer in the league has to leave its camp. */
   private onEventRoleLeagueUpdate(_leagueID: string, leagueRole: number): void {
     if (leagueRole === Const.LEAGUE_ROLE_UNKNOWN) this.removeSelf();
   }

@@ -18,7 +18,7 @@ import { WALLET_LOOK } from './walletLook';
 
 const CELLS: ListShape = { width: 100, height: 100, columns: 6, gapX: 12, gapY: 15, minWidth: 668, minHeight: 400 };
 
-/** Gives things from the bag to the league, for one of its materials. */
+/** Gives items of the bag to the league, which gets one of its materials for them. */
 export class LeagueDonateDialog extends LeagueDonateDialogUI {
   private m_itemViews: ItemView[] = [];
   /** -1 for none. */
@@ -41,7 +41,7 @@ export class LeagueDonateDialog extends LeagueDonateDialogUI {
     this.listen(events, G2EventMgr.EVENT_ID_LEAGUE_WAREHOUSE_SYNC, this.refreshRoomView);
   }
 
-  // Which stack
+  // The choice of a stack
 
   refreshItemViews(): void {
     const donations = G2DataMgr.inst().getDonatetableWithLeagueMaterial(this.m_materialID);
@@ -54,7 +54,7 @@ export class LeagueDonateDialog extends LeagueDonateDialogUI {
     });
     this.defaultSelect();
   }
-  /** The same place as before, whatever lies there now. */
+  /** Chooses the same place as before, whatever lies there now. */
   defaultSelect(): void {
     const count = this.m_itemViews.length;
     const index = this.m_selectedIndex;
@@ -72,7 +72,7 @@ export class LeagueDonateDialog extends LeagueDonateDialogUI {
     return (this.m_itemViews[this.m_selectedIndex]?.getUserData() as InfoItem | undefined) ?? null;
   }
 
-  // What it brings
+  // The gains
 
   private refreshSelectView(item: InfoItem): void {
     this.m_selectedView.setUserData(item);

@@ -18,7 +18,7 @@ import { stripe } from './rows';
 
 const MEMO_LENGTH = 107;
 
-/** More than anybody ever contributes: the chairman comes first, the vice chairmen next. */
+/** Points for rank, more than anybody ever contributes: the chairman comes first, the vice chairmen next. */
 const HEAD_START: Record<number, number> = {
   [Const.LEAGUE_ROLE_CHAIRMAN]: 1_000_000_000,
   [Const.LEAGUE_ROLE_VICE_CHAIRMAN]: 100_000_000,
@@ -27,7 +27,7 @@ const HEAD_START: Record<number, number> = {
 const weight = ({ leagueRole, totalLC }: InfoLeagueMember) =>
   leagueRole in HEAD_START ? HEAD_START[leagueRole] + totalLC : 0;
 
-/** The role's own league: what its leaders tell, and who is in it. */
+/** The role's own league: its message, and its members. */
 export class LeagueHasView extends LeagueHasViewUI {
   constructor() {
     super();
@@ -60,7 +60,7 @@ export class LeagueHasView extends LeagueHasViewUI {
     return detail;
   }
 
-  /** A chairman has to hand the league over first, unless there is nobody else. */
+  /** A chairman can only leave after handing the league over, unless there is no other member. */
   refreshLeagueRoleView(): void {
     const role = G2LeagueMgr.inst().getLeagueRole();
     const isAlone = G2LeagueMgr.inst().getDetailInfo()?.members.length === 1;
@@ -105,7 +105,7 @@ export class LeagueHasView extends LeagueHasViewUI {
     this.refreshView();
     this.refreshMemberCountView();
   }
-  /** Who has just joined sees the members once their details have come. */
+  /** Players who have just joined see the members once their details have come. */
   private onEventRanksChanged(): void {
     this.refreshLeagueRoleView();
     if (G2LeagueMgr.inst().getDetailInfo()) this.refreshMemberView();

@@ -4,10 +4,10 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { showFitting } from 'g2/view/common/changeCell';
 import { LeagueMaterialIconViewUI } from 'ui/league/LeagueMaterialIconViewUI';
 
-/** Of these cells, in one row. */
+/** The shape of a row of materials. */
 export const MATERIALS: ListShape = { columns: 0, gapX: 10 };
 
-/** Something that leagues store, with a count if its user gives one. */
+/** A material of leagues, with a count if the caller gives one. */
 export class LeagueMaterialIconView extends LeagueMaterialIconViewUI {
   setMaterialID(id: number): void {
     const material = G2DataMgr.inst().lookupLeagueMaterial(id);

@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { LeagueMaterialIconView, MATERIALS } from './LeagueMaterialIconView';
 
-/** What something costs a league. */
+/** A cost in materials of a league. */
 export class LeagueMatrialsView extends View {
   private m_userData: readonly number[] | null = null;
 

@@ -11,7 +11,7 @@ import { LeagueMemberViewUI } from 'ui/league/LeagueMemberViewUI';
 
 const { LEAGUE_ROLE_NORMAL, LEAGUE_ROLE_VICE_CHAIRMAN, LEAGUE_ROLE_CHAIRMAN } = Const;
 
-/** Somebody of the role's league. A tap opens the card, with what the role's own rank allows. */
+/** A member of the role's league. A tap opens the member's card, with buttons for the role's own rank. */
 export class LeagueMemberView extends LeagueMemberViewUI {
   private m_userData: InfoLeagueMember | null = null;
 
@@ -54,7 +54,7 @@ export class LeagueMemberView extends LeagueMemberViewUI {
     if (!member?.roleInfo) return Log.error('LeagueMemberView.onClick():null userData or roleInfo');
     G2RoleMgr.inst().showOtherRoleDialog(member.roleInfo, this.listBtns(member));
   }
-  /** None for the player's own row. */
+  /** The buttons on a member's card; the player's own row has none. */
   private listBtns({ roleInfo, leagueRole }: InfoLeagueMember): number[] {
     if (roleInfo?.id === G2RoleMgr.inst().getMyID()) return [];
     const { BTN_WISPER, BTN_DETAIL, BTN_FRIEND, BTN_LEAGUE_KICK, BTN_LEAGUE_TRANS_CHAIRMAN } = OtherRoleDialog;

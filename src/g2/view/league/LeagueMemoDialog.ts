@@ -5,7 +5,9 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { LeagueMemoDialogUI } from 'ui/league/LeagueMemoDialogUI';
 
-/** What the leaders of the league tell its members. Those who may write it edit it here, all others read. */
+/**
+ * The message of the league's leaders to its members. Members with the right to write it edit it here, all others read.
+ */
 export class LeagueMemoDialog extends LeagueMemoDialogUI {
   constructor() {
     super();

@@ -10,7 +10,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { LeaguePerkItemViewUI } from 'ui/league/LeaguePerkItemViewUI';
 
-/** The role's share of what a place brings in. */
+/** The role's share of one place's yield. */
 export class LeaguePerkItemView extends LeaguePerkItemViewUI {
   private m_userData: InfoLeaguePerk | null = null;
   private readonly m_rewardView = this.ui_rewardPH.addChild(new RoleChangesView(100));

@@ -7,7 +7,7 @@ import { LeagueShopDialogUI } from 'ui/league/LeagueShopDialogUI';
 import { LeagueShopTabView_Perk } from './LeagueShopTabView_Perk';
 import { LeagueShopTabView_Shop } from './LeagueShopTabView_Shop';
 
-/** What members get for their contribution, and what the places bring in that the league holds. */
+/** Goods for the contribution of members, and yields of the places that the league holds. */
 export class LeagueShopDialog extends LeagueShopDialogUI {
   readonly m_tab = this.ui_tabPH.addChild(new Tab());
   readonly m_viewStack = this.ui_stackPH.addChild(new ViewStack());

@@ -10,7 +10,7 @@ import { showCaps } from 'g2/view/common/showCaps';
 import { LeagueShopItemViewUI } from 'ui/league/LeagueShopItemViewUI';
 import { contributionIcon, showBuyLimit, showGoodsName } from './goods';
 
-/** A good of the league's shop. Some are for members of higher leagues. */
+/** A good of the league's shop. Some need a higher level of the league. */
 export class LeagueShopItemView extends LeagueShopItemViewUI {
   private m_userData = 0;
   private readonly m_itemView = this.ui_iconPH.addChild(new ItemView());

@@ -11,10 +11,10 @@ import { LeagueShopTabView_PerkUI } from 'ui/league/LeagueShopTabView_PerkUI';
 import { LeaguePerkItemView } from './LeaguePerkItemView';
 import { SHOP_ROWS } from './LeagueShopTabView_Shop';
 
-/** What the places that the league holds bring each member every day. */
+/** Daily yields of the places that the league holds, for each member. */
 export class LeagueShopTabView_Perk extends LeagueShopTabView_PerkUI {
   private m_perks: InfoLeaguePerks | null = null;
-  /** By node. */
+  /** Node -> row. */
   private readonly m_itemViews = new Dictionary<number, LeaguePerkItemView>();
 
   constructor() {

@@ -6,7 +6,7 @@ import { LeagueShopTabView_ShopUI } from 'ui/league/LeagueShopTabView_ShopUI';
 import { LeagueShopItemView } from './LeagueShopItemView';
 import { WALLET_LOOK } from './walletLook';
 
-/** Of both pages of the shop. */
+/** The shape of the lists on both pages of the shop. */
 export const SHOP_ROWS: ListShape = { gapY: 10, top: 10 };
 
 export class LeagueShopTabView_Shop extends LeagueShopTabView_ShopUI {

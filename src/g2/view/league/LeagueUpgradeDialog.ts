@@ -9,7 +9,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { LeagueUpgradeDialogUI } from 'ui/league/LeagueUpgradeDialogUI';
 import { LeagueUpgradeMaterialsView } from './LeagueUpgradeMaterialsView';
 
-/** Raises the league's level, at the cost of its warehouse. */
+/** Raises the league's level. Its warehouse pays. */
 export class LeagueUpgradeDialog extends LeagueUpgradeDialogUI {
   private readonly m_materialsView = this.ui_upgradeRequirePH.addChild(new LeagueUpgradeMaterialsView());
 
@@ -51,7 +51,7 @@ export class LeagueUpgradeDialog extends LeagueUpgradeDialogUI {
       this.sync();
     });
   }
-  /** What is left in the warehouse. */
+  /** Fetches the content of the warehouse. */
   sync(): void {
     G2LeagueMgr.inst().syncMaterials(() => this.refreshView());
   }

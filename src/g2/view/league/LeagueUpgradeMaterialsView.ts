@@ -8,7 +8,7 @@ import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { G2Theme } from 'g2/Theme';
 import { LeagueMaterialIconView, MATERIALS } from './LeagueMaterialIconView';
 
-/** What the league's next level costs, beside what the warehouse holds of it. */
+/** The cost of the league's next level, beside the content of the warehouse. */
 export class LeagueUpgradeMaterialsView extends View {
   constructor() {
     super();

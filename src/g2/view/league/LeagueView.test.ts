@@ -38,7 +38,7 @@ function showLeagueView() {
     members: () => has.ui_memberList.children as LeagueMemberView[],
   };
 }
-/** Nothing lies over the page any more. */
+/** Waits until nothing covers the page any more. */
 const rest = () => until(() => !G2ViewMgr.inst().isLoading);
 const tellMember = ({ ui_name, ui_leagueRole }: LeagueMemberView) => `${ui_leagueRole.text}${ui_name.text}`;
 
@@ -68,7 +68,7 @@ it('shows the ways into a league until the server says that the role is in one',
     tapOn(dialog.ui_createBtn);
   }
   await until(() => has.ui_leagueName.text === '山那边');
-  // A chairman may leave who would leave nobody behind.
+  // A chairman may leave when there is no other member.
   expect([none.visible, has.visible, has.ui_exitBtn.visible]).toEqual([false, true, true]);
   await until(() => openDialog(InfoDialog));
   expect([openDialog(CreateLeagueDialog), told[1]]).toEqual([undefined, '名称中包含非法字符.']);

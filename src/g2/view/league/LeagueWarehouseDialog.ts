@@ -5,10 +5,10 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { LeagueWarehouseDialogUI } from 'ui/league/LeagueWarehouseDialogUI';
 import { LeagueWarehouseItemView } from './LeagueWarehouseItemView';
 
-/** The first one stands below the tab. */
+/** The first row stands below the tab. */
 const ROWS: ListShape = { gapY: 10, top: 68 };
 
-/** What the league stores, and the way to give more. */
+/** The materials of the league, and the way to give more. */
 export class LeagueWarehouseDialog extends LeagueWarehouseDialogUI {
   constructor() {
     super();

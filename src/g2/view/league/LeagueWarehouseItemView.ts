@@ -6,7 +6,7 @@ import { LeagueWarehouseItemViewUI } from 'ui/league/LeagueWarehouseItemViewUI';
 import { LeagueMaterialIconView } from './LeagueMaterialIconView';
 import { showRoom } from './showRoom';
 
-/** A material: how much of it there is, and how much more the league takes in today. */
+/** A material with its amount, and with the amount that the league still takes today. */
 export class LeagueWarehouseItemView extends LeagueWarehouseItemViewUI {
   private m_userData: number | null = null;
   private readonly m_iconView = this.ui_iconPH.addChild(new LeagueMaterialIconView());

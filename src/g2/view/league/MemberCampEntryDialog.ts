@@ -17,18 +17,18 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 import { MemberCampEntryDialogUI } from 'ui/league/MemberCampEntryDialogUI';
 import { MemberCampEntryItemView } from './MemberCampEntryItemView';
 
-/** A second weighs more than any level, and the player's own rooms more than any time. */
+/** Weights for sorting: a second counts more than any level, and the player's own rooms more than any time. */
 const [SECOND, MINE_FIRST] = [1000, 10_000_000_000_000];
-/** Of the trip, for a room that can't be reached. */
+/** Stands for the energy of a trip to a room that can't be reached. */
 const UNREACHABLE = -1;
 
-/** The rooms through which members let each other into their camps, and the way there. */
+/** Rooms through which members let each other into their camps, and the way to the chosen one. */
 export class MemberCampEntryDialog extends MemberCampEntryDialogUI {
-  /** By room; null until the list has come. */
+  /** Room id -> pin; null until the list has come. */
   private m_topEntries: Dictionary<string, InfoTopMemberEntry> | null = null;
   private m_itemViews: MemberCampEntryItemView[] = [];
   private m_selectedID: string | null = null;
-  /** To the selected room, over nodes. */
+  /** Nodes on the way to the selected room. */
   private m_path: readonly number[] | null = null;
   private m_engCost = 0;
 

@@ -10,7 +10,7 @@ import { RoleFaceView1 } from 'g2/view/common/RoleFaceView1';
 import { showRole } from 'g2/view/common/showRole';
 import { RequestItemViewUI } from 'ui/league/RequestItemViewUI';
 
-/** Somebody who wants to join. The row goes when the server has heard the answer. */
+/** A request to join the league. The row goes when the server has the answer. */
 export class RequestItemView extends RequestItemViewUI {
   readonly m_faceView = this.m_facePH.addChild(new RoleFaceView1());
   private m_userData: InfoLeagueRequest | null = null;
@@ -46,7 +46,7 @@ export class RequestItemView extends RequestItemViewUI {
   onAgreeBtnClick(): void {
     this.dealRequest(true);
   }
-  /** The list stays open below. */
+  /** The list stays open below the card. */
   onRoleFaceClick(): void {
     const roleID = this.m_userData?.roleInfo?.id;
     if (!roleID) return Log.error('RequestItemView.onRoleFaceClick():null userData or roleInfo');

@@ -11,7 +11,7 @@ import { RequestItemView } from './RequestItemView';
 
 const ROWS = { gapY: 5 };
 
-/** Who wants to join the role's league, the latest first. Asked for at each opening. */
+/** Requests to join the role's league, the latest first. Each opening asks for them anew. */
 export class RequestListDialog extends RequestListDialogUI {
   private m_list: InfoLeagueRequest[] | null = null;
 

@@ -6,7 +6,7 @@ import { SLMemberRankDialogUI } from 'ui/league/SLMemberRankDialogUI';
 import { SLMemberRankItemViewUI } from 'ui/league/SLMemberRankItemViewUI';
 import { showRanks } from './trialRanks';
 
-/** What each member of the own league has scored this week. */
+/** This week's scores of the league's members. */
 export class SLMemberRankDialog extends SLMemberRankDialogUI {
   constructor() {
     super();

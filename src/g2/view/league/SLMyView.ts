@@ -14,7 +14,7 @@ import { SLMyViewUI } from 'ui/league/SLMyViewUI';
 import { leagueFlag } from './leagueFlag';
 import { rankText } from './trialRanks';
 
-/** How the player and the league stand this week, and what last week has earned. */
+/** This week's scores of the player and the league, and last week's reward. */
 export class SLMyView extends SLMyViewUI {
   private m_userData: InfoLeagueSLMyData | null = null;
   private readonly m_rewardView = new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD());
@@ -65,7 +65,7 @@ export class SLMyView extends SLMyViewUI {
   private onRewardFetchedBtnClick(): void {
     G2LeagueMgr.inst().rpcSLFetchReward(() => this.loadMyData());
   }
-  /** Runs, level and team are for the server to judge. */
+  /** The server decides whether runs, level and team allow it. */
   private onStartBtnClick(): void {
     const start = () => G2LeagueMgr.inst().rpcSLStart();
     confirm('@C_LMSL_CONFIRM_CONTENT', start, '@C_LMSL_CONFIRM_TITLE', '@C_CONFIRM_SURE', '@C_CONFIRM_CANCAL');

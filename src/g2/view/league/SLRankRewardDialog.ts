@@ -11,7 +11,7 @@ import { rankText } from './trialRanks';
 
 const ROWS = { gapY: 10 };
 
-/** What members get for their league's rank: a row for each span of ranks, and one for all behind them. */
+/** Rewards of members, by the rank of their league: a row for each span of ranks, and one for all behind them. */
 export class SLRankRewardDialog extends SLRankRewardDialogUI {
   private m_userData = 0;
 

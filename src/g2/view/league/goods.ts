@@ -6,9 +6,9 @@ import { Const } from 'g2/define/Const';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 
-// What the league's shop tells about its goods: in their rows, and where the player buys them.
+// Facts about goods of the league's shop, for their rows and for the dialog that buys them.
 
-/** What it is, and how many of it a purchase brings. */
+/** The name of the item, with the number that one purchase brings. */
 export function showGoodsName(html: HtmlText, { ItemID, ItemCount }: Row<'LeagueShop'>): void {
   const item = G2DataMgr.inst().lookupItem(ItemID);
   if (!item) return Log.error(`showGoodsName():can't find item config with id:${ItemID}`);
@@ -16,7 +16,7 @@ export function showGoodsName(html: HtmlText, { ItemID, ItemCount }: Row<'League
   html.innerHTML = `<font color='${color}' style='fontSize:24'>${TEXT(item.Name)} X ${ItemCount}</font>`;
 }
 
-/** How often the player may buy it and has bought it, where there is a limit. */
+/** The limit of purchases and how many are left, for goods that have one. */
 export function showBuyLimit(label: Label, { ID, CountLimit, CountReset }: Row<'LeagueShop'>): void {
   label.visible = CountLimit > 0;
   const limit = CountReset === 1 ? '@C_LEAGUESHOPBUY_REFRESH2' : '@C_LEAGUESHOPBUY_REFRESH';
@@ -24,5 +24,5 @@ export function showBuyLimit(label: Label, { ID, CountLimit, CountReset }: Row<'
   label.text = TEXT_F(limit, CountLimit) + TEXT_F('@C_LEAGUESHOPBUY_REFRESH3', bought);
 }
 
-/** The picture of what members pay with. */
+/** The icon of contribution, which pays here. */
 export const contributionIcon = () => G2DataMgr.inst().lookupWallet(Const.WALLET_ID_LC)?.Icon ?? '';

@@ -3,7 +3,7 @@ import { Const } from 'g2/define/Const';
 
 const [BAR, FAINT] = [5, '29'];
 
-/** What is the player's own stands out among others. It lies on the row's ground, its first child. */
+/** Marks the player's own row. The mark lies on the row's ground, its first child. */
 export function markOwn(row: Sprite): void {
   const { graphics } = row.addChildAt(new Sprite().size(row.width, row.height), 1);
   graphics.drawRect(0, 0, row.width, row.height, Const.BATTLE_GROUP_1_COLOR + FAINT);

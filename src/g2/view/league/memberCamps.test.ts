@@ -18,7 +18,7 @@ it('pins camps of members, and travels into one', async () => {
   const { server, trials, told } = await enterGame();
   const role = server.role!;
   joinLeague(role);
-  // Beside the player, where everybody finds the way.
+  // The camp stands at the node of the player, so that the way there is known.
   const neighbour = strangersOf(role.world).find(leagueOf)!;
   const [room] = foundCamp(neighbour, nodeOf(role), rows('CampNode')[0].ID).rooms;
   Object.assign(room, { leagueAuth: Const.CAMP_AUTH_LOW, leagueEntry: true });
@@ -27,7 +27,7 @@ it('pins camps of members, and travels into one', async () => {
   G2ViewMgr.inst().showDialog(dialog);
   const cards = () => dialog.ui_listView.children as MemberCampEntryItemView[];
   await until(() => cards().length);
-  /** As the player reads them. */
+  /** Rooms in the order in which the player reads them. */
   const order = () => [...cards()].sort((a, b) => a.y - b.y || a.x - b.x);
   expect(dialog.getSelectedInfo()?.addr).toEqual(order()[0].getUserData().addr);
 

@@ -1,7 +1,7 @@
 interface Striped {
   setBG(colour: string, alpha: number): void;
 }
-/** Every second row is darker. */
+/** Makes every second row darker. */
 export function stripe<Row extends Striped>(row: Row, index: number): Row {
   row.setBG('#000000', index % 2 ? 0.4 : 0);
   return row;

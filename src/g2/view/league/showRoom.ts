@@ -3,7 +3,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 
-/** How much more of a material the league takes in today, where there is a limit. */
+/** Shows how much more of a material the league takes today, where there is a limit. */
 export function showRoom(label: Label, materialID: number): void {
   const room = G2LeagueMgr.inst().getRemainDailyDonate(materialID);
   const name = TEXT(G2DataMgr.inst().lookupLeagueMaterial(materialID)?.Name ?? '');

@@ -4,10 +4,10 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { textColor } from 'ui/textColor';
 import { markOwn } from './markOwn';
 
-/** 0: the league is on no list. */
+/** Rank 0 means that the league is on no list. */
 export const rankText = (rank: number): string => (rank ? String(rank) : TEXT('@C_SLMYVIEW_UNLIST'));
 
-/** How many have a medal. */
+/** The number of places with a medal. */
 const MEDALS = 3;
 const ON_MEDAL = '#2e1a08';
 
@@ -19,7 +19,7 @@ interface RankRow extends Sprite {
   ui_rank: Label;
 }
 
-/** One below the other, numbered from 1; every second row is darker. */
+/** Rows one below the other, numbered from 1; every second one is darker. */
 export function showRanks<Row extends RankRow>(
   list: Sprite,
   Row: new () => Row,

@@ -1,4 +1,4 @@
-/** Of a `WalletValueView`: the number, then its icon. */
+/** The look of a `WalletValueView`: the number, then its icon. */
 export const WALLET_LOOK = {
   iconFirst: false,
   iconScale: 0.7,

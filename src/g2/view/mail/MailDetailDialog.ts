@@ -20,7 +20,7 @@ type MailContent =
 
 const LONGEST_LABEL = 12;
 
-/** One mail, with what came along. */
+/** One mail with its attachments. */
 export class MailDetailDialog extends MailDetailDialogUI {
   private m_userData: InfoRoleMail | null = null;
   private m_openURI = '';
@@ -47,7 +47,7 @@ export class MailDetailDialog extends MailDetailDialogUI {
     return this.m_userData;
   }
 
-  /** Splits "text|label,address". Whatever else holds such signs is all text. */
+  /** Splits "text|label,address". Any other content with such signs is all text. */
   static parseContent(content: Maybe<string>): MailContent {
     const whole = content ?? '';
     const [text, link = '', ...more] = whole.split('|');
@@ -84,7 +84,7 @@ export class MailDetailDialog extends MailDetailDialogUI {
     this.ui_delBtn.visible = !canFetch;
   }
 
-  /** The phone knows more links than those to pages of the web. */
+  /** The phone also opens links that aren't pages of the web. */
   onOpenURIBtnClick(uri: string): void {
     Common.openURI(uri);
   }

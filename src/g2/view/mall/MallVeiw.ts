@@ -9,7 +9,7 @@ import { MallViewUI } from 'ui/mall/MallViewUI';
 import { MallItemView } from './MallItemView';
 import { CAPS_AT_TOP } from './walletLook';
 
-/** What is on sale for the game's own currencies. */
+/** Goods for the game's own currencies. */
 export class MallVeiw extends MallViewUI {
   constructor() {
     super();

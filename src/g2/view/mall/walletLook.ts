@@ -1,4 +1,4 @@
-/** Of a `WalletValueView` at the top of the shop's pages. */
+/** The look of a `WalletValueView` at the top of the shop's pages. */
 export const CAPS_AT_TOP = {
   iconFirst: true,
   iconBg: true,

@@ -4,7 +4,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { MapNodeTBattleViewUI } from 'ui/map/MapNodeTBattleViewUI';
 
-/** Says how far the battle for a place is. The map makes it anew when that changes. */
+/** Shows the phase of the battle for a place. The map makes it anew when that changes. */
 export class MapNodeTBattleView extends MapNodeTBattleViewUI {
   private m_userData: number | null = null;
 

@@ -17,7 +17,7 @@ export class MapPanel extends MapPanelUI {
   static readonly MAP_LEVEL_MAX = MapPanel.MAP_LEVEL_REGION;
 
   private m_mapLevel = MapPanel.MAP_LEVEL_UNKNOWN;
-  /** By level, the first one being 1. They keep what they show while they are hidden. */
+  /** Views by level, the first one being 1. While hidden they keep their content. */
   private readonly m_mapViews = [new MapWorldView(), new MapRegionView()] as const;
   private readonly m_nameX = this.ui_nameImg.x;
 
@@ -42,7 +42,7 @@ export class MapPanel extends MapPanelUI {
     const regionID = G2WorldMgr.inst().myRegionPos();
     if (regionID !== null) this.showRegion(regionID);
   }
-  /** The level that isn't on show belongs to the panel all the same. */
+  /** The panel also destroys the level that isn't on show. */
   override destroy(): void {
     for (const view of this.m_mapViews) view.destroy();
     super.destroy();
@@ -87,7 +87,10 @@ export class MapPanel extends MapPanelUI {
     this.ui_nameImg.x = isRegion ? this.m_nameX : this.ui_worldBtn.x;
   }
 
-  /** A journey may have turned the region view since the panel showed it: the way up begins where that is now. */
+  /**
+   * Goes a level up or down. A journey may have turned the region view since the panel showed it: the way up begins at
+   * its present region.
+   */
   private __moveLevel(step: number): void {
     const level = Math.min(Math.max(MapPanel.MAP_LEVEL_WORLD, this.m_mapLevel + step), MapPanel.MAP_LEVEL_MAX);
     const regionID = this.__getUserData(MapPanel.MAP_LEVEL_REGION) ?? 0;

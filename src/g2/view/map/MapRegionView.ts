@@ -24,15 +24,15 @@ import { PathMapView } from './PathMapView';
 import { RegionFaceView } from './RegionFaceView';
 
 const { ROLE_NODE_STATUS_HIDE, ROLE_NODE_STATUS_UNLOCKED } = Const;
-/** From the border back to where the sign stands that leads over it. */
+/** Distance of a road sign from the border that its road crosses. */
 const SIGN_DISTANCE = -110;
 
-/** The map of one region: the ways and places that the role has found, and its journeys. */
+/** The map of one region: ways and places that the role has found, and its journeys. */
 export class MapRegionView extends MapRegionViewUI {
-  /** Another region is on show: a road sign leads there, or a journey. */
+  /** Another region is on show now: a road sign led there, or a journey. */
   static readonly EVENT_REGION_TURN = 'event_region_turn';
 
-  // From bottom to top.
+  // Layers from bottom to top.
   static readonly OBJ_LAYER_ID_PATH = 'path';
   static readonly OBJ_LAYER_ID_NODE = 'node';
   static readonly OBJ_LAYER_ID_MONSTER_TIDE = 'monster_tide';
@@ -52,7 +52,7 @@ export class MapRegionView extends MapRegionViewUI {
   private readonly m_tideLayer = this.m_mapView.createObjLayerIfNotExist(MapRegionView.OBJ_LAYER_ID_MONSTER_TIDE);
   private readonly m_tbattleLayer = this.m_mapView.createObjLayerIfNotExist(MapRegionView.OBJ_LAYER_ID_TBATTLE);
   private readonly m_roleLayer = this.m_mapView.createObjLayerIfNotExist(MapRegionView.OBJ_LAYER_ID_ROLE);
-  /** Below the places. Their own layer is emptied whenever one is found. */
+  /** Zones of the mist lie below the places, whose own layer is emptied whenever one is found. */
   private readonly m_mistNodes = new Sprite();
   private readonly m_nodeViews = new Dictionary<number, NodeMapView>();
   private readonly m_faceView = new RegionFaceView();
@@ -86,13 +86,13 @@ export class MapRegionView extends MapRegionViewUI {
     this.m_mapView.enableScroll(true);
     if (G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_15_MAP, 1)) this.m_mapView.enableScroll(false);
   }
-  /** A journey ends at once when nobody sees it any more; a logout has ended it already. */
+  /** Ends a journey at once when nobody sees it any more. A logout has ended it already. */
   private onExit(): void {
     if (!this.isMoving()) return;
     this.stopMove();
     timer.nextFrame(this, this.onMoveEnd);
   }
-  /** What isn't on the map now belongs to the view all the same. */
+  /** The view also destroys parts that aren't on the map now. */
   override destroy(): void {
     this.m_faceView.destroy();
     this.m_mistNodes.destroy();
@@ -126,7 +126,7 @@ export class MapRegionView extends MapRegionViewUI {
 
   // Ways and places
 
-  /** Those that begin or end in a place where the role can go, in the order of their table. */
+  /** Ways that begin or end in a place where the role can go, in the order of their table. */
   getVisiblePath(): number[] {
     const statuses = G2NodeMgr.inst().getRoleNodeStatusInfo();
     if (!statuses) {
@@ -175,7 +175,7 @@ export class MapRegionView extends MapRegionViewUI {
     view.m_btn.on('click', this, this.onAdjacentNodeClick, [path.getAdjacentNodeID()]);
     this.m_nodeLayer.addChild(view.pos(x, y));
   }
-  /** The zones of the mist that the role may enter. */
+  /** Shows the zones of the mist that the role may enter. */
   refreshMistNodeView(): void {
     this.m_mistNodes.destroyChildren();
     if (this.m_userData === null) return;
@@ -202,7 +202,7 @@ export class MapRegionView extends MapRegionViewUI {
     this.refreshTBattleView();
   }
 
-  // What is going on there
+  // Wars and monster tides
 
   refreshMonsterTideView(): void {
     this.m_tideLayer.destroyChildren();
@@ -237,7 +237,7 @@ export class MapRegionView extends MapRegionViewUI {
     const node = G2DataMgr.inst().lookupNode(G2RoleMgr.inst().getMyRoleNodeID());
     if (node?.Region === this.m_userData) this.m_roleLayer.addChild(this.m_faceView.pos(node.X, node.Y));
   }
-  /** In a region where the role isn't: to the first place that it knows there. */
+  /** In a region where the role isn't, the camera goes to the first place that it knows there. */
   cameraToFace(): void {
     const { x, y } = this.m_faceView.parent ? this.m_faceView : (this.m_nodeViews.values[0] ?? this.m_faceView);
     this.m_mapView.setCameraCenter(x, y);
@@ -266,13 +266,13 @@ export class MapRegionView extends MapRegionViewUI {
     else this.cameraToNode(nodeID);
   }
 
-  // Journeys: the server has let the role go, and the marker runs along the way that was tapped
+  // Journeys: after the server's permission the marker runs along the tapped way
 
   private onGotoNodeRsp(): void {
     this.m_nodeGotoView.removeSelf(); // a late answer may find another place open
     this.playMove(G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH)?.path ?? null);
   }
-  /** Who has died on the way doesn't arrive. */
+  /** A role that has died on the way doesn't arrive. */
   private onMoveEnd(): void {
     if (G2NodeMgr.inst().journey.isShown) G2NodeMgr.inst().enter();
   }
@@ -307,7 +307,7 @@ export class MapRegionView extends MapRegionViewUI {
     this.m_faceView.pos(x, y);
     this.cameraToFace();
   }
-  /** Gives back where the marker goes on: behind a border that is the other side of it, on the next map. */
+  /** Returns the point where the marker goes on: behind a border that is its other side, on the next map. */
   private endPhase(end: { x: number; y: number }, regionID: number): { x: number; y: number } {
     const next = this.m_movePath[++this.m_movePhase];
     if (!next) {

@@ -20,7 +20,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** As the map does it when a node is tapped. */
+/** Opens the popup as the map does when a node is tapped. */
 function open(nodeID: number, popup = new MapRegionView_Goto()): MapRegionView_Goto {
   G2WorldMgr.inst().initWorldGraphics();
   const way = G2WorldMgr.inst().worldFindPath(G2RoleMgr.inst().getMyRoleNodeID(), nodeID);

@@ -25,12 +25,14 @@ import { MapRegionView_GotoUI } from 'ui/map/MapRegionView_GotoUI';
 import { textColor } from 'ui/textColor';
 import { NPCLabelView } from './NPCLabelView';
 
-/** What a place on the map is like, who is there, and what the way costs. The map finds the way before it shows this. */
+/**
+ * A place on the map: its description, its people, and the cost of the way. The map finds the way before it opens this.
+ */
 export class MapRegionView_Goto extends MapRegionView_GotoUI {
   private m_userData: number | null = null;
   private readonly m_dlgPicView = this.ui_picPH.addChild(new DlgPicView());
   private m_npcViews: NPCLabelView[] = [];
-  /** Never seen: it keeps the tide's record fresh while the player looks at the place. */
+  /** Never seen: it keeps the tide's record up to date while the popup is open. */
   private readonly m_monsterTideProgressView = this.ui_tide.addChild(new MonsterTideProgressView());
 
   constructor() {
@@ -115,7 +117,7 @@ export class MapRegionView_Goto extends MapRegionView_GotoUI {
     this.ui_npcPH.visible = npcIds.length > 0;
     this.fitFrame(this.ui_npcPH.y + height);
   }
-  /** Many people make it higher. */
+  /** A long list of people makes the frame higher. */
   private fitFrame(bottom: number): void {
     const inner = Math.max(370, bottom);
     this.ui_ground.height = inner;

@@ -4,7 +4,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
 import { textColor } from 'ui/textColor';
 
-/** Somebody's name, which tells more when it is tapped. */
+/** A person's name. A tap on it tells more about the person. */
 export class NPCLabelView extends Label {
   static readonly WIDTH = 80;
   static readonly HEIGHT = 30;

@@ -37,7 +37,7 @@ export class PathMapView extends Sprite {
   getAdjacentNodeID(): number {
     return this.m_adjacentNodeID;
   }
-  /** So far beyond the end of the line; a negative length lies before it. */
+  /** A point this far beyond the end of the line, or before it for a negative length. */
   getAdjacentPixelPoint(len: number): Point {
     const { m_toPixelPoint: end, m_orientation: orientation } = this;
     return { x: end.x + len * orientation.x, y: end.y + len * orientation.y };

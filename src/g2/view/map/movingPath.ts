@@ -7,9 +7,9 @@ import { borderPoint, directionTo } from './borders';
 /** A straight stretch of a journey, on the map of one region. */
 export interface MovingPhase {
   regionCfgID: number;
-  /** Null: it begins at the region's border. */
+  /** Null for a stretch that begins at the region's border. */
   fromNodeCfgID: number | null;
-  /** Null: it ends there. */
+  /** Null for a stretch that ends there. */
   toNodeCfgID: number | null;
   fromPixelPoint: Point;
   toPixelPoint: Point;
@@ -48,7 +48,7 @@ export function parsePathToMovingPath(path: Maybe<readonly number[]>): MovingPha
   return phases;
 }
 
-/** A way over a border runs to it on the one map and from it on the other. */
+/** A way over a border has a stretch on each of the two maps. */
 function stretchBetween(fromID: number, toID: number): MovingPhase[] | null {
   const tables = G2DataMgr.inst();
   const [from, to] = [tables.lookupNode(fromID), tables.lookupNode(toID)];

@@ -10,7 +10,7 @@ import { G2Theme } from 'g2/Theme';
 import { MonsterTideDialogUI } from 'ui/monster_tide/MonsterTideDialogUI';
 import { MonsterTideProgressView } from './MonsterTideProgressView';
 
-/** The tide at one node: how strong it is, when it comes, what is left of it and when it goes. */
+/** The tide at one node: its strength, the time until it comes, its remaining amount, and the time until it goes. */
 export class MonsterTideDialog extends MonsterTideDialogUI {
   private m_userData: number | null = null;
   private readonly m_progressView = new MonsterTideProgressView();

@@ -7,7 +7,7 @@ import { MonsterTideProgressViewUI } from 'ui/monster_tide/MonsterTideProgressVi
 
 const SYNC_INTERVAL = 10_000;
 
-/** How much of the running tide at a node is left. It asks the server again and again while it is on stage. */
+/** The remaining amount of the tide at a node. While on stage it asks the server again and again. */
 export class MonsterTideProgressView extends MonsterTideProgressViewUI {
   private m_userData: number | null = null;
 
@@ -36,7 +36,7 @@ export class MonsterTideProgressView extends MonsterTideProgressViewUI {
     return G2MonsterTideMgr.inst().lookupMonsterTide(this.m_userData);
   }
 
-  /** What it showed stays when there is no running tide any more. */
+  /** Without a running tide, the last state stays. */
   refreshView(): void {
     const tide = this.getTide();
     if (tide?.getStatus() !== Const.MONSTER_TIDE_STATUS_RUNNING) return;

@@ -9,7 +9,7 @@ import { type Filter, MsgPanel } from './MsgPanel';
 
 const TAB_WISPER = 3;
 const MAX_LINES = 100;
-/** A line has arrived. */
+/** Events that tell that a line has arrived. */
 const SENT = [
   G2EventMgr.EVENT_ID_MSG_RADIO_SENT,
   G2EventMgr.EVENT_ID_MSG_SPEAK_SENT,
@@ -23,7 +23,7 @@ const only =
   msg =>
     InfoMsg.getCategoryType(msg) === category;
 
-/** The chat: everything, or one channel, and a line to write. */
+/** The chat: all channels or a single one, and a field to write. */
 export class MsgFullView extends MsgFullViewUI {
   static readonly filterHandlerRadio = only(Const.MSG_CATEGORY_RADIO);
   static readonly filterHandlerSpeak = only(Const.MSG_CATEGORY_SPEAK);
@@ -31,7 +31,7 @@ export class MsgFullView extends MsgFullViewUI {
   static readonly filterHandlerTeam = only(Const.MSG_CATEGORY_TEAM);
   static readonly filterHandlerLeague = only(Const.MSG_CATEGORY_LEAGUE);
 
-  /** In the order of the tabs. */
+  /** Pages in the order of the tabs. */
   private readonly m_tabViews = [
     null,
     MsgFullView.filterHandlerRadio,
@@ -40,7 +40,7 @@ export class MsgFullView extends MsgFullViewUI {
     MsgFullView.filterHandlerTeam,
     MsgFullView.filterHandlerLeague,
   ].map(filter => new MsgPanel(this.ui_msgPanelPH.width, this.ui_msgPanelPH.height, filter, MAX_LINES));
-  /** What the player has sent last. */
+  /** The line that the player has sent last. */
   private m_sent: string | null = null;
 
   constructor() {
@@ -53,7 +53,7 @@ export class MsgFullView extends MsgFullViewUI {
     this.m_sendBtn.repeats = true; // the next line, while the last one is on its way
     this.m_sendBtn.on('click', this, this.onSendBtnClick);
     for (const event of SENT) this.listen(G2EventMgr.inst(), event, this.resetInput);
-    // The auto-play view that it may be in comes back without it.
+    // The chat leaves its parent, so that an auto-play view comes back without it.
     this.on('undisplay', this, this.removeSelf);
   }
   onTabSelect(index: number): void {
@@ -85,7 +85,10 @@ export class MsgFullView extends MsgFullViewUI {
     const blank = text.indexOf(' ');
     return blank < 0 ? null : [text.slice(1, blank), text.slice(blank + 1)];
   }
-  /** Ready for the next line, to the same player if it was a whisper. What was written since the last one stays. */
+  /**
+   * Makes the field ready for the next line, to the same player after a whisper. Text written since the last line
+   * stays.
+   */
   resetInput(): void {
     const { text } = this.m_input;
     if (this.m_sent !== null && this.m_sent !== text) return;

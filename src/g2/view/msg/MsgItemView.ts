@@ -14,12 +14,12 @@ import { MsgItemViewUI } from 'ui/msg/MsgItemViewUI';
 
 /** Room for the channel at the start of the text, and for the icon behind it. */
 const [LABEL, ICON] = [14, 6].map(count => '&nbsp;'.repeat(count));
-/** Stands for the colour of the text. */
+/** In the table of colours: the same as the text. */
 const SAME = 'msg';
 
-/** A line of chat, one after the other: lists pass these views on. */
+/** A line of chat. Lists use these views again for other lines. */
 export class MsgItemView extends MsgItemViewUI {
-  // By category.
+  // Colours by category.
   static readonly MSG_COLORS = ['#ffffff', '#c3c3c1', '#d58f60', '#fff1cf', '#fff1cf', '#b5f7b1', '#abdfee'];
   static readonly CATEGORY_COLORS = MsgItemView.MSG_COLORS;
   static readonly SENDER_NAME_COLORS = ['#ffffff', SAME, SAME, '#ebd682', SAME, SAME, SAME];
@@ -30,7 +30,7 @@ export class MsgItemView extends MsgItemViewUI {
   static getTypeName(msg: Maybe<InfoMsg>): string {
     return Const.GetMsgCategoryName(InfoMsg.getCategoryType(msg));
   }
-  /** Only roles are named. */
+  /** The sender's name; only lines of roles have one. */
   static getSenderName(msg: Maybe<InfoMsg>): string {
     return msg?.senderType === Const.MSG_PEER_TYPE_ROLE ? msg.senderName : '';
   }

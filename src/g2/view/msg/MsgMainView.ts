@@ -3,10 +3,10 @@ import { G2MsgMgr } from 'g2/MsgMgr';
 import { MsgMainViewUI } from 'ui/msg/MsgMainViewUI';
 import { MsgPanel } from './MsgPanel';
 
-/** Lines end before the buttons that lie over the strip. */
+/** Pixels at the end of the strip, where its buttons lie over the lines. */
 const BUTTONS = 42;
 
-/** The chat strip, with all that is said. Pages of the main screen have it in turn. */
+/** The chat strip with all channels. The pages of the main screen take turns in showing it. */
 export class MsgMainView extends MsgMainViewUI {
   constructor() {
     super();
@@ -16,7 +16,7 @@ export class MsgMainView extends MsgMainViewUI {
     panel.children[0].width -= BUTTONS;
     this.ui_msgPH.addChild(panel).pos(width / 2, height / 2);
     this.m_msgBtn.on('click', this, () => G2MsgMgr.inst().showFullView());
-    // A page that is destroyed must not take the chat with it.
+    // The strip leaves a page that goes off stage, so that it isn't destroyed with it.
     this.on('undisplay', this, this.removeSelf);
   }
 }

@@ -9,7 +9,7 @@ export type Filter = (msg: InfoMsg) => boolean;
 
 const PADDING = 5;
 
-/** The newest lines of a channel, or of all. It listens for as long as it exists, on show or not. */
+/** The newest lines of a channel, or of all. It listens for as long as it exists, even when it isn't on show. */
 export class MsgPanel extends LinesPanel<InfoMsg> {
   static itemCreateCallback(width: number, msg: InfoMsg): MsgItemView {
     const view = Common.poolGetByCls(Const.POOL_SIGN_MSG, MsgItemView);
@@ -39,7 +39,7 @@ export class MsgPanel extends LinesPanel<InfoMsg> {
     if (this.m_filterHandler?.(msg) ?? true) this.push(msg);
   }
 
-  /** Adds lines that it holds to a list until that has `max` of them. Without a sender: everybody's. */
+  /** Adds lines of a sender, or of everybody, to a list until that has `max` of them. */
   listMsgBySenderID(
     senderID: string | null = null,
     list: InfoMsg[] | null = null,

@@ -11,7 +11,7 @@ import { NearRoleItemView } from './NearRoleItemView';
 
 const ROWS = { gapY: 15 };
 
-/** Other players at the node, or those of a name that was looked for. */
+/** Other players at the node, or those that a search by name has found. */
 export class NearRolesDialog extends NearRolesDialogUI {
   constructor() {
     super();

@@ -15,7 +15,7 @@ import { textColor } from 'ui/textColor';
 const { HUG_THRESHOLD_MAX, NEIGUA_BATTLE_WAIT_TIME_MIN } = Const;
 const [ENG_THRESHOLD_MAX, BATTLE_WAIT_TIME_MAX] = [200, 30];
 
-/** How the role is to play by itself, and the start of that. What was changed is saved on every way of closing. */
+/** Settings of auto-play, and its start. Changes are saved however the dialog closes. */
 export class NeiguaSettingDialog extends NeiguaSettingDialogUI {
   private readonly m_neiguaInfoBefore = new InfoRoleNeigua();
   private readonly m_neiguaInfoAfter = new InfoRoleNeigua();
@@ -65,7 +65,7 @@ export class NeiguaSettingDialog extends NeiguaSettingDialogUI {
     this.refreshView();
     this.refreshNodeOptions();
   }
-  /** After a logout there is nothing to write to. */
+  /** After a logout there is no role to save them for. */
   private onExit(): void {
     if (!G2NeiguaMgr.inst().getRoleNeiguaInfo()) return;
     this.collectData();
@@ -83,7 +83,7 @@ export class NeiguaSettingDialog extends NeiguaSettingDialogUI {
     Log.error(`NeiguaSettingDialog.getNodeID():invalid posType:${posType}`);
     return 0;
   }
-  /** Those that were chosen at another node count for nothing here. */
+  /** Choices made at another node don't count here. */
   private refreshNodeOptions(): void {
     for (const box of this.m_nodeOptionChecks) box.destroy();
     this.m_nodeOptionChecks = [];

@@ -7,7 +7,10 @@ import { NeiguaViewUI } from 'ui/neigua/NeiguaViewUI';
 
 const PULSE = 1250;
 
-/** Lies over the whole screen while the role plays by itself. The chat can be read meanwhile: it opens in here. */
+/**
+ * Covers the whole screen while the role plays by itself. The chat opens inside it, so that players can read it
+ * meanwhile.
+ */
 export class NeiguaView extends NeiguaViewUI {
   private readonly m_pulse = new TimeLine();
 
@@ -21,7 +24,7 @@ export class NeiguaView extends NeiguaViewUI {
     this.m_pulse.add(this.ui_hook, { alpha: 0.1 }, PULSE).add(this.ui_hook, { alpha: 1 }, PULSE);
     this.on('display', this, () => this.m_pulse.play(true));
     this.on('undisplay', this, () => this.m_pulse.stop());
-    // What the player is told has to be seen over the chat, too.
+    // Short messages have to be seen above the chat, too.
     this.on('display', this, () => this.placeTips(G2ViewMgr.LAYER_SYSTEM + 1));
     this.on('undisplay', this, () => this.placeTips(G2ViewMgr.LAYER_TIP));
   }

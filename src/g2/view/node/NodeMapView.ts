@@ -10,7 +10,7 @@ import { NodeMapViewUI } from 'ui/node/NodeMapViewUI';
 /** Room around the texts of the plate. */
 const PADDING = 13;
 
-/** A place on the map of its region: its picture, its name, whether it is locked, and the league that holds it. */
+/** A place on the map of its region: its picture, its name, its lock, and the league that holds it. */
 export class NodeMapView extends NodeMapViewUI {
   private m_userData: number | null = null;
 

@@ -8,7 +8,7 @@ import { G2QuestMgr } from 'g2/QuestMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { NodeObjViewUI } from 'ui/common/NodeObjViewUI';
 
-/** Somebody or something that stands in a node. People with quests bear a mark. */
+/** A person or thing in a node. People with quests have a mark. */
 export class NodeObjView extends NodeObjViewUI {
   private m_userData: NodeObj | null = null;
 

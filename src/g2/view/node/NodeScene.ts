@@ -14,7 +14,7 @@ import { TabViewShop } from './TabViewShop';
 
 const { TAB_NODE, TAB_ROLE, TAB_SHOP } = BottomBannerView;
 
-/** The tab on which a jump to a screen ends. The screen itself takes the signal when it is shown. */
+/** The tab for each jump to a screen. The screen itself takes the signal when it is shown. */
 const TAB_OF_SIGNAL: Record<number, number> = {
   [Const.DIRECT_SIGNAL_RECHARGE]: TAB_SHOP,
   [Const.DIRECT_SIGNAL_BMART]: TAB_SHOP,
@@ -55,7 +55,7 @@ export class NodeScene extends NodeSceneUI {
     this.m_bannerLayer.addChild(this.m_bottomBanner);
   }
 
-  /** The tab on show, and a map that is open. */
+  /** The tab on show, and the map if it is open. */
   get pages(): Sprite[] {
     return [...this.m_tabViews.children, ...this.m_nodeTab.m_mapPH.children];
   }

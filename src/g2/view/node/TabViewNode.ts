@@ -48,7 +48,7 @@ export class TabViewNode extends TabViewNodeUI {
     this.refreshFCMBtnView();
     G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_TAB_NODE);
   }
-  /** The battle log has the chat at times. */
+  /** The chat strip is shared: the battle log has it at times. */
   private showMsgMainView(): void {
     G2MsgMgr.inst().showMainView(this.m_ctrlLayer, 197);
   }
@@ -56,14 +56,14 @@ export class TabViewNode extends TabViewNodeUI {
     this.m_currentDisplayView?.removeSelf();
     this.m_currentDisplayView = null;
   }
-  /** What is not on show belongs to the tab all the same. */
+  /** The tab also destroys scenes that aren't on show. */
   override destroy(): void {
     const { m_mapPanel, m_campMapPanel, m_nodeSceneView, m_campSceneView } = this;
     for (const view of [m_mapPanel, m_campMapPanel, m_nodeSceneView, m_campSceneView]) view.destroy();
     super.destroy();
   }
 
-  /** A camp or a node. On the way the last scene stays. */
+  /** Shows a camp or a node. While the role travels, the last scene stays. */
   refreshView(): void {
     const posType = G2RoleMgr.inst().getMyRolePosType();
     if (posType === Const.POS_TYPE_NONE) return;
@@ -74,7 +74,7 @@ export class TabViewNode extends TabViewNodeUI {
     this.m_nodeLayer.addChild(scene);
   }
 
-  /** For players whose time is limited until they give their real name. */
+  /** The button is for players whose time is limited until they give their real name. */
   refreshFCMBtnView(): void {
     this.ui_fcmBtn.visible = G2FCMMgr.inst().fcmEnable && !G2SMRZMgr.inst().isSMRZ();
   }
@@ -96,7 +96,7 @@ export class TabViewNode extends TabViewNodeUI {
     this.m_mapPanel.removeSelf();
   }
 
-  /** Not while the role rests in a piece of furniture. */
+  /** The map stays closed while the role rests in a piece of furniture. */
   onCampMiniMapClick(): void {
     const posType = G2RoleMgr.inst().getMyRolePosType();
     if (posType !== Const.POS_TYPE_CAMP)

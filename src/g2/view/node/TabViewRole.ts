@@ -34,7 +34,7 @@ class TabBanner extends Tab {
   }
 }
 
-/** The player's own role, on six pages. They come back as they were left. */
+/** The player's own role, on six pages. They come back as the player left them. */
 export class TabViewRole extends TabViewRoleUI {
   private readonly m_tabBanner = new TabBanner();
   private readonly m_tabViews = new ViewStack();

@@ -7,7 +7,10 @@ import { RechargeMgr } from 'g2/recharge/RechargeMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { TabViewShopUI } from 'ui/node/TabViewShopUI';
 
-/** Where players spend money, bottle caps, and trade with each other. Its pages are made anew whenever it is shown. */
+/**
+ * Pages for paying with money, for paying with bottle caps, and for trade between players. They are made anew whenever
+ * the tab is shown.
+ */
 export class TabViewShop extends TabViewShopUI {
   private readonly m_tab = new Tab();
   private readonly m_viewStack = new ViewStack();
@@ -20,7 +23,7 @@ export class TabViewShop extends TabViewShopUI {
     this.on('undisplay', this, this.clearTabs);
   }
 
-  /** What is on sale, and whether one can pay at all, may have changed. */
+  /** Goods and ways to pay may have changed since the last time. */
   private onEnter(): void {
     RechargeMgr.inst().sync(() => {
       this.refreshTabs();

@@ -17,7 +17,7 @@ import { NPCDialogUI } from 'ui/npc/NPCDialogUI';
 import { grid } from 'ui/skins';
 
 const QUESTS = { gapY: 10 };
-/** What one line takes. */
+/** Height of one line. */
 const QUEST_HEIGHT = 70;
 const BUTTON_GAP = 10;
 
@@ -37,7 +37,7 @@ const QUEST_GUIDES: number[] = [
 
 type ButtonName = keyof typeof NPCDialog.BTN_SCHEMES;
 
-/** Somebody in a place: who it is, how the two get on, and what there is to do together. */
+/** A person in a place: name, friendship, and everything that the player can do there. */
 export class NPCDialog extends NPCDialogUI {
   static readonly BTN_SCHEMES = {
     BTN_CHAT: { label: '@C_CHAT', handler: (dialog: NPCDialog) => dialog.onTalkBtnClick() },
@@ -50,7 +50,7 @@ export class NPCDialog extends NPCDialogUI {
 
   private m_userData = 0;
   private readonly m_dlgPicView = new DlgPicView();
-  /** In the layout's own places, from which quests push them. */
+  /** Parts below the quests, with their places in the layout. */
   private readonly m_stretched = [this.ui_frame1, this.ui_frame2].map(part => ({ part, height: part.height }));
   private readonly m_below = [this.ui_relationship, this.m_viewBtns].map(part => ({ part, y: part.y }));
 
@@ -124,7 +124,7 @@ export class NPCDialog extends NPCDialogUI {
     });
   }
 
-  // What there is to do
+  // Quests, trade and gifts
 
   refreshBtns(): void {
     const row = G2DataMgr.inst().lookupNPC(this.m_userData);

@@ -11,7 +11,7 @@ import { relationshipHtml } from './offers';
 
 const ROWS = { gapY: 15 };
 
-/** What somebody likes to get. */
+/** The favourite gifts of a person. */
 export class NPCFavoriteDialog extends NPCFavoriteDialogUI {
   private m_userData = 0;
 

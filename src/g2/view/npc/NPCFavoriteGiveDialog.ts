@@ -17,10 +17,10 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from 'g2/view/common/roleChangesSche
 import { NPCFavoriteGiveDialogUI } from 'ui/npc/NPCFavoriteGiveDialogUI';
 import { payableTimes, relationshipHtml } from './offers';
 
-/** Gives something to somebody who likes it, so often that the friendship can't grow beyond the top. */
+/** Gives a person favourite things, at most as many as raise the friendship to the top. */
 export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
   private m_userData = 0;
-  /** Of one gift. */
+  /** The cost of one gift. */
   private m_costProgram: InfoRoleProgram | null = null;
   private readonly m_itemView = new ItemView();
   private readonly m_costView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS());
@@ -75,7 +75,7 @@ export class NPCFavoriteGiveDialog extends NPCFavoriteGiveDialogUI {
   refreshSliderView(favorite: Row<'NPCFavorite'>): void {
     this.m_countPicker.setMax(this.getMaxGiveCount(favorite));
   }
-  /** As many as reach the top of the friendship; the last of them may go a little beyond. */
+  /** The number that reaches the top of the friendship; the last one may go a little beyond. */
   getMaxGiveCount({ NPCID, RS }: Row<'NPCFavorite'>): number {
     const toTheTop = Math.ceil(G2NPCMgr.inst().getRSToMaxLevel(NPCID) / RS);
     return this.m_costProgram ? Math.min(payableTimes(this.m_costProgram), toTheTop) : 0;

@@ -5,7 +5,7 @@ import { G2NPCMgr } from 'g2/NPCMgr';
 import { ItemView } from 'g2/view/common/ItemView';
 import { NPCFavoriteItemUI } from 'ui/npc/NPCFavoriteItemUI';
 
-/** Something that somebody likes, and what it does for the friendship. */
+/** A favourite gift, with its effect on the friendship. */
 export class NPCFavoriteItemVeiw extends NPCFavoriteItemUI {
   private m_userData = 0;
   private readonly m_itemView = new ItemView();

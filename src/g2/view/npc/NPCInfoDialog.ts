@@ -8,7 +8,7 @@ import { G2Theme } from 'g2/Theme';
 import { DlgPicView } from 'g2/view/common/DlgPicView';
 import { NPCInfoDialogUI } from 'ui/npc/NPCInfoDialogUI';
 
-/** What the player knows of somebody who may be far away. */
+/** Known facts about a person, who may be far away. */
 export class NPCInfoDialog extends NPCInfoDialogUI {
   private m_userData = 0;
   private readonly m_dlgPicView = new DlgPicView();
@@ -40,7 +40,7 @@ export class NPCInfoDialog extends NPCInfoDialogUI {
     this.m_dlgPicView.setUserData(InfoOutlook.ofConfig(npc.Outlook));
     this.m_dlgPicView.setName(TEXT(npc.Name));
   }
-  /** What it likes and sells. What the tables lack is left out. */
+  /** The person's favourite gifts and goods. Rows that the tables don't have are left out. */
   private goodsText(): string {
     const tables = G2DataMgr.inst();
     const ext = tables.lookupNPCExt(this.m_userData);

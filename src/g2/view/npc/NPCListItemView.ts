@@ -5,7 +5,7 @@ import { G2NPCMgr } from 'g2/NPCMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { NPCListItemUI } from 'ui/npc/NPCListItemUI';
 
-/** Somebody in a place that the player may go to. */
+/** A person, with the place where the player can go to meet them. */
 export interface NPCPlace {
   npcID: number;
   nodeID: number;

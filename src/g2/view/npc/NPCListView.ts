@@ -5,7 +5,7 @@ import { NPCListItemView } from './NPCListItemView';
 
 const ROWS = { gapY: 15 };
 
-/** All people whom the player can meet, as they are when the page is shown. */
+/** All people whom the player can meet, as of the time when the page is shown. */
 export class NPCListView extends NPCListViewUI {
   constructor() {
     super();

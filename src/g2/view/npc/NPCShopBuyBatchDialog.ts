@@ -21,10 +21,10 @@ const LIMIT_TEXTS: Record<number, string> = {
   [Const.NPC_SHOP_COUNT_RESET_BY_WEEK]: '@C_NPCSHOPBUYBATCH_WEEKLIMIT',
 };
 
-/** Buys an offer as often as the player wants, can pay and may. Its opener counts what was bought. */
+/** Buys an offer as often as the player chooses, can pay and may. The caller counts the purchases. */
 export class NPCShopBuyBatchDialog extends NPCShopBuyBatchDialogUI {
   private m_userData!: ShopItem;
-  /** Of one purchase. */
+  /** The cost of one purchase. */
   private m_costProgram: InfoRoleProgram | null = null;
   private readonly m_shopItemIconView = new ItemView();
   private readonly m_costItemIconView = new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS());

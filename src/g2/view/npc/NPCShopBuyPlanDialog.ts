@@ -19,16 +19,16 @@ import { NPCShopBuyPlanItemView } from './NPCShopBuyPlanItemView';
 import { buyableTimes, offerOf, remainingBuys } from './offers';
 
 const CELL = { width: 680, height: 146, gap: 15 };
-/** Offers that still have purchases left today or this week come before all others. */
+/** Sorts offers with purchases left today or this week before all others. */
 const FIRST = 1_000_000_000;
 
-/** The offers that the player buys again and again. One button buys all that can be paid, one after the other. */
+/** Offers that the player buys regularly. One button buys all of them that can be paid, one after the other. */
 export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
   /** Milliseconds between two purchases. */
   static readonly exchage_wait_time = 1000;
 
   override userData: InfoNPCShop | null = null;
-  /** By offer, in the order in which the player has listed them. */
+  /** Offer -> row, in the order of the player's list. */
   private readonly m_itemTable = new Dictionary<number, NPCShopBuyPlanItemView>();
   private m_exchageList: number[] = [];
   private m_exchangeIndex = -1;
@@ -90,9 +90,9 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
     this.layoutItemNodes();
   }
 
-  // What can be bought
+  // Limits
 
-  /** Of those with a limit. */
+  /** Whether an offer with a limit can still be bought. */
   hasRemainBuyCount(npcShopCfgID: number): boolean {
     const offer = offerOf(npcShopCfgID, 'NPCShopBuyPlanDialog.hasRemainBuyCount():');
     return !!offer && !!this.userData && remainingBuys(offer, this.userData) > 0;
@@ -105,7 +105,7 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
     return this.caculateMaxBuyCount(npcShopCfgID) > 0;
   }
 
-  // Buying all of it
+  // Buying all of them
 
   prepareExchangeQueue(): void {
     this.m_exchageList = this.m_itemTable.keys.filter(id => this.canPutintoExchangeQueue(id));
@@ -126,7 +126,7 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
       else timer.once(NPCShopBuyPlanDialog.exchage_wait_time, this, this.buyStep);
     });
   }
-  /** With what the player has by then: earlier purchases may have used it up. */
+  /** Pays with the items that are left by now: earlier purchases may have used some up. */
   buyOne(npcShopCfgID: number, complete: (errorCode: number) => void): void {
     G2CampMgr.inst().syncCISSWithErrorCode((code: number) => {
       if (code !== GErrors.OK) return complete(code);
@@ -137,7 +137,7 @@ export class NPCShopBuyPlanDialog extends NPCShopBuyPlanDialogUI {
       G2CampMgr.inst().cissCostProcess(cost, count, buy, true);
     });
   }
-  /** It goes on when a talk closes the dialog, but not after a logout, which uncovers the screen by itself. */
+  /** The purchases go on when a talk closes the dialog, but not after a logout, which uncovers the screen by itself. */
   startExchangeDisplay(): void {
     G2EventMgr.inst().on(G2EventMgr.EVENT_ID_LOGOUT, this, this.endExchange);
     G2ViewMgr.inst().showLoading();

@@ -19,7 +19,7 @@ interface Offer {
   npcShopInfo: InfoNPCShop;
 }
 
-/** An offer that the player wants to buy again and again. */
+/** An offer that the player buys regularly. */
 export class NPCShopBuyPlanItemView extends NPCShopBuyPlanItemUI {
   private m_userData: Offer | null = null;
   private readonly m_itemView = new ItemView();

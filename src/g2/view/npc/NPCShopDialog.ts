@@ -14,10 +14,10 @@ import { relationshipHtml } from './offers';
 
 const ROWS = { gapY: 19 };
 
-/** What somebody sells, as it was when the dialog opened. A purchase changes its own row. */
+/** A person's goods, as of the time when the dialog opened. A purchase changes its own row. */
 export class NPCShopDialog extends NPCShopDialogUI {
   private m_userData!: [npcCfgID: number, npcShopInfo: InfoNPCShop];
-  /** By offer. */
+  /** Offer -> row. */
   private readonly m_itemViews = new Dictionary<number, NPCShopItem>();
 
   constructor() {

@@ -14,7 +14,7 @@ import { goodsLine, offerOf, priceScheme, remainingBuys, type ShopItem } from '.
 
 const [LEFT, RIGHT] = [336, 499];
 
-/** An offer in somebody's shop. */
+/** An offer in a person's shop. */
 export class NPCShopItem extends NPCShopItemUI {
   private m_userData: ShopItem | null = null;
   private readonly m_itemView = new ItemView();

@@ -17,7 +17,7 @@ import type { NPCShopItem } from './NPCShopItem';
 const TRADER = 3;
 const [CANS, SHELLS, BATTERIES] = [301, 302, 305];
 const [FISH, SHELL, SCRAP, STEEL, CHARCOAL, COFFEE] = [30001, 50001, 40012, 40003, 40015, 30009];
-/** Nobody has one at the beginning: once it is there, all is. */
+/** Nobody has this item at the beginning. Once it has come, the others have, too. */
 const LAST = 60001;
 const held = (item: number) => G2BagMgr.inst().countItemByConfigID(item);
 

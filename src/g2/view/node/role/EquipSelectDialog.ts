@@ -8,7 +8,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { EquipSelectDialogUI } from 'ui/node/role/EquipSelectDialogUI';
 import { EquipSelectItemView } from './EquipSelectItemView';
 
-/** All that a slot could hold: what it holds comes first, then what other plans have on, then the bag. */
+/** Gear that fits into a slot: first the piece in it, then gear of other plans, then the bag. */
 export class EquipSelectDialog extends EquipSelectDialogUI {
   static readonly CELL_WIDTH = 655;
   static readonly CELL_HEIGHT = 140;
@@ -21,7 +21,7 @@ export class EquipSelectDialog extends EquipSelectDialogUI {
     this.ui_closeBtn.on('click', this, this.close);
     this.m_cancelBtn.on('click', this, this.close);
   }
-  /** The list is as old as this call. */
+  /** The list shows the state at the time of this call. */
   setUserData(slot: number): void {
     this.m_userData = slot;
     this.refreshItemViews();
@@ -56,7 +56,7 @@ export class EquipSelectDialog extends EquipSelectDialogUI {
   onTakeoffAll(itemID: string): void {
     G2EquipMgr.inst().rpcTakeoffAll(itemID, this.onceTakenOff());
   }
-  /** The dialog may have been opened for another slot when the answer comes. */
+  /** When the answer comes, the dialog may be open for another slot. */
   private onceTakenOff(): () => void {
     const asked = this.m_itemViews;
     return () => {

@@ -14,12 +14,12 @@ import { PropertiesView } from 'g2/view/common/PropertiesView';
 import { markPlans } from 'g2/view/equip/markPlans';
 import { EquipSelectItemViewUI } from 'ui/node/role/EquipSelectItemViewUI';
 
-/** A piece of gear that the slot could hold, or does. */
+/** A piece of gear that fits into the slot, or is in it. */
 export class EquipSelectItemView extends EquipSelectItemViewUI {
-  /** With the item. */
+  /** Its argument is the item. */
   static readonly EVENT_PUTON_CLICK = 'event_puton';
   static readonly EVENT_TAKEOFF_CLICK = 'event_takeoff_click';
-  /** With its id. */
+  /** Its argument is the item's id. */
   static readonly EVENT_TAKEOFF_ALL_CLICK = 'event_takeoff_all_click';
 
   private m_userData: InfoItem | null = null;
@@ -33,7 +33,7 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
     this.m_itemView.on('click', this, this.onIconClick);
     this.ui_wearBtn.on('click', this, this.onWearBtnClick);
     this.ui_takeoffAllBtn.on('click', this, this.onTakeoffAllBtnClick);
-    // The item's own dialog, opened from here, puts things on as well.
+    // The item's own dialog, opened from here, can put the piece on as well.
     const hub = G2EventMgr.inst();
     this.listen(hub, G2EventMgr.EVENT_ID_EQUIP_PLAN_SLOT_UPDATE, () => this.refreshView(this.m_userData!));
     this.on('display', this, this.onEnter);
@@ -46,7 +46,7 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
   getUserData(): InfoItem | null {
     return this.m_userData;
   }
-  /** The first row leads a new player on. */
+  /** For new players the guide points at the first row. */
   onEnter(): void {
     G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, 2);
   }
@@ -76,7 +76,7 @@ export class EquipSelectItemView extends EquipSelectItemViewUI {
   onIconClick(): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.node.tabviewbag.ItemDialog', this.m_userData!);
   }
-  /** Another answer may have changed what is worn since the row was drawn. */
+  /** Since the row was drawn, another answer may have changed the worn gear. */
   onWearBtnClick(): void {
     const { EVENT_PUTON_CLICK, EVENT_TAKEOFF_CLICK } = EquipSelectItemView;
     const isWorn = G2EquipMgr.inst().isEquipedInSelectedPlan(this.m_userData!.getID());

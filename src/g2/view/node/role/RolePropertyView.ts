@@ -12,7 +12,7 @@ import { CategoryFrame } from './categoryFrame';
 
 const GRID = { width: 225, height: 18, columns: 3, gapX: 15, gapY: 16, left: 16, top: 6, right: 16, bottom: 6 };
 
-/** What a weapon of each type adds to hits at hand, and from afar. */
+/** The bonus of each type of weapon for hits at hand, and from afar. */
 const WEAPON_BONUS: Record<number, Record<number, number>> = {
   [Const.PROPERTY_DISPLAY_MEL_EN]: {
     [Const.WEAPON_TYPE_BH]: Const.PROPERTY_BH_ADD_ATK,
@@ -26,7 +26,7 @@ const WEAPON_BONUS: Record<number, Record<number, number>> = {
   },
 };
 
-/** All that the role is measured by, in three groups. */
+/** All values of the role, in three groups. */
 export class RolePropertyView extends View {
   static readonly CATEGORY_PADDING_Y = 20;
 
@@ -50,7 +50,7 @@ export class RolePropertyView extends View {
     ] },
     { name: '@C_ROLEPROPETY_NAME3', propertys: [Const.PROPERTY_DISPLAY_RAD_RES, Const.PROPERTY_DISPLAY_PK] },
   ];
-  /** By display id. */
+  /** Display id -> view. */
   private readonly m_propertyViews = new Dictionary<number, PropertyView>();
 
   constructor() {
@@ -88,7 +88,7 @@ export class RolePropertyView extends View {
   }
 }
 
-/** Null when nobody knows what the weapon is. */
+/** Null when the type of the weapon is unknown. */
 function withWeapon(displayID: number, properties: Dictionary<number, number>): string | null {
   const weaponType = G2EquipMgr.inst().getCurEquipPlanSelectWeaponType();
   if (weaponType === null) return null;

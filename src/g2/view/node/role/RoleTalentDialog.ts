@@ -11,7 +11,7 @@ import { G2WalletMgr } from 'g2/WalletMgr';
 import { RoleTalentDialogUI } from 'ui/node/role/RoleTalentDialogUI';
 import { RoleTalentIconView } from './RoleTalentIconView';
 
-/** What a talent does, and what it costs in caps. */
+/** A talent with its effect, and its cost in caps. */
 export class RoleTalentDialog extends RoleTalentDialogUI {
   private m_userData = 0;
   private readonly m_iconView = this.ui_iconPH.addChild(new RoleTalentIconView());

@@ -8,7 +8,7 @@ import { RoleTalentIconView } from './RoleTalentIconView';
 
 const ICONS = { columns: 5, gapX: 12, gapY: 12, left: 33, top: 17, right: 17, bottom: 17 };
 
-/** All talents there are. */
+/** All talents of the game. */
 export class RoleTalentView extends View {
   private readonly m_frame = this.addChild(new CategoryFrame(TEXT('@C_TALENT')));
 

@@ -23,7 +23,7 @@ import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 import { TabViewEquipUI } from 'ui/node/role/TabViewEquipUI';
 import { EquipSelectDialog } from './EquipSelectDialog';
 
-/** The role with all that it wears. Only answers and pushes change it: taps ask. */
+/** The role with all its gear. Only answers and pushes change the page: taps ask. */
 export class TabViewEquip extends TabViewEquipUI {
   private readonly m_propertyTable = this.ui_propertyPH.addChild(new PropertyTableView(750, 180, 44, 10, 60));
   private readonly m_zaijuView = this.ui_zaijuPH.addChild(new OutlookView(OutlookView.USAGE_ZAIJU_WITH_ROLE));
@@ -31,7 +31,7 @@ export class TabViewEquip extends TabViewEquipUI {
   private readonly m_roleView = this.ui_rolePH.addChild(new OutlookView(null, OutlookView.roleDimention));
   readonly m_slotTable = this.ui_slotPH.addChild(new EquipSlotTableView(750, 30, 10, true));
   private readonly m_planBtns = [this.ui_planBtn0, this.ui_planBtn1, this.ui_planBtn2, this.ui_planBtn3];
-  /** For any slot. */
+  /** One dialog for all slots. */
   private readonly m_selectDialog = new EquipSelectDialog();
   private readonly m_throwDialog = new ThrowItemSelectDialog();
   private m_weaponDialog: SpecialWeaponDialog | null = null;
@@ -91,7 +91,7 @@ export class TabViewEquip extends TabViewEquipUI {
     this.refreshThrowSlot();
     this.refreshAutoThrow();
   }
-  /** What is worn, and what follows from it. */
+  /** Shows the worn gear and the values that follow from it. */
   refreshWorn(): void {
     const equips = G2EquipMgr.inst().getRoleEquipsInfo();
     if (!equips) return Log.error('TabViewEquip.refreshWorn():null roleEquipsInfo.');
@@ -154,7 +154,7 @@ export class TabViewEquip extends TabViewEquipUI {
     this.m_selectDialog.setUserData(slot);
     G2ViewMgr.inst().showDialog(this.m_selectDialog);
   }
-  /** The tick follows the server, not the tap. */
+  /** The tick follows the server's answer, not the tap. */
   onAutoThrowClick(): void {
     this.refreshAutoThrow();
     const isWanted = !G2EquipMgr.inst().getAutoThrow();
@@ -162,7 +162,7 @@ export class TabViewEquip extends TabViewEquipUI {
     if (refusal === null) G2EquipMgr.inst().rpcSetAutoThrow(isWanted);
     else G2ViewMgr.inst().tip(refusal);
   }
-  /** Null if this can be thrown by itself. */
+  /** The reason why an item can't be thrown automatically; null if it can. */
   private whyNotAuto(configID: number): string | null {
     if (configID <= 0) return TEXT('@C_TABVIEWEQUIP_AUTOTHROW1');
     const row = G2DataMgr.inst().lookupItemThrow(configID);

@@ -8,10 +8,10 @@ import { TabViewKnowledgeUI } from 'ui/node/role/TabViewKnowledgeUI';
 import { KnowledgeItemView } from './tabviewknowledge/KnowledgeItemView';
 
 const ROWS = { gapY: 6, top: 35 };
-/** Behind everything that has been learnt. */
+/** Sorts unknown knowledge behind all others. */
 const UNKNOWN = 1_000_000;
 
-/** All there is to learn, by category; what the role has learnt comes first. */
+/** All knowledge of the game, by category; the role's own comes first. */
 export class TabViewKnowledge extends TabViewKnowledgeUI {
   /** The first tab shows everything, the others a category each. */
   private readonly m_tab = new Tab();

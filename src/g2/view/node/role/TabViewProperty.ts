@@ -9,7 +9,7 @@ import { RoleTalentView } from './RoleTalentView';
 
 const [TOP, SPACE, BOTTOM] = [20, 14, 50];
 
-/** Who the role is, what it is measured by, and its talents. */
+/** The role's name and trade, its values, and its talents. */
 export class TabViewProperty extends TabViewPropertyUI {
   private readonly m_roleFaceView = this.ui_facePH.addChild(new RoleFaceView1());
   private readonly m_roleNameView = this.m_phRoleName.addChild(new MyRoleNameView());
@@ -41,7 +41,7 @@ export class TabViewProperty extends TabViewPropertyUI {
     this.ui_idLabel.text = role.getID();
     this.ui_leagueName.text = role.roleLeagueInfo.getLeagueName();
   }
-  /** The talents' height is known once they are there. */
+  /** Places the talents, whose height is only known now. */
   layoutScrollPanel(): void {
     this.m_propertyView.y = TOP;
     this.m_talentView.y = TOP + this.m_propertyView.height + SPACE;

@@ -12,7 +12,7 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { TabViewSkillUI } from 'ui/node/role/TabViewSkillUI';
 import { SkillSlotView } from './tabviewskill/SkillSlotView';
 
-/** What the role takes into a fight: six plans of six skills each. */
+/** The role's skills for a fight: six plans of six skills each. */
 export class TabViewSkill extends TabViewSkillUI {
   private readonly m_avatarView = new OutlookView(null, OutlookView.roleDimention);
   private readonly m_slotViews: SkillSlotView[] = [];
@@ -75,7 +75,7 @@ export class TabViewSkill extends TabViewSkillUI {
   onSkillListBtnClick(): void {
     G2SkillMgr.inst().showListDialog(Const.SKILL_TYPE_ROLE);
   }
-  /** The buttons follow when the server has agreed. */
+  /** The buttons change when the server has agreed. */
   selectSkillPlan(index: number): void {
     if (index < 0) return;
     const skills = G2SkillMgr.inst().getRoleSkillsInfo();

@@ -2,7 +2,7 @@ import { Image, Label, Sprite } from 'engine';
 import { grid } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-/** A framed group on a page of the role panel: its title, and below it a dark ground for what it holds. */
+/** A framed group on a page of the role panel: a title above a dark ground for its content. */
 export class CategoryFrame extends Sprite {
   static readonly WIDTH = 720;
   static readonly LIST_WIDTH = 686;
@@ -11,7 +11,7 @@ export class CategoryFrame extends Sprite {
   private readonly m_frame = this.addChild(CategoryFrame.makeFrameView());
   private readonly m_ground = this.addChild(CategoryFrame.makeBGView());
   private readonly m_stripes = this.addChild(new Sprite());
-  /** Whoever fills it calls `fit` afterwards. */
+  /** Callers fill it, then call `fit`. */
   readonly list = this.addChild(new Sprite());
 
   constructor(title: string) {
@@ -37,7 +37,7 @@ export class CategoryFrame extends Sprite {
     return Object.assign(new Label(name), { y: 14, width: CategoryFrame.WIDTH, ...look });
   }
 
-  /** Rows of that height are told apart by their grounds. */
+  /** Gives every second row of this height a ground of its own. */
   fit(rowHeight = 0): void {
     const { height } = this.list;
     this.m_ground.graphics.clear().drawRect(0, 0, CategoryFrame.LIST_WIDTH, height, '#000000');

@@ -25,10 +25,10 @@ import { stretched } from 'ui/skins';
 const SLOTS = { width: 550, height: 30, gapY: 5, left: 15, top: 15 };
 const MIN_HEIGHT = 170;
 
-/** One item in detail: a stack with what can be done with it, or a kind of item by its config id. */
+/** One item in detail: a stack with its buttons, or a kind of item by its config id. */
 export class ItemDialog extends ItemDialogUI {
   private m_userData: IItem | number | null = null;
-  /** The most that the stack has held while it is shown. */
+  /** The largest count that the stack had while the dialog was open. */
   private m_maxCount = 0;
   private readonly m_itemIconView = new ItemView(false, false);
   private readonly m_propertiesView = new PropertiesView(90, 15, 2, 500, 0);
@@ -61,7 +61,7 @@ export class ItemDialog extends ItemDialogUI {
     return this.item?.getConfigID() ?? (this.m_userData as number);
   }
 
-  // What there is to say
+  // Facts about the item
 
   refreshView(): void {
     if (this.m_userData === null) return Log.error('ItemDialog.refreshView():null userData');
@@ -88,7 +88,7 @@ export class ItemDialog extends ItemDialogUI {
     const throwable = G2DataMgr.inst().lookupItemThrow(this.configID);
     return TEXT(row.Des) + (throwable ? `<br>${TEXT(throwable.Des)}` : '');
   }
-  /** Of gear alone. */
+  /** Only gear has properties. */
   getProperties(): [Dictionary<number, number>, ...ExtraLine[]] | null {
     if (!G2DataMgr.inst().lookupItemEquip(this.configID)) return null;
     if (!this.item) return [G2DataMgr.inst().getEquipDisplayProperties(this.configID)!];
@@ -116,7 +116,7 @@ export class ItemDialog extends ItemDialogUI {
     });
   }
 
-  /** From top to bottom; what doesn't show takes no room. */
+  /** Puts the parts below each other; hidden ones take no room. */
   private layOut(): void {
     const { ui_content, ui_middle, ui_bottom, ui_des } = this;
     let bottom = Math.max(this.ui_iconPH.height, ui_des.y + ui_des.height);
@@ -139,7 +139,7 @@ export class ItemDialog extends ItemDialogUI {
     this.ui_bg2.height = ui_middle.height;
   }
 
-  // What can be done
+  // Buttons
 
   refreshBtnsView(): void {
     this.ui_buttonBox.destroyChildren();
@@ -148,7 +148,7 @@ export class ItemDialog extends ItemDialogUI {
     if (this.m_noButton || !item) return;
     const count = item.getCount();
     this.m_maxCount = Math.max(this.m_maxCount, count);
-    // A button that takes more than is left keeps its place: else the others would move away under the thumb.
+    // A button that takes more than is left keeps its place: without it the others would move under the thumb.
     const add = (label: string, listener: () => void, { takes = 1, repeats = false } = {}) => {
       if (this.m_maxCount < takes) return;
       const button = ItemDialog.makeBtn(label, this, listener);
@@ -278,7 +278,7 @@ export class ItemDialog extends ItemDialogUI {
   }
 }
 
-/** How items can be used. */
+/** Ways to use items. */
 const USE_MODES: number[] = [
   Const.ITEM_USE_MODE_UPDATE_DROP,
   Const.ITEM_USE_MODE_CHANGE_ROLE_NAME,

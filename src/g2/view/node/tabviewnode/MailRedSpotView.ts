@@ -2,7 +2,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { RedSpotUI } from 'ui/red_spot/RedSpotUI';
 
-/** Shows while a mail is unread. */
+/** Shown while a mail is unread. */
 export class MailRedSpotView extends RedSpotUI {
   constructor() {
     super();

@@ -32,9 +32,12 @@ import { QuestRedSpotView } from './QuestRedSpotView';
 
 const SECOND = 1000;
 
-/** A node as the role sees it: its people, its weather, and what can be done there. Affairs are shown inside it. */
+/**
+ * The node where the role is: its people, its weather, and the buttons for everything there. Affairs are shown inside
+ * it.
+ */
 export class NodeSceneView extends NodeSceneViewUI {
-  /** The tab opens the map with it. */
+  /** The tab opens the map when this is tapped. */
   readonly m_miniMapView = new MiniMapView();
   private readonly m_exploreBtn = new ExploreBtn();
   private m_nodeObjViews: NodeObjView[] = [];
@@ -92,7 +95,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.stopMonsterTideTimer();
   }
 
-  /** Null while the role is on its way or in a camp. */
+  /** Null while the role is travelling or in a camp. */
   getNodeID(): number | null {
     const roles = G2RoleMgr.inst();
     return roles.getMyRolePosType() === Const.POS_TYPE_NODE ? roles.getMyRoleNodeID() : null;
@@ -207,7 +210,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.refreshTBattleBannerView();
     this.refreshTBattleView();
   }
-  /** Everybody hears of the preparations; the battle is for those who fight. */
+  /** Everybody sees the preparations, but only fighters see the battle. */
   refreshTBattleBannerView(): void {
     const nodeID = this.getNodeID();
     if (nodeID === null) return Log.error('NodeSceneView.refreshTBattleBannerView():null nodeID.');

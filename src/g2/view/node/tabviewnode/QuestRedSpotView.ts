@@ -5,7 +5,7 @@ import { G2QuestMgr } from 'g2/QuestMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { RedSpotUI } from 'ui/red_spot/RedSpotUI';
 
-/** Shows while a quest is done and waits to be handed in. */
+/** Shown while a quest is done and can be handed in. */
 export class QuestRedSpotView extends RedSpotUI {
   constructor() {
     super();

@@ -3,7 +3,7 @@ import { G2GuideMgr } from 'g2/GuideMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 
-/** Those that begin in a node, in the order in which they are due. The others begin elsewhere. */
+/** Guides that begin in a node, in the order in which they are due. The others begin elsewhere. */
 const GUIDES = [
   G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST,
   G2GuideMgr.GUIDE_ID_2_BACK_HOME,
@@ -14,7 +14,7 @@ const GUIDES = [
   G2GuideMgr.GUIDE_ID_15_MAP,
 ];
 
-/** Leads a new player on who comes to a node. */
+/** Leads new players on when they come to a node. */
 export function runNodeGuide(): void {
   G2GuideMgr.inst().run((guides, guide) => {
     const next = dueInNode(guide);
@@ -25,7 +25,7 @@ export function runNodeGuide(): void {
 export function dueInNode(guide: number): number | null {
   const { GUIDE_ID_13_COMMIT_QUEST, GUIDE_ID_14_ACCEPT_QUEST, GUIDE_ID_15_MAP, GUIDE_ID_16_AMI } = G2GuideMgr;
   const quests = G2QuestMgr.inst();
-  // Whoever has done the quest of a guide needs none of those before it.
+  // Players who have done the quest of a guide need none of the guides before it.
   if (guide < GUIDE_ID_15_MAP && quests.isQuestComplete(G2GuideMgr.GUIDE_14_CORRESPOND_QUEST)) return GUIDE_ID_15_MAP;
   const hasFought = quests.getRoleQuestInfo()?.hasEverDone(G2GuideMgr.GUIDE_13_CORRESPOND_QUEST);
   if (guide < GUIDE_ID_14_ACCEPT_QUEST && hasFought) return GUIDE_ID_14_ACCEPT_QUEST;
@@ -35,7 +35,7 @@ export function dueInNode(guide: number): number | null {
   if (next) return next;
   const canMoveCamp = G2RoleMgr.inst().getMyRoleNodeID() === G2GuideMgr.GUIDE_MOVE_CAMP_NODE_ID;
   if (guide === GUIDE_ID_16_AMI && canMoveCamp) return G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
-  // It begins when the quest is handed in, and has to begin anew for who left in the middle of it.
+  // The guide begins when the quest is handed in, and begins anew for players who left in the middle of it.
   const hasAxe = quests.getRoleQuestInfo()?.hasEverDone(G2GuideMgr.GUIDE_AMI_QUEST_ID);
   return guide === GUIDE_ID_15_MAP && hasAxe ? GUIDE_ID_16_AMI : null;
 }

@@ -6,7 +6,7 @@ import { G2Theme } from 'g2/Theme';
 import { KnowledgeDialogUI } from 'ui/node/role/tabviewknowledge/KnowledgeDialogUI';
 import { drawKnowledge } from './drawKnowledge';
 
-/** A knowledge, and what its present level brings. */
+/** A knowledge, with the gains of its present level. */
 export class KnowledgeDialog extends KnowledgeDialogUI {
   private m_knowledgeId = 0;
 

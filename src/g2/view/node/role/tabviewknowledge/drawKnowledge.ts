@@ -19,7 +19,7 @@ interface KnowledgeParts {
 }
 const BAR_WIDTH = 196;
 
-/** Says what a knowledge is and how far the role is in it. Null for one that the tables don't know. */
+/** Shows a knowledge and the role's progress in it. Null for one that the tables don't know. */
 export function drawKnowledge(parts: KnowledgeParts, knowledgeID: number): Row<'Knowledge'> | null {
   const tables = G2DataMgr.inst();
   const row = tables.lookupDic('Knowledge', knowledgeID);

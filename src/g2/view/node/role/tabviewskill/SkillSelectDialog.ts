@@ -12,10 +12,10 @@ import { choicesOf, isInSlot, type SkillChoice } from './SkillChoice';
 import { SkillSelectItemView } from './SkillSelectItemView';
 
 const ROWS = { gapY: 19 };
-/** Behind what the slot holds now. */
+/** Sorts all skills behind the one in the slot. */
 const OTHERS = 10_000_000;
 
-/** What a slot may hold: the skills that the role has learnt. */
+/** The role's skills, to choose one for a slot. */
 export class SkillSelectDialog extends SkillSelectDialogUI {
   private m_userData = 0;
 
@@ -32,7 +32,7 @@ export class SkillSelectDialog extends SkillSelectDialogUI {
     return this.m_userData;
   }
 
-  /** A new player first looks at what the guide points at. */
+  /** For new players the list only scrolls once the guide allows it. */
   private onEnter(): void {
     this.refreshListView();
     const { barV } = this.ui_listPanel;
@@ -61,7 +61,7 @@ export class SkillSelectDialog extends SkillSelectDialogUI {
         return specialised.get(id) ?? (row ? choicesOf(this.m_userData, id, row.EquipSelectLv) : []);
       });
   }
-  /** By their skill, in whose place they stand. */
+  /** Specialisations in slots, by the skill whose place they take. */
   private slottedSpecialisations(): Map<number, SkillChoice> {
     const choices = new Map<number, SkillChoice>();
     for (let slot = Const.SKILL_SLOT_START; slot <= Const.SKILL_SLOT_MAX; slot++) {

@@ -7,7 +7,7 @@ import { LEARNT, nameWithLv } from 'g2/view/skill/showSkill';
 import { SkillSelectItemViewUI } from 'ui/node/role/tabviewskill/SkillSelectItemViewUI';
 import { isInSlot, type SkillChoice } from './SkillChoice';
 
-/** A skill that the slot could hold, or does. */
+/** A skill for the slot, or the one in it. */
 export class SkillSelectItemView extends SkillSelectItemViewUI {
   static readonly EVENT_EQUIP_CLICK = 'equip_click';
   static readonly EVENT_UNEQUIP_CLICK = 'unequip_click';
@@ -53,7 +53,7 @@ export class SkillSelectItemView extends SkillSelectItemViewUI {
     if (this.m_userData) this.event(this.m_action, this.m_userData);
     else Log.error('SkillSelectItemView.onActionBtnClick():null userData.');
   }
-  /** Specialisations are told of with their skill. */
+  /** A specialisation is described in the dialog of its skill. */
   onIconClick(): void {
     if (!this.m_userData) return Log.error('SkillSelectItemView.onIconClick():null userData.');
     const skill = G2DataMgr.inst().getZJSkillParentID(this.m_userData.skillCfgID);

@@ -8,7 +8,7 @@ import { G2SkillMgr } from 'g2/SkillMgr';
 import { nameWithLv } from 'g2/view/skill/showSkill';
 import { SkillSlotViewUI } from 'ui/node/role/tabviewskill/SkillSlotViewUI';
 
-/** A place for a skill in the selected plan. */
+/** A slot for a skill in the selected plan. */
 export class SkillSlotView extends SkillSlotViewUI {
   private m_userData = 0;
 
@@ -56,7 +56,7 @@ export class SkillSlotView extends SkillSlotViewUI {
     const plan = G2SkillMgr.inst().getSelectedPlanIdx();
     G2SkillMgr.inst().setAuto(plan, this.m_userData, this.ui_autoskillCHK.selected);
   }
-  /** A first specialisation brings the button that chooses one. */
+  /** A first specialisation brings the button that chooses among them. */
   onEventSkillCreate(skill: InfoRoleSkill): void {
     if (!this.m_userData) return Log.error('SkillSlotView.onEventSkillCreate():null slotId.');
     const row = G2DataMgr.inst().lookupSkill(skill.getID());

@@ -9,7 +9,7 @@ import { SkillZJSelectItemView } from './SkillZJSelectItemView';
 
 const ROWS = { gapY: 28 };
 
-/** Puts a specialisation into the place of the skill in a slot, or the skill back into its own. */
+/** Puts a specialisation into the slot of its skill, or the skill back into it. */
 export class SkillZJSelectDialog extends SkillZJSelectDialogUI {
   private m_userData = 0;
 

@@ -6,7 +6,7 @@ import { LEARNT } from 'g2/view/skill/showSkill';
 import { SkillZJSelectItemViewUI } from 'ui/node/role/tabviewskill/SkillZJSelectItemViewUI';
 import { isInSlot, type SkillChoice } from './SkillChoice';
 
-/** A specialisation that could take the place of its skill, or does. */
+/** A specialisation that can take the place of its skill, or has it. */
 export class SkillZJSelectItemView extends SkillZJSelectItemViewUI {
   static readonly EVENT_ZJ_EQUIP_CLICK = 'zj_equip_click';
   static readonly EVENT_ZJ_UNEQUIP_CLICK = 'zj_unequip_click';

@@ -13,7 +13,7 @@ import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_UPDATE } from 'g2/view/common/roleChangesSchemes';
 import { FurnEnterStatusViewUI } from 'ui/node/tabviewnode/campview/FurnEnterStatusViewUI';
 
-/** Lies over the room while the role is inside a furniture: since when, and what that does to it. */
+/** Covers the room while the role is inside a piece of furniture, with the time and the effects of the stay. */
 export class FurnEnterStatusView extends FurnEnterStatusViewUI {
   private readonly m_updateView = new RoleChangesView(this.ui_updatePH.width, ROLE_CHANGES_SCHEME_UPDATE());
 
