@@ -12,7 +12,10 @@ import './TipView';
 import 'ui/common/FloatViewUI';
 import 'ui/map/MapRegionMovingMaskUI';
 
-/** Lets the lower floors speak to the player. Importing this file also registers the views that the view manager makes. */
+/**
+ * Gives the lower floors the screens by which they speak to the player. Importing this file also registers the views
+ * that the view manager makes.
+ */
 export function fillShellViews(): void {
   const views = G2ViewMgr.inst();
   Button.waitingSign = () => new WaitingStrip();

@@ -23,7 +23,7 @@ function costScheme(): RoleChangesScheme {
   return scheme;
 }
 
-/** Brings a pet to its next form, again and again up to the last. The boxes of the camp count as stock. */
+/** Brings a pet to its next form, again and again up to the last. The camp's boxes can pay, too. */
 export class PetEvoDialog extends PetEvoDialogUI {
   private m_userData: InfoPet | null = null;
   private readonly m_costView = this.ui_unlockCost.addChild(new RoleChangesView(null, costScheme()));

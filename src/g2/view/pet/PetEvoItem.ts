@@ -10,7 +10,7 @@ interface Form {
   petOutlookEvoLv: number;
 }
 
-/** What a pet looks like once it has evolved that far. */
+/** The looks of a pet at one step of its evolution. */
 export class PetEvoItem extends PetEvoItemUI {
   private m_userData: Form | null = null;
   private readonly m_outlookView = petBust(this.ui_outlookPH);

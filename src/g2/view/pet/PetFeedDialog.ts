@@ -14,7 +14,7 @@ import { closeWithPet } from './closeWithPet';
 
 const CELLS = { width: 100, height: 100, columns: 4, gapX: 20, gapY: 10, left: 4, top: 4 };
 
-/** Fills a pet's food slot with what it likes, from one stack of the bag at a time. */
+/** Fills a pet's food slot with food that it likes, from one stack of the bag at a time. */
 export class PetFeedDialog extends PetFeedDialogUI {
   private m_userData: InfoPet | null = null;
   private readonly m_stackPicker = new StackPicker(this.ui_itemList, CELLS, () => this.refreshCounterView());

@@ -14,7 +14,7 @@ interface Found {
   reward: string;
 }
 
-/** What a pet has brought home. It waits until it is taken; then the callback follows. */
+/** A pet's finds. They wait until the player takes them; then the callback follows. */
 export class PetGooutRewardDialog extends PetGooutRewardDialogUI {
   private m_userData: Found | null = null;
   private readonly m_rewardView = this.ui_rewardPH.addChild(new RoleChangesView(null, ROLE_CHANGES_SCHEME_REWARD()));

@@ -13,9 +13,9 @@ import { isOpen, PetGooutSelectNodeItem } from './tabPetGooutSelectItem/PetGoout
 
 const ROWS = { width: 537, height: 175, gapY: 6, left: 12, top: 14 };
 
-/** Chooses where a pet goes. The callback follows when it has left. */
+/** Chooses the place to which a pet goes. The callback follows when it has left. */
 export class PetGooutSelectNodeDialog extends PetGooutSelectNodeDialogUI {
-  /** Behind the tabs. */
+  /** Region ids in the order of the tabs. */
   private m_regionIDs: number[] = [];
   private m_items: PetGooutSelectNodeItem[] = [];
   private m_selectNodeIndex = 0;

@@ -12,7 +12,7 @@ import { growthChart } from './growthChart';
 
 const { formatGrowth, getGrowthIncVal } = G2PetMgr;
 
-/** How much a pet gains with each level, and how much it could have been at best. */
+/** The gains of a pet at each level, beside the highest possible ones. */
 export class PetGrowthDialog extends PetGrowthDialogUI {
   private m_userData: InfoPet | null = null;
   // biome-ignore format: a row a line

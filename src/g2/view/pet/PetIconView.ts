@@ -6,12 +6,12 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { PetIconViewUI } from 'ui/pet/PetIconViewUI';
 import { showNameAndQuality, showPetOutlook } from './petFigure';
 
-/** A pet's face. It follows lock and look by itself; for all else its holder sets the pet again. */
+/** A pet's face. It follows changes of lock and look by itself; after all others its owner sets the pet again. */
 export class PetIconView extends PetIconViewUI {
   private m_userData: InfoPet | null = null;
   private readonly m_outlookView = this.ui_face.addChild(new OutlookView(OutlookView.USAGE_FACE));
 
-  /** The name tells cells apart in the log. */
+  /** The name is only used in the log, to tell cells apart. */
   constructor(m_debug: string) {
     super();
     this.m_outlookView.pos(this.ui_face.width / 2, this.ui_face.height / 2);

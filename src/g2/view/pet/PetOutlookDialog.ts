@@ -13,7 +13,7 @@ import { showPetOutlook } from './petFigure';
 
 const CELLS = { width: 207, height: 248, columns: 3, gapX: 16, left: 12 };
 
-/** Chooses a look for a pet. Those still locked can be tried on, and tell how to get them. */
+/** Chooses a look for a pet. Locked ones can be tried on, and show their condition. */
 export class PetOutlookDialog extends PetOutlookDialogUI {
   private m_userData: InfoPet | null = null;
   /** 0 for none. */
@@ -47,7 +47,7 @@ export class PetOutlookDialog extends PetOutlookDialogUI {
       return item;
     });
   }
-  /** What the pet wears now. */
+  /** Chooses the pet's present look. */
   private defaultSelect(): void {
     const isEmpty = !this.m_userData || !this.m_outlookItems.length;
     this.ui_saveBtn.disabled = isEmpty;

@@ -10,7 +10,7 @@ import { G2PetMgr } from 'g2/PetMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { KVPairView } from 'g2/view/common/KVPairView';
 
-/** What a pet can do in a fight, kept current while shown. */
+/** A pet's values in a fight, kept up to date while shown. */
 export class PetPropertiesView extends View {
   static readonly CELL_WIDTH = 170;
   static readonly CELL_HEIGHT = 38;

@@ -13,7 +13,7 @@ import { closeWithPet } from './closeWithPet';
 
 const MARGIN = 15;
 
-/** Tells what one gets back for a pet before it is set free for good. */
+/** Shows the goods that come back for a pet, before it is set free for good. */
 export class PetReleaseConfirmDialog extends PetReleaseConfirmDialogUI {
   private m_userData: InfoPet | null = null;
   private readonly m_rewardView = this.ui_rewardBg.addChild(new RoleChangesView(null, ROLE_CHANGES_SCHEME_REWARD()));

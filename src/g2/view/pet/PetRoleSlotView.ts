@@ -2,7 +2,7 @@ import type { InfoPet } from 'g2/info/InfoPet';
 import { PetRoleSlotUI } from 'ui/pet/PetRoleSlotUI';
 import { PetIconView } from './PetIconView';
 
-/** A place for one of the role's pets, or for none. It draws when it comes onto the stage. */
+/** A place in the role's column of pets, taken or free. It draws itself when it comes onto the stage. */
 export class PetRoleSlotView extends PetRoleSlotUI {
   private m_userData: InfoPet | null = null;
   private readonly m_iconView = this.ui_iconPH.addChild(new PetIconView('角色插槽'));

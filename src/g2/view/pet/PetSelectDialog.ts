@@ -6,10 +6,13 @@ import { G2PetMgr } from 'g2/PetMgr';
 import { PetSelectDialogUI } from 'ui/pet/PetSelectDialogUI';
 import { PetSelectItemView } from './PetSelectItemView';
 
-/** The frame of a chosen one reaches beyond its cell, below the last row as well. */
+/** The frame of a chosen pet reaches beyond its cell, below the last row as well. */
 const CELLS = { width: 100, height: 100, columns: 5, gapX: 25, gapY: 25, top: 10, bottom: 22 };
 
-/** Lets the player choose among the role's pets. Who asked gets them, and lets the dialog close by answering true. */
+/**
+ * Lets the player choose among the role's pets. The handler gets the chosen ones, and closes the dialog by returning
+ * true.
+ */
 export class PetSelectDialog extends PetSelectDialogUI {
   private m_itemViews: PetSelectItemView[] = [];
 

@@ -2,7 +2,7 @@ import type { InfoPet } from 'g2/info/InfoPet';
 import { PetSelectItemUI } from 'ui/pet/PetSelectItemUI';
 import { PetIconView } from './PetIconView';
 
-/** Where several can be chosen there is a box to tick. */
+/** A pet to choose. It has a box to tick where several can be chosen. */
 export class PetSelectItemView extends PetSelectItemUI {
   private readonly m_iconView = this.ui_iconPH.addChild(new PetIconView('宠物选择'));
 

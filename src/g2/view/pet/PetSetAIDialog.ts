@@ -41,7 +41,7 @@ class PetSetAIItemView extends PetSetAIItemUI {
   }
 }
 
-/** How a pet walks into battle. */
+/** Chooses how a pet walks into battle. */
 export class PetSetAIDialog extends PetSetAIDialogUI {
   static readonly DATA: readonly Mode[] = [
     mode(Const.BATTLE_AI_STATUS_II, '@C_PETSETAI_INIT1'),

@@ -10,7 +10,7 @@ import type { PetSkillSlotRef } from './PetSkillSlotView';
 
 const ROWS = { width: 655, height: 144, gapY: 19 };
 
-/** What the role can teach a pet, for one slot. */
+/** Skills that the role can teach a pet, for one slot. */
 export class PetSkillSelectDialog extends PetSkillSelectDialogUI {
   private m_userData: PetSkillSlotRef | null = null;
 

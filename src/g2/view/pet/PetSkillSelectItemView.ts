@@ -10,7 +10,7 @@ interface Choice extends PetSkillSlotRef {
   skillId: number;
 }
 
-/** A skill to put into a slot, or to take out of it. Both events tell the skill. */
+/** A skill to put into a slot, or to take out of it. The argument of both events is the skill. */
 export class PetSkillSelectItemView extends PetSkillSelectItemViewUI {
   static readonly EVENT_EQUIP_CLICK = 'equip_click';
   static readonly EVENT_UNEQUIP_CLICK = 'unequip_click';

@@ -12,7 +12,7 @@ export interface PetSkillSlotRef {
   slot: number;
 }
 
-/** Opens by the pet's level alone, and then takes any pet skill that the role has learnt. */
+/** A slot that opens at a level of the pet, and then takes any pet skill that the role has learnt. */
 export class PetSkillSlotView extends PetSkillSlotViewUI {
   private m_userData: PetSkillSlotRef | null = null;
 

@@ -4,7 +4,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2PetMgr } from 'g2/PetMgr';
 import { PetTalentSlotViewUI } from 'ui/pet/PetTalentSlotViewUI';
 
-/** What a pet is born to, or has come to by evolving. */
+/** A talent that the pet was born with, or got by evolving. */
 export class PetTalentSlotView extends PetTalentSlotViewUI {
   private m_userData = 0;
 

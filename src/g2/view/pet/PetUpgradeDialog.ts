@@ -77,7 +77,7 @@ export class PetUpgradeDialog extends PetUpgradeDialogUI {
   private get expPerItem(): number {
     return G2DataMgr.inst().getPetItemExp(this.m_stackPicker.getSelectedItem()?.getConfigID() ?? 0);
   }
-  /** Experience up to the highest level. */
+  /** The experience that the pet still needs for its highest level. */
   private getRoom(pet: InfoPet): number {
     const tables = G2DataMgr.inst();
     const held = tables.getPetTotalExpByLv(pet.lv) + pet.exp;

@@ -47,7 +47,7 @@ export class TabViewRolePet extends TabViewRolePetUI {
   private readonly m_petGooutTimeView = this.ui_petGooutTimePH.addChild(
     new TimeCountdownView('-:-', Common.getEstimateServerTime),
   );
-  /** Why a pet that has been sent out can't do anything else. */
+  /** The reason why a pet that was sent out can't do anything else. */
   private m_petGooutOperationBtnClickTip = '';
 
   constructor() {
@@ -150,7 +150,7 @@ export class TabViewRolePet extends TabViewRolePetUI {
   private refreshAIView({ ai }: InfoPet): void {
     this.ui_ai.text = TEXT_F('@C_TABVIEWROLEPET_REFRESHAI1', TEXT(Const.getPetAIStatusName(ai)));
   }
-  /** A pet ahead of its owner fights as if it had the owner's level. */
+  /** Shows that a pet ahead of its owner fights with the owner's level. */
   private refreshRoleLvLimitView({ lv }: InfoPet): void {
     const roleLv = G2KnowledgeMgr.inst().getMainKnowledgeLv();
     this.ui_roleLvLimit.visible = lv > roleLv;
@@ -197,7 +197,7 @@ export class TabViewRolePet extends TabViewRolePetUI {
     this.listen(hub, G2EventMgr.EVENT_ID_PET_OUTLOOK_UNLOCK, this.onEventPetOutlookUnlock);
     this.listen(hub, G2EventMgr.EVENT_ID_KNOWLEDGE_LV_EXP_UPDATE, this.onEventKnowledgeLvExpUpdate);
 
-    /** For the selected pet alone. */
+    /** Redraws only for news about the selected pet. */
     const of = (redraw: (pet: InfoPet) => void) => (petID: string) => {
       const pet = this.getSelectedPet();
       if (pet?.id === petID) redraw(pet);
@@ -249,14 +249,14 @@ export class TabViewRolePet extends TabViewRolePetUI {
     this.refreshFoodView(pet);
     this.refreshStatusView();
   }
-  /** Mostly while the pet evolves: then this lies over that dialog. */
+  /** This mostly comes while the pet evolves, and then lies over that dialog. */
   private onEventPetOutlookUnlock(petOutlookCfgID: number): void {
     const dialog = createView('g2.view.pet.PetUnlockOutlookTipDialog');
     dialog.userData = petOutlookCfgID;
     G2ViewMgr.inst().showDialog(dialog);
   }
 
-  // What one can do with it
+  // Buttons
 
   private bindButtons(): void {
     const [pets, views] = [G2PetMgr.inst(), G2ViewMgr.inst()];

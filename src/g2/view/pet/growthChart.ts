@@ -4,10 +4,10 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { type GraphScheme, MGraphView } from 'g2/view/common/MGraphView';
 
 const KINDS = [Const.PET_GROWTH_LIFE, Const.PET_GROWTH_DEF, Const.PET_GROWTH_ATK];
-/** Colours for a chart on a page full of other things. */
+/** Colours of a chart on a page full of other things. */
 export const LAMP_LIGHT = { baseColor: '#85775f', dataFillColor: '#f2a900', dataLineColor: '#ffd064' };
 
-/** How a pet grows, against what any pet can reach. The first axis points up. */
+/** The growth of a pet, beside the highest growth of any pet. The first axis points up. */
 export function growthChart(radius: number, nameSize: number, colours: Partial<GraphScheme> = {}): MGraphView {
   const chart = new MGraphView();
   chart.setScheme({

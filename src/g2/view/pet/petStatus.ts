@@ -5,10 +5,10 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2PetMgr } from 'g2/PetMgr';
 import { G2Theme } from 'g2/Theme';
 
-/** What a pet does now. */
+/** The present occupation of a pet. */
 export interface PetStatus {
   isActive: boolean;
-  /** On its way until `endTime`, or back with what it has found. */
+  /** The pet is out: on its way until `endTime`, or back with its finds. */
   isOut: boolean;
   isBack: boolean;
   endTime: number;
@@ -23,7 +23,7 @@ export function petStatus({ id }: InfoPet): PetStatus {
   return { isActive, isOut, isBack: !!goout && !isOut, endTime, nodeID: goout?.nodeID ?? 0 };
 }
 
-/** Can the active pet fight, and if not, why? */
+/** Whether the active pet can fight, and if not, the reason. */
 export function fightStatus({ hp, food }: InfoPet): { canFight: boolean; text: string; color: string } {
   const needed = G2DataMgr.inst().lookupGame('PetBattleConsumeFood') ?? 0;
   if (hp > 0 && food >= needed) {

@@ -4,7 +4,7 @@ import { RolePropertyDialogItemView } from './RolePropertyDialogItemView';
 
 const GAP = 15;
 
-/** Explains what the bars above every scene show. */
+/** Explains the bars at the top of every scene. */
 export class RolePropertyDialog extends RolePropertyDialogUI {
   static readonly DISPLAY_PROPERTIES = [Const.PROPERTY_HP, Const.PROPERTY_HUG, Const.PROPERTY_ENG];
 

@@ -8,7 +8,7 @@ import { G2Theme } from 'g2/Theme';
 import { RolePropertyIcon } from 'g2/view/common/RolePropertyIcon';
 import { RolePropertyDialogItemUI } from 'ui/property/RolePropertyDialogItemUI';
 
-/** A vital property of the player's own role, as it is now, and what it is good for. */
+/** A vital property of the player's own role, with its present value and its use. */
 export class RolePropertyDialogItemView extends RolePropertyDialogItemUI {
   private m_maxPropertyID = 0;
 

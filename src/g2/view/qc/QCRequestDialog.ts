@@ -8,7 +8,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { QCRequestDialogUI } from 'ui/qc/QCRequestDialogUI';
 import { QCCountdownView } from './QCCountdownView';
 
-/** Who has challenged somebody waits here. Only the answer or the end of the time leads out. */
+/** Waits for the answer to the role's challenge. Only the answer or the end of the time closes it. */
 export class QCRequestDialog extends QCRequestDialogUI {
   private readonly m_countdownView = this.ui_countdownPH.addChild(new QCCountdownView());
 

@@ -8,7 +8,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { QCRespondDialogUI } from 'ui/qc/QCRespondDialogUI';
 import { QCCountdownView } from './QCCountdownView';
 
-/** Somebody has challenged the role: by these rules, or not at all. */
+/** A challenge to the role: the player accepts its rules, or refuses. */
 export class QCResponseDialog extends QCRespondDialogUI {
   private readonly m_countdownView = this.ui_countdownPH.addChild(new QCCountdownView());
 
@@ -35,7 +35,7 @@ export class QCResponseDialog extends QCRespondDialogUI {
     G2ViewMgr.inst().tip(TEXT('@C_QCRESPONSE_TIMEOUT'));
     this.close();
   }
-  /** Whether it came in time is for the server to say. */
+  /** The server decides whether the answer came in time. */
   response(selection: boolean): void {
     this.m_countdownView.run();
     G2QCMgr.inst().response(selection, () => this.close());

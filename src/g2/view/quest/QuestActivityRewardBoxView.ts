@@ -2,13 +2,13 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
 import { QuestActivityRewardBoxUI } from 'ui/quest/QuestActivityRewardBoxUI';
 
-/** A reward on the bar of the day's activity. */
+/** A reward on the bar of the day's points. */
 export class QuestActivityRewardBoxView extends QuestActivityRewardBoxUI {
   static readonly BOX_UNAVALIABLE = 'ui/box_1.png';
   static readonly BOX_AVALIABLE = 'ui/box_2.png';
   static readonly BOX_CLOSED = 'ui/box_3.png';
 
-  /** The points that it takes. */
+  /** The points that the reward needs. */
   private m_userData = 0;
 
   constructor() {

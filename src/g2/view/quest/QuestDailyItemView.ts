@@ -7,7 +7,7 @@ import { G2Theme } from 'g2/Theme';
 import { QuestDailyItemUI } from 'ui/quest/QuestDailyItemUI';
 import { isDone, questOf, showProgress } from './questProgress';
 
-/** A daily quest: how far it is, and once it was handed in, that it is done for today. */
+/** A daily quest with its progress. Once handed in, it is done for today. */
 export class QuestDailyItemView extends QuestDailyItemUI {
   private m_userData: InfoQuestRecord | null = null;
 
@@ -61,7 +61,7 @@ export class QuestDailyItemView extends QuestDailyItemUI {
     this.ui_activeMask.visible = !this.m_userData?.active;
   }
 
-  /** Not only this one: all that are done. */
+  /** Hands in all daily quests that are done, not only this one. */
   onFetchBtnClick(): void {
     G2QuestMgr.inst().commitAllDaily();
   }

@@ -14,9 +14,9 @@ import { QuestDailyItemView } from './QuestDailyItemView';
 
 const ROWS = { gapY: 10 };
 
-/** The quests of the day, and the boxes that open with the points they earn. */
+/** The quests of the day, and the boxes that open with their points. */
 export class QuestDailyView extends QuestDailyViewUI {
-  /** By the points that each takes. */
+  /** Points -> box. */
   private readonly m_boxes = new Dictionary<number, QuestActivityRewardBoxView>();
   private readonly m_itemView = new ItemView(false, false);
 
@@ -52,7 +52,7 @@ export class QuestDailyView extends QuestDailyViewUI {
   onEventQuestActivityPointUpdate(): void {
     this.refreshActivityPointView();
   }
-  /** How far from the left end of the bar. */
+  /** The place of a number of points on the bar, from its left end. */
   private placeOnBar(points: number): number {
     const max = G2DataMgr.inst().getMaxActivityPoint();
     return max ? this.ui_activityPointProgress.width * Math.min(1, points / max) : 0;

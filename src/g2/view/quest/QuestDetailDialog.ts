@@ -10,7 +10,7 @@ import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 import { QuestDetailDialogUI } from 'ui/quest/QuestDetailDialogUI';
 import { showProgress } from './questProgress';
 
-/** What a quest is about, how far it is, and what it brings. */
+/** A quest with its story, its progress and its reward. */
 export class QuestDetailDialog extends QuestDetailDialogUI {
   private m_userData: InfoQuestRecord | null = null;
   private readonly m_rewardView: RoleChangesView;

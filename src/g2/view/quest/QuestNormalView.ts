@@ -10,7 +10,7 @@ import { QuestItemView } from './QuestItemView';
 
 const ROWS = { gapY: 10 };
 
-/** The quests that the player has accepted, as they were when the page was opened. */
+/** The quests under way, as of the time when the page was opened. */
 export class QuestNormalView extends QuestNormalViewUI {
   constructor() {
     super();

@@ -7,7 +7,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
 import { G2Theme } from 'g2/Theme';
 
-/** What the tables say of the quest that a row of a list shows; null without one. */
+/** The table's facts about the quest of a row; null without one. */
 export function questOf(record: InfoQuestRecord | null) {
   if (!record) {
     Log.error('QuestItemView:null user data');
@@ -21,7 +21,7 @@ export function questOf(record: InfoQuestRecord | null) {
 export const isDone = ({ configID, progress }: InfoQuestRecord): boolean =>
   G2QuestMgr.caculateQuestStatus(configID, progress) === Const.ROLE_QUEST_STATUS_DONE;
 
-/** Says how far a quest is: by numbers, or only whether it is done. Some kinds have nothing to say. */
+/** Shows the progress of a quest: by numbers, or only whether it is done. Some kinds have none. */
 export function showProgress(label: Label, record: InfoQuestRecord, type: number, done: string, open: string): void {
   label.visible = Const.isQuestSupportProgress(type);
   if (!label.visible) return;

@@ -62,7 +62,7 @@ export class RankingListDialog extends RankingListDialogUI {
     const id = this.tabIndex2RankingID(index);
     if (id !== null) this.load(id);
   }
-  /** A board that didn't come can be asked for again: only what is on show counts as loaded. */
+  /** Loads a board. One that didn't come can be asked for again, for only a board on show counts as loaded. */
   load(id: number): void {
     if (id === this.m_loadedRankingListID) return;
     G2RankingListMgr.inst().load(id, (info: InfoRankingList) => {

@@ -5,7 +5,7 @@ import { RankingItem_FBJSUI } from 'ui/ranklist/RankingItem_FBJSUI';
 
 type Place = RankedPlace<InfoRankingUserData_FBJS>;
 
-/** A team, and how long it took. */
+/** A team with its time. */
 export class RankingListItem_FBJS extends RankingItem_FBJSUI {
   private readonly m_membersView = this.ui_membersPH.addChild(new RoleMembersView());
   private m_userData: Place | null = null;

@@ -5,7 +5,7 @@ import { RankingItem_PATAUI } from 'ui/ranklist/RankingItem_PATAUI';
 
 type Place = RankedPlace<InfoRankingUserData_PATA>;
 
-/** Somebody, and how high that one has climbed. */
+/** A role with the height that it has climbed. */
 export class RankingListItem_PATA extends RankingItem_PATAUI {
   private readonly m_faceView = this.ui_facePH.addChild(new RoleFaceView2(['FACE']));
   private m_userData: Place | null = null;

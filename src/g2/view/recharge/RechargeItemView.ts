@@ -12,7 +12,7 @@ import { RechargeItemViewUI } from 'ui/recharge/RechargeItemViewUI';
 
 const DESCRIPTION = { fontSize: 20, color: '#a7a688' };
 
-/** One offer. What comes with its first purchase shows until then. */
+/** One offer. Until its first purchase it also shows the bonus for that. */
 export class RechargeItemView extends RechargeItemViewUI {
   private m_userData = 0;
   private readonly m_firstRewardView = this.ui_firstRewardIconPH.addChild(new ItemView());

@@ -14,7 +14,7 @@ export class RechargeSelectView extends RechargeSelectViewUI {
   private m_itemViews: RechargeSelectItemView[] = [];
   private m_selectedIndex: number | null = null;
 
-  /** `callback` gets the letter of the channel, unless the player thinks better of it. */
+  /** `callback` gets the letter of the channel. It isn't called when the player closes the view. */
   constructor(
     private readonly m_rechargeID: number,
     private readonly m_channels: InfoRechargeC[],

@@ -10,7 +10,7 @@ import { CAPS_AT_TOP } from 'g2/view/mall/walletLook';
 import { RechargeViewUI } from 'ui/recharge/RechargeViewUI';
 import { RechargeItemView } from './RechargeItemView';
 
-/** What is on sale for real money. */
+/** Offers for real money. */
 export class RechargeView extends RechargeViewUI {
   constructor() {
     super();

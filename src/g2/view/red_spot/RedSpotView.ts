@@ -4,7 +4,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2RedSpotMgr } from 'g2/RedSpotMgr';
 import { RedSpotUI } from 'ui/red_spot/RedSpotUI';
 
-/** Shows while one of its red dots does. Only a single one can show its number. */
+/** Shown while one of its red dots is. Only a view of a single dot can show its number. */
 export class RedSpotView extends RedSpotUI {
   private readonly m_userData = new Set<string>();
 
@@ -15,7 +15,7 @@ export class RedSpotView extends RedSpotUI {
     this.on('display', this, this.refreshView);
   }
 
-  /** Counts from the next display, or the next event of one of these dots. */
+  /** The ids take effect at the next display, or at the next event of one of these dots. */
   setUserData(ids: string | string[]): void {
     this.m_userData.clear();
     if (ids == null) return Log.error('RedSpotView.setUserData():null idArray');

@@ -8,7 +8,7 @@ export function addTabSpot(tab: Tab, index: number, id: string): RedSpotView {
   putOnTab(tab, index, spot);
   return spot;
 }
-/** Again whenever the bar has got new buttons: they come on top. */
+/** Needed again whenever the bar has got new buttons, for they lie on top. */
 export function putOnTab(tab: Tab, index: number, spot: RedSpotView): void {
   const { x, y, width } = tab.getBtnBound(index)!;
   spot.anchorX = spot.anchorY = 0.5;

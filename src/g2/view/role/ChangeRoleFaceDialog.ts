@@ -9,11 +9,11 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { defaultFaces, NielianSelectorView } from 'g2/view/createrole/NielianSelectorView';
 import { ChangeRoleFaceDialogUI } from 'ui/role/ChangeRoleFaceDialogUI';
 
-/** Another face, and perhaps another gender, for a card. */
+/** Gives the role another face, and perhaps another gender, for the price of a card. */
 export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   readonly m_nielianSelectorView = new NielianSelectorView();
   private readonly m_roleAvatarView = new OutlookView(null, OutlookView.roleDimention);
-  /** By gender, the face to begin with: part of it -> piece. */
+  /** Gender -> the face to begin with: part of it -> piece. */
   private m_defaultNielian: Dictionary<number, number>[] = [];
 
   constructor(private readonly m_itemID: string) {
@@ -45,7 +45,7 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
   getGender(): number {
     return this.m_genderCheck.selected ? Const.GENDER_FEMAIL : Const.GENDER_MALE;
   }
-  /** The bare body with the chosen face. */
+  /** Shows the body without clothes, with the chosen face. */
   refreshAvatarView(): void {
     const outlook = new InfoOutlook();
     const face = this.m_nielianSelectorView.getSelects();
@@ -60,7 +60,7 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
     this.refreshNielianView();
     this.refreshAvatarView();
   }
-  /** The role's own face comes back with its gender. */
+  /** The role's own face comes back when the player returns to its gender. */
   refreshNielianView(): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     const isOwn = role?.getGender() === this.getGender();

@@ -4,7 +4,7 @@ import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
 import { BackgroundTabBtnUI } from 'ui/role_list/BackgroundTabBtnUI';
 
-/** What a new role can have been before. */
+/** A former trade for a new role. */
 export class BackgroundTabBtn extends BackgroundTabBtnUI {
   private m_userData: number | null = null;
 

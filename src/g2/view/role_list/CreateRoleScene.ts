@@ -23,15 +23,15 @@ import { CreateRoleUI } from 'ui/role_list/CreateRoleUI';
 import { BackgroundTabBtn } from './BackgroundTabBtn';
 
 const TABS = { gapX: 4, gapY: 4, columns: 6 };
-/** The part of the face that can be chosen first. */
+/** The part of the face whose pieces are open at first. */
 const FIRST_OPEN = 2;
 
-/** Makes a new role: what it was before, its gender, face and name. */
+/** Makes a new role: its former trade, gender, face and name. */
 export class CreateRoleScene extends CreateRoleUI {
   private m_backgroundTabBtns: BackgroundTabBtn[] = [];
   private m_nielianSelectorView = new NielianSelectorView();
   private m_roleAvatarView = new OutlookView(null, OutlookView.roleDimention);
-  /** By gender: part of the face -> piece. */
+  /** Gender -> part of the face -> piece. */
   private m_defaultNielian: Dictionary<number, number>[] = [];
   private m_selectedBackground: number = Const.BACKGROUND_ID_UNKNOWN;
 
@@ -91,7 +91,7 @@ export class CreateRoleScene extends CreateRoleUI {
     this.m_roleAvatarView.setUserData(outlook);
   }
 
-  // What the role was before
+  // Former trade
 
   refreshBackgroundTabBtns(): void {
     const ids = G2DataMgr.inst().listVisibleBackgroundID();
@@ -103,7 +103,7 @@ export class CreateRoleScene extends CreateRoleUI {
     });
     this.fitBackgroundPanel();
   }
-  /** More than one row of tabs make the panel grow upwards. */
+  /** With more than one row of tabs the panel grows upwards. */
   private fitBackgroundPanel(): void {
     const { ui_backgroundPanel: panel, ui_backgroundTabs: tabs, backgroundDesLabel, ui_nielianPanel } = this;
     const growth = tabs.y + tabs.height + 5 - backgroundDesLabel.y;
@@ -112,7 +112,7 @@ export class CreateRoleScene extends CreateRoleUI {
     panel.y -= growth;
     ui_nielianPanel.height -= growth;
   }
-  /** The first one, even if it isn't open yet. */
+  /** Chooses the first trade, even if it isn't open yet. */
   defaultSelectBackground(): void {
     const [first] = this.m_backgroundTabBtns;
     if (first && this.m_selectedBackground === Const.BACKGROUND_ID_UNKNOWN) this.selectBackground(first.getUserData()!);
@@ -143,7 +143,7 @@ export class CreateRoleScene extends CreateRoleUI {
     if (background) this.backgroundDesLabel.text = TEXT(background.Des);
   }
 
-  // Into the game
+  // Entering the game
 
   onContinueBtnClicked(): void {
     const name = this.m_nameInput.text;

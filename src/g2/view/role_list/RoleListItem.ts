@@ -26,7 +26,7 @@ export class RoleListItem extends RoleListItemUI {
     this.m_createBtn.on('click', this, this.onCreateBtnClick);
   }
 
-  /** A tap anywhere on the card belongs to the button at that place. */
+  /** Lets a tap anywhere on the card count as one on the button at that place. */
   private giveCard(button: Sprite, place: Sprite): void {
     const area = button.addChild(new Sprite().pos(-place.x, -place.y));
     area.size(this.width, this.height);

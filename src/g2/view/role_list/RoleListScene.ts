@@ -38,14 +38,17 @@ export class RoleListScene extends RoleListSceneUI {
     ClientTrace.inst().trace('role_list_scene');
   }
 
-  /** The chosen one stays the chosen one. */
+  /** The chosen role stays chosen. */
   private onEventRoleListUpdate(): void {
     const chosen = this.getSelectedRole();
     this.refreshRoleListView();
     this.select(chosen ? this.roles()!.indexOf(chosen) : 0);
   }
 
-  /** Who has played last comes first, then those who have never played, the newest first. `select` counts by this order. */
+  /**
+   * Sorts the roles: the latest to play comes first, then those that never played, the newest first. `select` counts in
+   * this order.
+   */
   refreshRoleListView(): void {
     this.clearItemViews();
     const roles = this.roles();

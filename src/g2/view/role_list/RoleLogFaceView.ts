@@ -5,7 +5,7 @@ interface RoleWithOutlook {
   getOutlook(): InfoOutlook;
 }
 
-/** The face of a role in lists of what happened. */
+/** The face of a role in logs. */
 export class RoleLogFaceView extends RoleFaceView3 {
   static readonly WIDTH = 80;
   static readonly HEIGHT = 80;

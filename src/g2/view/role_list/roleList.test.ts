@@ -37,7 +37,7 @@ afterEach(() => {
 });
 
 describe('the list of roles', () => {
-  /** Newest first, as the login leaves them: each with the time of its latest login. */
+  /** Shows roles with these times of their latest login, newest first, as the login leaves them. */
   function show(logins: number[], locked = ''): RoleListScene {
     const roles = logins.map((latestLoginTime, i) => {
       const role = new InfoRoleBrief();

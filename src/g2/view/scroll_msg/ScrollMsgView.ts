@@ -8,7 +8,7 @@ import { ScrollMsgViewUI } from 'ui/scroll_msg/ScrollMsgViewUI';
 
 const [MOVE, REST, PAUSE] = [1500, 3000, 1000];
 
-/** Lets one announcement after the other run through the screen. Those that come again take turns. */
+/** Lets one announcement after the other run through the screen. Repeated ones take turns. */
 export class ScrollMsgView extends ScrollMsgViewUI {
   private readonly m_timeLine = new TimeLine();
   private m_isPlaying = false;
@@ -31,7 +31,7 @@ export class ScrollMsgView extends ScrollMsgViewUI {
     this.play(next.getMsg());
     this.m_isPlaying = true;
   }
-  /** In from the right, a rest in the middle, out to the left. */
+  /** The text runs in from the right, rests in the middle and runs out to the left. */
   private play(html: string): void {
     const text = this.m_htmlMsg;
     this.m_imgBg.visible = true;
@@ -55,7 +55,7 @@ export class ScrollMsgView extends ScrollMsgViewUI {
   }
 }
 
-/** Counts the play that has just ended. */
+/** Whether an announcement has ended, with the play that has just finished. */
 function isOver(msg: InfoScrollMsg): boolean {
   if (msg.getPlayCount() > 0) {
     msg.setPlayedCount(msg.getPlayedCount() + 1);

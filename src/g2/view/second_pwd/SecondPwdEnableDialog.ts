@@ -7,7 +7,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SecondPwdEnableDialogUI } from 'ui/second_pwd/SecondPwdEnableDialogUI';
 import { chosenFuncs } from './funcBoxes';
 
-/** The role's first second password, and what it is to guard. */
+/** Sets the role's first second password, and chooses the actions that it guards. */
 export class SecondPwdEnableDialog extends SecondPwdEnableDialogUI {
   constructor() {
     super();

@@ -7,7 +7,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { SecondPwdModifyDialogUI } from 'ui/second_pwd/SecondPwdModifyDialogUI';
 
-/** Another second password, or the long way for who has forgotten it. */
+/** Changes the second password, or resets it for players who have forgotten it, which takes days. */
 export class SecondPwdModifyDialog extends SecondPwdModifyDialogUI {
   constructor() {
     super();

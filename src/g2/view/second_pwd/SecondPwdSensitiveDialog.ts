@@ -5,7 +5,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SecondPwdSensitiveDialogUI } from 'ui/second_pwd/SecondPwdSensitiveDialogUI';
 import { chosenFuncs, funcBoxes } from './funcBoxes';
 
-/** What the second password guards. */
+/** Chooses the actions that the second password guards. */
 export class SecondPwdSensitiveDialog extends SecondPwdSensitiveDialogUI {
   constructor() {
     super();

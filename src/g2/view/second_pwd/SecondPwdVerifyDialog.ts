@@ -4,7 +4,7 @@ import { Common } from 'g2/common/Common';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { SecondPwdVerifyDialogUI } from 'ui/second_pwd/SecondPwdVerifyDialogUI';
 
-/** Asks for the second password. Whether it is the right one is for the server to say, with what it guards. */
+/** Asks for the second password. The server checks it together with the guarded request. */
 export class SecondPwdVerifyDialog extends SecondPwdVerifyDialogUI {
   constructor(private readonly m_callback: Callback) {
     super();

@@ -7,7 +7,7 @@ type Boxes = Pick<
   'ui_funcBmart' | 'ui_funcPetRelease' | 'ui_funcFurnDestory' | 'ui_funcCampNodeDesTory' | 'ui_funcItemUnlock'
 >;
 
-/** In the order in which the server gets them. */
+/** Boxes in the order in which the server gets their actions. */
 export const funcBoxes = (dialog: Boxes): [box: CheckBox, func: number][] => [
   [dialog.ui_funcBmart, Const.SECOND_PWD_FUNC_BMART],
   [dialog.ui_funcPetRelease, Const.SECOND_PWD_FUNC_PET_RELEASE],

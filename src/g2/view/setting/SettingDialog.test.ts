@@ -19,7 +19,7 @@ import { SettingDialog } from './SettingDialog';
 const views = G2ViewMgr.inst();
 const settings = G2SettingMgr.inst();
 let neigua: InfoRoleNeigua;
-/** What reaches the server, and the end of the session. */
+/** Requests that reach the server, and the end of the session. */
 let log: unknown[];
 
 beforeEach(() => {

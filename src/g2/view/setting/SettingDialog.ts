@@ -18,17 +18,17 @@ import { SettingDialogUI } from 'ui/setting/SettingDialogUI';
 
 const { SETTING_KEY_MUSIC_OPEN, SETTING_KEY_SOUND_OPEN, SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING } = G2SettingMgr;
 
-/** Owed to those who drew the icons. */
+/** The artists' licence asks for this line. */
 const CREDIT = '图标：game-icons.net，CC BY 3.0';
 
-/** Settings of the device and of the role, and the way out of the game. What belongs to auto-play is saved on closing. */
+/** Settings of the device and of the role, and the way out of the game. Those of auto-play are saved on closing. */
 export class SettingDialog extends SettingDialogUI {
   private readonly m_musicSwitch = new DEP_PushButton('ui/btn_switch.png');
   private readonly m_soundSwitch = new DEP_PushButton('ui/btn_switch.png');
   readonly m_hugThresholdNE = new NumberEditorView(1, 1, Const.HUG_THRESHOLD_MAX);
   readonly m_autoHealThresholdNE = new NumberEditorView(1, 1, Const.AUTO_HEAL_THRESHOLD_MAX);
   private readonly m_secondPwdResetTimeView = new TimeCountdownView('-:-');
-  /** The server may need a moment longer than this device's clock. */
+  /** Asks a little later than this device's clock says, for the server may need a moment longer. */
   private readonly m_secondPwdResetTimeoutHandler = () => this.timer.once(3000, this, this.caculateSecondPwd);
 
   // Auto-play as it was when the dialog opened.
@@ -69,7 +69,7 @@ export class SettingDialog extends SettingDialogUI {
     this.arrange();
     this.caculateSecondPwd();
   }
-  /** However the dialog closes. A logout comes last, so that the server still gets what was changed. */
+  /** Runs however the dialog closes. A logout comes last, so that the server still gets the changes. */
   private onExit(): void {
     this.timer.clear(this, this.caculateSecondPwd);
     this.saveNeigua();

@@ -7,7 +7,7 @@ import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { NewSkillDialogUI } from 'ui/skill/NewSkillDialogUI';
 
-/** The role has learnt something. Skills of its own wait to be put into a slot. */
+/** Tells that the role has learnt a skill. Skills for fights wait to be put into a slot. */
 export class NewSkillDialog extends NewSkillDialogUI {
   private m_userData = 0;
 

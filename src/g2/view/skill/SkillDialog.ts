@@ -16,7 +16,7 @@ import { showSkill } from './showSkill';
 
 const ROWS = { width: 680, height: 116, gapY: 20 };
 const ROWS_SHOWN = 3;
-/** Specialisations that wait to be learnt stand above the others. */
+/** Sorts specialisations that can be learnt above the others. */
 const NOT_LEARNT = 1_000_000;
 
 /** All about one skill. At its highest level it can be broken through, which opens its specialisations. */

@@ -6,7 +6,7 @@ import { G2SkillMgr } from 'g2/SkillMgr';
 import { G2Theme } from 'g2/Theme';
 import { SkillInfoZJItemViewUI } from 'ui/skill/SkillInfoZJItemViewUI';
 
-/** A specialisation in the details of its skill: not learnt yet, to be raised, or at its highest level. */
+/** A specialisation in the details of its skill: still to be learnt, to be raised, or at its highest level. */
 export class SkillInfoZJItemView extends SkillInfoZJItemViewUI {
   private m_userData = 0;
 

@@ -10,10 +10,10 @@ import { SkillListDialogUI } from 'ui/skill/SkillListDialogUI';
 import { SkillItemView } from './SkillItemView';
 
 const ROWS = { width: 655, height: 160, gapY: 20, top: 5 };
-/** Behind everything that has been learnt. */
+/** Sorts skills behind all that the role has learnt. */
 const NOT_LEARNT = 1_000_000;
 
-/** All skills of one kind that the role can have; what it has learnt comes first. */
+/** All skills of one kind; the role's own come first. */
 export class SkillListDialog extends SkillListDialogUI {
   constructor(private readonly m_skillType: number) {
     super();

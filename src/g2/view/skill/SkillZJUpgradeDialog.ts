@@ -10,7 +10,7 @@ import { RoleChangesView } from 'g2/view/common/RoleChangesView';
 import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { SkillZJUpgradeDialogUI } from 'ui/skill/SkillZJUpgradeDialogUI';
 
-/** Raises a specialisation by a level, or unlocks it. Whether it can be paid, the server says. */
+/** Raises a specialisation by a level, or unlocks it. The server decides whether the role can pay. */
 export class SkillZJUpgradeDialog extends SkillZJUpgradeDialogUI {
   private m_userData = 0;
   private readonly m_costView = new RoleChangesView(this.ui_costPH.width, ROLE_CHANGES_SCHEME_REQUIRE(1));

@@ -4,7 +4,7 @@ import type { Row } from 'g2/data/rows';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2SkillMgr } from 'g2/SkillMgr';
 
-/** Names of skills that the role has, and of others. */
+/** Colours for names of skills that the role has, and of others. */
 export const LEARNT = '#3a9bff';
 const UNKNOWN = '#9c9c9c';
 
@@ -20,7 +20,10 @@ interface SkillParts {
   m_txtLvMax: Sprite;
 }
 
-/** A skill as the role has it; one that it hasn't learnt yet stands at its first level. Gives back the row of the level; null when there is none. */
+/**
+ * Shows a skill at the role's level, or at the first one if the role hasn't learnt it. Returns the row of the level;
+ * null when there is none.
+ */
 export function showSkill(view: SkillParts, row: Row<'Skill'>): Row<'SkillLv'> | null {
   const skill = G2SkillMgr.inst().getSkillInfoByID(row.ID);
   const lv = skill?.getLv() ?? 1;

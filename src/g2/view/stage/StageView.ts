@@ -4,7 +4,7 @@ import { Log } from 'g/common/Log';
 /** Scenery in layers: the larger one is, the farther it travels with the camera. */
 export class StageView extends View {
   private m_stageView: View | null = null;
-  /** The farthest one first. */
+  /** Layers, the farthest one first. */
   private m_layers: readonly Sprite[] = [];
 
   /** Shows a layout, by its full name, in place of the last one. The children of its "layers" are the layers. */

@@ -17,7 +17,7 @@ const isGone = () => !player();
 
 beforeEach(useShippedTables);
 
-/** Gives back what the caller hears: a line's place, or the answer and whether the talk was gone by then. */
+/** Returns the calls of the talk's callbacks: a line's place, or the answer and whether the talk was gone by then. */
 function play(talks: TalkFrame[] | undefined, answers: string[] = [], program = ''): unknown[] {
   vi.spyOn(loader, 'load').mockImplementation((_files, complete) => (complete as (success: boolean) => void)(true));
   vi.spyOn(loader, 'get').mockReturnValue({ Talks: talks });

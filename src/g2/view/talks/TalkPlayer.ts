@@ -12,7 +12,7 @@ import { TalkPlayerOptionViewUI } from 'ui/talks/TalkPlayerOptionViewUI';
 import { TalkPlayerUI } from 'ui/talks/TalkPlayerUI';
 
 const OPTIONS = { gapY: 30 };
-/** Where reward and answers begin; a long line pushes them down. */
+/** The place where reward and answers begin; a long line pushes them down. */
 const REWARD_Y = 150;
 const PAPER_GAP = 9;
 const MARGIN = 60;

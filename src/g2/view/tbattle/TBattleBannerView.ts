@@ -6,7 +6,7 @@ import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { TBattleBannerViewUI } from 'ui/tbattle/TBattleBannerViewUI';
 import { textColor } from 'ui/textColor';
 
-/** The phase of the battle for this place, and the way to what can be done in it. */
+/** The phase of the battle for this place, and the way to its dialog. */
 export class TBattleBannerView extends TBattleBannerViewUI {
   private m_userData = 0;
   private readonly m_timeView = this.addChild(new TimeCountdownView());
@@ -32,7 +32,7 @@ export class TBattleBannerView extends TBattleBannerViewUI {
     this.ui_name.text = TEXT_F('@C_TBATTLEBANNER_REFRESH', TEXT(Const.getTBattleStatusName(brief.status)));
     this.m_timeView.setToTime(G2TBattleMgr.inst().getStatusEndTime(this.m_userData));
   }
-  /** By what is true now, not by what is written. */
+  /** Opens the dialog for the present phase, which may be later than the written one. */
   onClick(): void {
     const battles = G2TBattleMgr.inst();
     const status = battles.lookupStatus(this.m_userData);

@@ -76,7 +76,7 @@ export class TBattleEnrollDialog extends TBattleEnrollDialogUI {
     G2TBattleMgr.inst().enrollInfo((info: InfoTBattleEnroll) => this.setUserData(info));
   }
 
-  /** Level, materials and phase are for the server to judge. */
+  /** The server checks level, materials and phase. */
   onEnrollBtnClick(): void {
     const leagueRole = G2LeagueMgr.inst().getLeagueRole();
     if (leagueRole === Const.LEAGUE_ROLE_UNKNOWN) return G2ViewMgr.inst().tip(TEXT('@C_TBATTLEENROLL_ENROLLBTN1'));

@@ -12,7 +12,7 @@ import { TBattleFightingDialogUI } from 'ui/tbattle/TBattleFightingDialogUI';
 import { TBattleFightingInfoView } from './TBattleFightingInfoView';
 import { TBattleFightingLeagueInfoView } from './TBattleFightingLeagueInfoView';
 
-/** How a battle stands: all leagues, and the teams of the own one. From here one can give it up. */
+/** The scores of a battle: all leagues, and the teams of the own one. The player can give up here. */
 export class TBattleFightingDialog extends TBattleFightingDialogUI {
   private readonly m_tab = this.ui_tabPH.addChild(new Tab());
   private readonly m_viewStack = this.ui_stackPH.addChild(new ViewStack());

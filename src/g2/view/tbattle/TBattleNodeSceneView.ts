@@ -3,7 +3,7 @@ import { TBattleBgView } from './TBattleBgView';
 
 /** The battlefield over a place, while the role fights for it. */
 export class TBattleNodeSceneView extends TBattleNodeSceneViewUI {
-  /** Heard on the view itself: the player wants to see the stronghold. */
+  /** An event of the view itself: the player wants to see the stronghold. */
   static readonly EVENT_ID_SHOW_STRONGHOLD = 'show_stronghold';
 
   private readonly m_bgView = this.addChild(new TBattleBgView());

@@ -47,7 +47,7 @@ export class TBattlePrepareDialog extends TBattlePrepareDialogUI {
     this.ui_notEnrolled.visible = !info.enrolled;
     if (info.enrolled) this.roleEnter();
   }
-  /** Who has been here before only looks again. */
+  /** A player who has been here before only looks again. */
   private roleEnter(): void {
     const battles = G2TBattleMgr.inst();
     const show = (squads: InfoTBattleLeaguePrepare) => {
@@ -64,7 +64,7 @@ export class TBattlePrepareDialog extends TBattlePrepareDialogUI {
     if (!isPreparing || battles.getRoleStatus() !== Const.TBATTLE_ROLE_STATUS_JOINED) return this.close();
     confirm('@C_TBATTLEPREPARE_CLOSEBTN', () => this.giveUp(), '@C_CONFIRM_QUIT');
   }
-  /** The battle may have begun while the player thought about it. */
+  /** While the player thinks about it, the battle may have begun. */
   private giveUp(): void {
     if (this.displayedInStage) G2TBattleMgr.inst().roleExit(() => this.close());
     else G2TBattleMgr.inst().exit();

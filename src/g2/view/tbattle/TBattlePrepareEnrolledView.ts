@@ -14,7 +14,7 @@ import { TBattlePrepareTeamView } from './TBattlePrepareTeamView';
 
 const CARDS = { gapY: 10 };
 
-/** The squads of the own league: that of the player above, the others below. Pushes keep them up to date. */
+/** The squads of the own league: the player's above, the others below. Pushes keep them up to date. */
 export class TBattlePrepareEnrolledView extends TBattlePrepareEnrolledViewUI {
   private m_userData: InfoTBattleLeaguePrepare | null = null;
   private readonly m_teamViews = new Dictionary<number, TBattlePrepareTeamView>();
@@ -75,7 +75,7 @@ export class TBattlePrepareEnrolledView extends TBattlePrepareEnrolledViewUI {
   onEventTeamExit(teamID: number, roleID: string): void {
     this.changeTeam(teamID, roleID, team => team.removeRole(roleID));
   }
-  /** The own coming and going moves a whole card; that of others changes one. */
+  /** When the player comes or goes, a whole card moves; for others only one card changes. */
   private changeTeam(teamID: number, roleID: string, change: (team: InfoTBattleTeamPrepare) => void): void {
     const team = this.m_userData?.teams.get(teamID);
     if (!team) return Log.error(`TBattlePrepareEnrolledView:can't find teamInfo with teamID:${teamID}`);

@@ -8,7 +8,7 @@ import { RoleMembersView } from 'g2/view/common/RoleMembersView';
 import { markOwn } from 'g2/view/league/markOwn';
 import { TBattlePrepareTeamViewUI } from 'ui/tbattle/TBattlePrepareTeamViewUI';
 
-/** One squad. Who only watches can join it; the own one can be left. */
+/** One squad. Players without one can join it; the own one can be left. */
 export class TBattlePrepareTeamView extends TBattlePrepareTeamViewUI {
   private m_userData: InfoTBattleTeamPrepare | null = null;
   private readonly m_membersView = this.ui_membersPH.addChild(new RoleMembersView());

@@ -7,7 +7,7 @@ import { TEXT_F } from 'g2/lang/LangMgr';
 import { leagueFlag } from 'g2/view/league/leagueFlag';
 import { TBattleResultDialogUI } from 'ui/tbattle/TBattleResultDialogUI';
 
-/** Who has won a place, and what the own team did for it. */
+/** The winner of a place, and the gains of the own team. */
 export class TBattleResultDialog extends TBattleResultDialogUI {
   constructor() {
     super();

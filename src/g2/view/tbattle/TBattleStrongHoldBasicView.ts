@@ -15,7 +15,7 @@ import { MsgPanel } from 'g2/view/common/MsgPanel';
 import { TBattleStrongHoldBasicViewUI } from 'ui/tbattle/TBattleStrongHoldBasicViewUI';
 import { addCountdown } from './countdown';
 
-/** Behind their texts, "@C_TBATTLE_LABEL1" and so on. */
+/** Values in the order of their texts, "@C_TBATTLE_LABEL1" and so on. */
 const VALUES: ((info: InfoTBattleStrongHoldBasic) => number)[] = [
   info => info.leagueMorale,
   info => info.leaguePoint,
@@ -30,13 +30,13 @@ const VALUES: ((info: InfoTBattleStrongHoldBasic) => number)[] = [
 const CELLS = { width: 160, height: 20, columns: 3, gapX: 77, gapY: 7, left: 40, top: 15 };
 const RED = '#ff030e';
 
-/** The log of a stronghold, how the own league and team stand there, and where the team is. */
+/** The log of a stronghold, the scores of the own league and team there, and the team's place. */
 export class TBattleStrongHoldBasicView extends TBattleStrongHoldBasicViewUI {
-  /** Seconds. */
+  /** Seconds between two requests for the log. */
   static readonly LOG_TIMER_INTERVAL = 3;
 
   private m_userData: InfoTBattleStrongHoldBasic | null = null;
-  /** Of the latest line that is shown. */
+  /** The version of the latest line on show. */
   private m_versionCode = 0;
   private readonly m_logPanel: MsgPanel<string>;
   private readonly m_stopTimeView = addCountdown(this.ui_stopTime, { color: RED, initial: '-:-' });
@@ -120,7 +120,7 @@ export class TBattleStrongHoldBasicView extends TBattleStrongHoldBasicViewUI {
   }
 }
 
-/** Lines come every few seconds: those that have gone are used again. */
+/** Lines come every few seconds, so views of old ones are used again. */
 function makeLine(width: number, line: string): HtmlText {
   const text = Base.poolGetByCls(Const.POOL_SIGN_TBATTLE_LOG, HtmlText);
   Object.assign(text.style, { fontSize: 20, color: '#b8b8b8', leading: 5 });

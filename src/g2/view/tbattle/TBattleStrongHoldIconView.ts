@@ -8,7 +8,7 @@ import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { TBattleStrongHoldIconUI } from 'ui/tbattle/TBattleStrongHoldIconUI';
 import { addCountdown } from './countdown';
 
-/** A stronghold: its picture decides how large it is. The bubble above it says where the own team is. */
+/** A stronghold, as large as its picture. The bubble above it shows the own team's place. */
 export class TBattleStrongHoldIconView extends TBattleStrongHoldIconUI {
   private m_userData = 0;
   private readonly m_restTimeView = addCountdown(this.ui_restText, {

@@ -15,7 +15,7 @@ import { TBattleStrongHoldTeamView } from './TBattleStrongHoldTeamView';
 
 const TABS = ['@C_TBATTLE_STRONGHOLD_INIT1', '@C_TBATTLE_STRONGHOLD_INIT2'];
 
-/** What goes on in the stronghold. The leader takes the team in, where it is matched with others, and out again. */
+/** The stronghold from inside. The leader takes the team in, where it is matched with others, and out again. */
 export class TBattleStrongHoldView extends TBattleStrongHoldViewUI {
   private readonly m_tab = this.ui_tabPH.addChild(new Tab());
   private readonly m_viewStack = this.ui_stackPH.addChild(new ViewStack());
@@ -53,7 +53,7 @@ export class TBattleStrongHoldView extends TBattleStrongHoldViewUI {
     if (nodeID === G2RoleMgr.inst().getMyRoleNodeID()) this.removeSelf();
   }
 
-  /** One of the three: out again, in, or how long until then. */
+  /** Shows one of three: the way out, the way in, or the time until the team may go in. */
   refreshBtns(): void {
     const team = G2TBattleMgr.inst().getMyTeamStatusInfo();
     if (!team) return Log.error('TBattleStrongHoldView.refreshBtns():null myTeamInfo.');

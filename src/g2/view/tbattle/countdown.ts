@@ -2,7 +2,7 @@ import type { Label } from 'engine';
 import { TimeCountdownView } from 'g/ui/TimeCountdownView';
 import { textColor } from 'ui/textColor';
 
-/** The time left, behind the label that says of what. `now` gives the seconds of the clock that it runs by. */
+/** The time left, behind its caption. `now` gives the seconds of the clock that it runs by. */
 export function addCountdown(
   label: Label,
   { gap = 10, color = textColor.lit, now = null as (() => number) | null, initial = '' } = {},

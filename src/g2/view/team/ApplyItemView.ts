@@ -6,7 +6,7 @@ import { RoleFaceView1 } from 'g2/view/common/RoleFaceView1';
 import { showRole } from 'g2/view/common/showRole';
 import { ApplyItemViewUI } from 'ui/team/ApplyItemViewUI';
 
-/** Somebody who wants to join. The page hears which button was tapped, with the id of that role. */
+/** A request to join. The page hears which button was tapped, with the id of that role. */
 export class ApplyItemView extends ApplyItemViewUI {
   static readonly EVENT_IGNORE_BTN_CLICK = 'ignore_btn_click';
   static readonly EVENT_AGREE_BTN_CLICK = 'agree_btn_click';

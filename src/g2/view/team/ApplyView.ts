@@ -8,9 +8,11 @@ import { ApplyViewUI } from 'ui/team/ApplyViewUI';
 import { ApplyItemView } from './ApplyItemView';
 import { ROWS } from './rows';
 
-/** Who wants to join the player's team. The server tells it anew each time the page is shown, and only to the leader. */
+/**
+ * Requests to join the player's team. The server sends them anew each time the page is shown, and only to the leader.
+ */
 export class ApplyView extends ApplyViewUI {
-  /** By role id, the newest last. */
+  /** Role id -> request, the newest last. */
   private m_applies = new Map<string | undefined, InfoTeamApply>();
 
   constructor() {

@@ -14,12 +14,12 @@ const NAME = '#e5dcc0';
 const [ONLINE, AWAY] = ["<font color='#45d343'> [在线] </font>", "<font color='#8b8b8b'> [离线] </font>"];
 
 interface MemberData {
-  /** Who led the team when the list was made. */
+  /** The leader at the time when the list was made. */
   leaderID: string;
   memberInfo: InfoTeamMember;
 }
 
-/** A member, with what the player may do about that one. */
+/** A member, with buttons for the player's own rank. */
 export class MemberItemView extends MemberItemViewUI {
   readonly m_faceView = this.m_facePH.addChild(new RoleFaceView1());
   private m_userData: MemberData | null = null;
@@ -74,7 +74,7 @@ export class MemberItemView extends MemberItemViewUI {
     const handOver = (roleID: string) => G2TeamMgr.inst().setLeader(roleID, told);
     this.confirm('@C_TRANSFER_LEADER_TITLE', '@C_TRANSFER_LEADER_CONTENT', handOver);
   }
-  /** Asks about this member first. */
+  /** Asks the player before it does something with this member. */
   private confirm(title: string, question: string, step: (roleID: string) => void): void {
     const role = this.getRole('confirm');
     if (!role) return;

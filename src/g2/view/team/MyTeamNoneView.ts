@@ -3,7 +3,7 @@ import { G2TeamMgr } from 'g2/TeamMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { MyTeamNoneViewUI } from 'ui/team/MyTeamNoneViewUI';
 
-/** A higher number would arrive as another one. */
+/** The message's field has 32 bits: a higher number would arrive as another one. */
 const MAX_TEAM_ID = 0xffff_ffff;
 
 /** The ways into a team: the player's own, or another one by its number. */

@@ -17,7 +17,7 @@ import { TeamStatusMemberViewUI } from 'ui/team/TeamStatusMemberViewUI';
 const HEALTH = '#60a94f';
 const SECOND = 1000;
 
-/** How a member is, and for how long that one still waits for help in a fight. */
+/** The state of a member, and the seconds left of the member's call for help. */
 export class TeamStatusMemberView extends TeamStatusMemberViewUI {
   private readonly m_faceView = this.m_facePH.addChild(new RoleFaceView1());
   readonly m_hpView = this.m_phHP.addChild(new ColorProgress(this.m_phHP.width, this.m_phHP.height, HEALTH));
@@ -87,7 +87,7 @@ export class TeamStatusMemberView extends TeamStatusMemberViewUI {
     this.refreshPosView();
     this.m_imgDead.visible = this.m_userData?.getRoleInfo().getDeadStatus() ?? false;
   }
-  /** Who is dead or somewhere else is in the shade. */
+  /** Shades members who are dead or somewhere else. */
   refreshPosView(): void {
     const role = this.getRole('refreshPosView');
     if (!role) return;
@@ -95,7 +95,7 @@ export class TeamStatusMemberView extends TeamStatusMemberViewUI {
     this.m_spMask.visible = role.getDeadStatus() || !isHere;
   }
 
-  // A call for help. Its seconds are counted in the team's record, so that the next view goes on from there.
+  // A call for help. The team's record counts its seconds, so that the next view goes on from there.
 
   private refreshAssBattle(): void {
     this.refreshRemainSeconds();

@@ -15,7 +15,7 @@ import { battleOf } from '../../../../server/battle/battles';
 import { strangersOf } from '../../../../server/strangers';
 import { TeamStatusView } from './TeamStatusView';
 
-/** In a team with two strangers: the first one stands where the player is, the second one doesn't. */
+/** Puts the player into a team with two strangers: the first one is at the player's place, the second one isn't. */
 async function enterTeam() {
   const game = await enterGame();
   const { role, world } = game.server;

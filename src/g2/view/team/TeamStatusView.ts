@@ -7,7 +7,7 @@ import { TeamStatusMemberView } from './TeamStatusMemberView';
 
 const ROW: ListShape = { columns: 0, gapX: 15, minWidth: 412, minHeight: 105 };
 
-/** The others of the player's team, above the place where the role is. */
+/** The other members of the player's team, above the place where the role is. */
 export class TeamStatusView extends TeamStatusViewUI {
   m_memberViews: TeamStatusMemberView[] = [];
 

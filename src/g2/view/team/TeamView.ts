@@ -8,7 +8,7 @@ import { TeamViewUI } from 'ui/team/TeamViewUI';
 import { ApplyView } from './ApplyView';
 import { MyTeamView } from './MyTeamView';
 
-/** The player's team, and who wants to join it. */
+/** The player's team, and requests to join it. */
 export class TeamView extends TeamViewUI {
   readonly m_tab = this.ui_tabPH.addChild(new Tab());
   readonly m_viewStack = this.m_viewStackPH.addChild(new ViewStack());

@@ -1,4 +1,4 @@
 import type { ListShape } from 'g/ui/fillList';
 
-/** Of both lists on the team page. */
+/** The shape of both lists on the team page. */
 export const ROWS: ListShape = { gapY: 5, top: 10 };

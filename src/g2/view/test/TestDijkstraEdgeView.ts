@@ -19,7 +19,7 @@ export class TestDijkstraEdgeView extends Sprite {
     label.pos((m_from.centerX + m_to.centerX) / 2, (m_from.centerY + m_to.centerY) / 2 - 20);
     this.highlight = false;
   }
-  /** A lit one stands above its twin. */
+  /** A lit view lies above the other one of its edge. */
   set highlight(on: boolean) {
     const { m_from: from, m_to: to } = this;
     this.zOrder = on ? 1 : 0;

@@ -7,7 +7,7 @@ import { TestDijkstraGraphicsConst } from './TestDijkstraGraphicsConst';
 const { VERTEXT_VIEW_RADIUS: RADIUS, NORMAL_COLOR, HIGHLIGHT_COLOR } = TestDijkstraGraphicsConst;
 
 export class TestDijkstraVertextView extends Sprite {
-  /** By the other end, those that start here. */
+  /** Views of edges that begin here, by their other end. */
   readonly edgeViews = new Dictionary<GraphID, TestDijkstraEdgeView>();
 
   private m_highlight = false;

@@ -7,7 +7,7 @@ import type { PathFindResult } from 'g/geo/PathFindResult';
 import { TestDijkstraEdgeView } from './TestDijkstraEdgeView';
 import { TestDijkstraVertextView } from './TestDijkstraVertextView';
 
-/** The strip above it holds the texts. */
+/** Height of the strip with the texts, above the graph. */
 const TOP = 150;
 
 /** A graph on which two taps choose a way. */

@@ -57,7 +57,7 @@ export class TestGeo {
     G2ViewMgr.inst().showScene(view);
   }
 
-  /** So many vertices, and that share of all ways between them. */
+  /** A graph with this many vertices, and this share of all ways between them. */
   static generateGraphics(vNum: number, pathRatio: number): Graphics {
     const graph = new Graphics();
     for (let id = 0; id < vNum; id++) graph.addVertext(id);
@@ -71,7 +71,7 @@ export class TestGeo {
     Log.debug(`需产生的路径数:${count}`);
     let shown = 0;
     for (let i = 0; i < count; i++) {
-      // The last one takes the place of what is taken out: to move up all others would take minutes.
+      // Puts the last way into the place of the removed one: moving up all others would take minutes.
       const last = candidates.length - 1 - i;
       const at = Common.intRandWithRange(0, last);
       const from = Math.floor(candidates[at] / others);

@@ -3,9 +3,9 @@ import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2Config } from 'g2/Config';
 
-/** How many connections to a test server open in time, one a second. */
+/** Counts how many connections to a test server open in time, one a second. */
 export class TestNetConnection {
-  /** Milliseconds. */
+  /** Milliseconds in which a connection has to open. */
   private static readonly s_successThreshold = 100;
   private static readonly s_interval = 1000;
 

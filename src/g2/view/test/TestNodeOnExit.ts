@@ -2,7 +2,7 @@ import { Label, View } from 'engine';
 import { Log } from 'g/common/Log';
 import { showOnStage } from 'g2/console/onStage';
 
-/** Says when it comes onto the stage and when it leaves. */
+/** Reports when it comes onto the stage and when it leaves. */
 class Told extends View {
   constructor(name: string, height: number) {
     super();
@@ -13,7 +13,7 @@ class Told extends View {
   }
 }
 
-/** Which of two nested views hears first of the stage. */
+/** Tells which of two nested views hears of the stage first. */
 export class TestNodeOnExit {
   private static s_parent: Told | null = null;
 

@@ -1,7 +1,7 @@
 import { loader } from 'engine';
 import { TestTextureSceneUI } from 'ui/test/TestTextureSceneUI';
 
-/** Can an image still show a picture that has been released? */
+/** Tries whether an image can still show a picture that has been released. */
 export class TestTextureScene extends TestTextureSceneUI {
   static readonly TEXTURE_URL = 'test/1.jpg';
 

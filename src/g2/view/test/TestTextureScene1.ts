@@ -3,7 +3,7 @@ import { TestTextureScene1UI } from 'ui/test/TestTextureScene1UI';
 
 const PICTURES = Array.from({ length: 20 }, (_, i) => `test/${i + 1}.jpg`);
 
-/** Do released pictures, or destroyed images, give their memory back? */
+/** Tries whether released pictures, or destroyed images, give their memory back. */
 export class TestTextureScene1 extends TestTextureScene1UI {
   constructor() {
     super();

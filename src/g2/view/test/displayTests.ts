@@ -21,7 +21,7 @@ import { ROLE_CHANGES_SCHEME_REWARD } from 'g2/view/common/roleChangesSchemes';
 
 const RED = '#FF0000';
 const GREEN = '#00FF00';
-/** Time to look at what is there before the picture comes. */
+/** Milliseconds to look at the empty place before the picture comes. */
 const IMAGE_DELAY = 3000;
 
 const outlookID = numberOr('invalid outlook config id:');
@@ -66,7 +66,7 @@ function createItem(width: number, { msg }: TestMessage): Sprite {
   return item;
 }
 
-/** What the Outlook table may say of the points on which its pictures stand. */
+/** Prints the anchors of pictures in the Outlook table. */
 function reportAnchors(): void {
   const pictures = G2DataMgr.inst()
     .getDic('Outlook')

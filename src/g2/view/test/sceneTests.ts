@@ -12,13 +12,13 @@ import { TestTextureScene1 } from './TestTextureScene1';
 
 const shown = new Map<new () => Sprite, Sprite>();
 
-/** Typed again it takes the scene away: not each can be closed. */
+/** The same command, typed again, takes the scene away: not every scene can be closed. */
 const switchScene = (help: string, Scene: new () => Sprite) =>
   command(help, {}, () => {
     const scene = shown.get(Scene);
     if (scene?.displayedInStage) return void scene.removeSelf();
     const next = scene && !scene.destroyed ? scene : new Scene();
-    // Below the console.
+    // The scene lies below the console.
     G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DEBUG).addChildAt(next, 0);
     shown.set(Scene, next);
   });

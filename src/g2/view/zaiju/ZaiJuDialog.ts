@@ -21,16 +21,16 @@ import { ZaiJuSlotView } from './ZaiJuSlotView';
 
 const BUTTONS = { width: 208, height: 90, columns: 0, gapX: 10 };
 
-/** All vehicles there are, and what the role can do with each. */
+/** All vehicles, each with the button that fits its state. */
 export class ZaiJuDialog extends ZaiJuDialogUI {
   static readonly BTN_UNLOCK = 1;
   static readonly BTN_CHARGE = 2;
   static readonly BTN_USE = 3;
-  /** Gets off. */
+  /** The button that gets off the vehicle. */
   static readonly BTN_USING = 4;
   static readonly BTN_NAMES = ['', '@C_ZAIJU_BTNNAME1', '@C_ZAIJU_BTNNAME2', '@C_ZAIJU_BTNNAME3', '@C_ZAIJU_BTNNAME4'];
 
-  /** -1: not shown yet. */
+  /** -1 until the dialog is shown. */
   private m_selectSlotIdx = -1;
   private readonly m_zaijuSlotTab = new Tab();
   private readonly m_outlookView = new OutlookView(OutlookView.USAGE_BUST);

@@ -63,7 +63,7 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
     return this.m_stackPicker.getSelectedItem();
   }
 
-  // How many of it
+  // The number to use
 
   refreshCounterView(): void {
     const item = this.getSelectedItem();
@@ -74,7 +74,7 @@ export class ZaijuChargeDialog extends ZaijuChargeDialogUI {
     const item = this.getSelectedItem();
     return item ? G2DataMgr.inst().getZaijuGasInc(this.m_userData, item.getConfigID()) : 0;
   }
-  /** The last piece may overfill the tank. What is worth nothing doesn't fill it at all. */
+  /** The last piece may overfill the tank. Items without fuel don't fill it at all. */
   getMaxCount(): number {
     const count = this.getSelectedItem()?.getCount() ?? 0;
     const { value, max } = this.tank;

@@ -8,7 +8,7 @@ import { PetGooutSelectNodeItemViewUI } from 'ui/pet/PetGooutSelectNodeItemViewU
 
 export const isOpen = (nodeID: number) => G2NodeMgr.inst().getNodeStatus(nodeID) === Const.ROLE_NODE_STATUS_UNLOCKED;
 
-/** A place that a pet can be sent to, once its owner knows the way. */
+/** A place to which a pet can be sent, if its owner knows the way. */
 export class PetGooutSelectNodeItem extends PetGooutSelectNodeItemViewUI {
   private m_userData = 0;
 
