@@ -18,7 +18,7 @@ import { G2ViewMgr } from './ViewMgr';
 
 type AffairView = InstanceType<Views['g2.view.affair.AffairView']>;
 
-/** What happens to the player while exploring. There is one affair at a time: the one that the screen shows. */
+/** Encounters of the player while exploring. There is one at a time: the one on the screen. */
 export class G2AffairMgr extends Manager {
   private m_affairView: AffairView | null = null;
   private m_nodeSceneShowHandler: ((view: Sprite) => unknown) | null = null;
@@ -34,12 +34,12 @@ export class G2AffairMgr extends Manager {
     this.m_nodeSceneShowHandler = null;
   }
 
-  /** The scene that is on show takes affairs in. Null: they lie over the whole game. */
+  /** Sets the scene that shows affairs inside it. Without one (null) they lie over the whole game. */
   setNodeSceneShowHandler(handler: ((view: Sprite) => unknown) | null): void {
     this.m_nodeSceneShowHandler = handler;
   }
 
-  /** Null: the role has met nothing. */
+  /** Shows an affair, or with null the news that there was none. */
   showAffairView(affair: InfoAffair | null): void {
     this.m_affairView ??= createView('g2.view.affair.AffairView');
     this.closeAffairView(); // also ends a wait
@@ -54,7 +54,7 @@ export class G2AffairMgr extends Manager {
     }
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_AFFAIR_SHOW, [affair]);
   }
-  /** With an id only while that affair is on show: an answer for it may come after the next one. */
+  /** With an id it only closes that affair: an answer may come when the next one is on show. */
   closeAffairView(affairID: number | null = null): void {
     const shown = this.m_affairView?.getUserData();
     if (affairID === null || !shown || shown.id === affairID) this.m_affairView?.removeSelf();
@@ -72,7 +72,7 @@ export class G2AffairMgr extends Manager {
     this.closeAffairView();
   }
 
-  /** From now on the server counts the seconds that the interaction takes. The callback follows a success alone. */
+  /** Tells the server that an action with a waiting time has begun. The callback follows a success alone. */
   interactWait(affairID: number, interactionIndex: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_AFFAIR_INTERACT_WAIT, { affairID, interactionIndex }, () => call(complete));
   }
@@ -90,7 +90,7 @@ export class G2AffairMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_AFFAIR_INTERACT, { affairID, interactionIndex }, onReply, { always: true });
   }
 
-  /** An ordinary affair is told by its row; of others the server tells everything. */
+  /** Fills an ordinary affair from its row. Of others the server sends everything. */
   static expandAffair(affair: Maybe<InfoAffair>): void {
     if (!affair) return Log.error('AffairMgr.expandAffair():null affair');
     if (affair.isExpaned) return;

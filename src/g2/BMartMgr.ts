@@ -13,7 +13,7 @@ import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
 /**
- * The market where players trade. A service of its own tells what is on offer; goods and money move by the game server.
+ * The market where players trade. A service of its own lists the offers; goods and money move by the game server.
  * Nothing is kept here.
  */
 export class G2BMartMgr extends Manager {
@@ -32,7 +32,7 @@ export class G2BMartMgr extends Manager {
     this.m_session++;
   }
 
-  /** The step follows any reply, also one that tells of an error. A reply that comes after a logout touches nothing. */
+  /** The step follows any reply, even an error. Replies after a logout are dropped. */
   http(api: string, req: object, complete: Callback = null): void {
     if (!this.m_url) return Log.error('BMartMgr.httpSend():null m_url');
     const session = this.m_session;
@@ -74,7 +74,7 @@ export class G2BMartMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_BMART_LAUNCH, { itemID, price, ...proof(secondPwd) }, launched, { overlay: false });
   }
-  /** Takes back what nobody wanted in time. */
+  /** Takes back an offer that nobody bought in time. */
   retrive(itemID: string, secondPwd: string | null = null, complete: Callback = null): void {
     const retrived = () => {
       G2ViewMgr.inst().tip('已成功取回黑市商品');
@@ -95,7 +95,7 @@ export class G2BMartMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_BMART_BUY, { itemID, ...proof(secondPwd) }, answered, options);
   }
 
-  /** The part of a sale that the seller doesn't get. The month card waives a share of it. */
+  /** The share of the price that the seller doesn't get. The month card waives a part of it. */
   getTaxRatio(): number {
     const data = G2DataMgr.inst();
     const base = data.lookupGame('BMartTaxRatio')!;
@@ -105,7 +105,7 @@ export class G2BMartMgr extends Manager {
     if (valid !== ratio) Log.error(`BMartMgr.getTaxRatio():invalid ratio:${ratio}`);
     return valid;
   }
-  /** How much a player may offer at the same time. */
+  /** The number of offers that a player may have at the same time. */
   getMaxSellSlot(): number {
     const data = G2DataMgr.inst();
     const added = G2MonthCardMgr.inst().isInMonthcard() ? data.lookupGame('MonthcardAddBMartSellSlot')! : 0;

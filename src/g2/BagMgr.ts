@@ -19,8 +19,8 @@ import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
 /**
- * The bag of the role: what the server changes in it, what the player does with it, and what others ask about it.
- * Without a role it is empty.
+ * The bag of the role: changes by the server, actions of the player, and questions of other areas. Without a role it is
+ * empty.
  */
 export class G2BagMgr extends Manager {
   init(): void {
@@ -40,7 +40,7 @@ export class G2BagMgr extends Manager {
     return this.getItemBagInfo()?.itemList() ?? [];
   }
 
-  // Requests. But for binding, the bag changes with the server's push alone.
+  // Requests. Binding changes the bag at once; all others wait for the server's push.
 
   /** `selection`: place of the chosen reward in the row of a choose-one pack. */
   useItem(itemId: string, batchUse: boolean, selection = 0, complete: Callback = null): void {
@@ -74,12 +74,12 @@ export class G2BagMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_BAG_DESTROY_ITEM, { itemID }, null, { overlay: false });
   }
 
-  /** For a pack of which the player gets one thing: it stays closed until that is chosen. */
+  /** Opens a pack of which the player gets one thing. The pack stays closed until that is chosen. */
   showGiftSelectDialog(item: IItem): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.common.SelectGiftDialog', item));
   }
 
-  // Questions. Stacks come in the order of the bag; a list that is handed over is added to.
+  // Questions. Stacks come in the order of the bag. A given list is added to.
 
   queryBySlot(slot: number, out: InfoItem[]): void {
     if (!out || !Const.checkEquipSlot(slot)) return;
@@ -89,7 +89,7 @@ export class G2BagMgr extends Manager {
     if (!this.getItemBagInfo()) Log.error('BagMgr.checkExistBySlotSet():null bagInfo');
     return this.items.some(item => slots.contain(slotOf(item)!));
   }
-  /** Always a new list or `output`: the caller may sort it. */
+  /** Returns a new list or `output`: the caller may sort it. */
   static filterItemsByType(itemType: number, input: readonly InfoItem[], output: InfoItem[] = []): InfoItem[] {
     output.push(...input.filter(item => itemType === Const.ITEM_TYPE_UNKNOWN || typeOf(item) === itemType));
     return output;
@@ -122,7 +122,7 @@ export class G2BagMgr extends Manager {
     }
     return counts;
   }
-  /** With both exclusions: what may be spent. Without: what the player has. */
+  /** With both exclusions it counts items that may be used up, without them all that the player has. */
   countItemByConfigID(configID: number, excludeLock = false, excludeEmbed = false): number {
     return this.getItemBagInfo()?.countItemByItemCfgID(configID, excludeLock, excludeEmbed) ?? 0;
   }
@@ -165,7 +165,7 @@ export class G2BagMgr extends Manager {
 
   // Costs
 
-  /** How many times the bag alone can pay the items of a program; -1 when that can't be told. */
+  /** How often the bag alone can pay the items of a program; -1 when that can't be told. */
   getMaxMake(program: InfoRoleProgram | null): number {
     const missing = !program ? 'null _program' : !this.getItemBagInfo() ? 'null bagInfo.' : null;
     if (missing) {
@@ -174,7 +174,7 @@ export class G2BagMgr extends Manager {
     }
     return program!.countPayments(configID => this.countItemByConfigID(configID, true, true));
   }
-  /** What the bag offers towards a cost: all that it holds, bound before unbound. */
+  /** Offers all items of the bag for paying a cost, bound before unbound. */
   drawCostCollection(
     costTable: Dictionary<number, number> | null,
     collections: InfoCostCollections | null,
@@ -198,7 +198,7 @@ export class G2BagMgr extends Manager {
     return { status: Const.AUTO_RECOVER_OK, itemName: G2DataMgr.inst().lookupItemName(item.getConfigID()) };
   }
 
-  /** The bag is final before anybody hears of it. */
+  /** Applies all changes to the bag before the first event. */
   private netBagUpdatePush(
     push: Reply<typeof G2NetMgr.NETCMD_ITEMBAG_UPDATE_PUSH>,
     command: typeof G2NetMgr.NETCMD_ITEMBAG_UPDATE_PUSH,

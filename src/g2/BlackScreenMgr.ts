@@ -17,7 +17,7 @@ export class G2BlackScreenMgr extends Manager {
     this.playBlackScreen(blackScreenID);
   }
 
-  /** The end handler runs when the player has tapped the story away. A story that doesn't exist never ends. */
+  /** The end handler runs after the player's last tap. For a story that doesn't exist it never runs. */
   playBlackScreen(blackScreenCfgID: number, endHandler: Callback = null): void {
     const row = G2DataMgr.inst().lookupDic('BlackScreen', blackScreenCfgID);
     if (!row) return Log.error(`BlackScreenMgr:can't find black screen config with id:${blackScreenCfgID}`);

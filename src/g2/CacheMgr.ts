@@ -4,16 +4,16 @@ import type { PathFindResult } from 'g/geo/PathFindResult';
 import type { Messages } from './define/messages.gen';
 import type { Rec } from './define/records';
 
-/** What an entry holds. Only the compiler reads it. */
+/** The type of an entry's value. Only the compiler reads it. */
 const holds = <Value>() => null as unknown as Value;
 
-/** State of the game session, removed here at logout, in this order. */
+/** State of the game session. Logout removes it here, in this order. */
 const SESSION = {
-  /** Newest first. */
+  /** Roles, newest first. */
   CACHE_ID_ROLE_LIST: holds<Rec<'InfoRoleBrief'>[]>(),
   CACHE_ID_MY_ROLE: holds<Rec<'InfoMyRole'>>(),
   CACHE_ID_ROLE_POS: holds<unknown>(),
-  /** From the role's node to the one last tapped on the map. */
+  /** The path from the role's node to the one last tapped on the map. */
   CACHE_ID_MOVE_PATH: holds<PathFindResult<number>>(),
   CACHE_ID_CUR_NODE: holds<Rec<'InfoNode'>>(),
   CACHE_ID_CUR_CAMP_NODE: holds<Rec<'InfoCampNodeDetail'>>(),
@@ -21,7 +21,7 @@ const SESSION = {
   CACHE_ID_DEAD_PUSH_DEPRESS: holds<unknown>(),
   CACHE_ID_DETECT: holds<unknown>(),
   CACHE_ID_EXPLORE_RESULT_USE_CACHE: holds<unknown>(),
-  /** The last that exploring brought, until its affair is over. */
+  /** The latest result of exploring, until its affair is over. */
   CACHE_ID_PENDING_EXPLORE_RESULT: holds<Messages['NetPack_Node_Explore_PUSH']>(),
   CACHE_ID_TIME_WEATHER: holds<Rec<'InfoTimeWeather'>>(),
   CACHE_ID_TEAM: holds<Rec<'InfoTeam'>>(),
@@ -35,7 +35,7 @@ const SESSION = {
   CACHE_ID_MALL_INFO: holds<Rec<'InfoMall'>>(),
   CACHE_ID_MONSTER_TIDES: holds<Rec<'InfoMonsterTides'>>(),
   CACHE_ID_SCROLL_MSG: holds<Rec<'InfoScrollMsgs'>>(),
-  /** By what the code is for: when the next one may be asked for. */
+  /** Purpose of a code -> time from which the next one may be asked for. */
   CACHE_ID_VALID_CODE_NEXT_AVALIABLE_TIME: holds<Dictionary<number, number>>(),
   CACHE_ID_NEAR_ROLES: holds<Rec<'InfoNearRoles'>>(),
   CACHE_ID_ROLE_RELATION_FRIEND_REQUEST_LIST: holds<Rec<'InfoFriendRequest'>[]>(),
@@ -57,7 +57,7 @@ const OWNED = {
   CACHE_ID_SMRZ_INFO: holds<Rec<'InfoSMRZ'>>(),
 };
 
-/** The account session, and what is said once a run: survives logout. */
+/** State of the account, and notices that are shown once a run: both survive logout. */
 const LASTING = {
   CACHE_ID_ACCOUNT_INFO: holds<Rec<'InfoAccount'>>(),
   CACHE_ID_ACCOUNT_LOGIN_TOKEN: holds<string>(),
@@ -82,7 +82,7 @@ const CACHE_IDS = Object.fromEntries(
   [SESSION, OWNED, LASTING].flatMap(entries => Object.keys(entries)).map(id => [id, id]),
 ) as { readonly [ID in CacheID]: ID };
 
-/** State that several areas share. Values are shared, not copied: who changes one changes it for everybody. */
+/** State that several areas share. Values are shared, not copied: a change is one for everybody. */
 export class G2CacheMgr extends Object.assign(class {}, CACHE_IDS) {
   private static s_inst: G2CacheMgr | null = null;
 

@@ -22,7 +22,7 @@ import { G2NetMgr } from './NetMgr';
 import { G2NodeMgr } from './NodeMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Camps: the way in and out, and whose stand where. What it does for rooms and payments stands in `camp/`. */
+/** Camps: the way in and out, and the camps at each node. Requests about rooms and payments stand in `camp/`. */
 export class G2CampMgr extends Manager {
   readonly curCampNodeInfo = rooms.curCampNodeInfo;
   readonly installCurCampNodeFromPb = rooms.installCurCampNodeFromPb;
@@ -118,7 +118,7 @@ export class G2CampMgr extends Manager {
     G2MsgMgr.inst().pushSystemMsg(TEXT('@C_CAMPMGR_GETOUTTIP'));
   }
 
-  // Whose camps stand where
+  // Camps at nodes
 
   /** The callback gets the new camp as the server tells it. */
   createCamp(campNodeCfgId: number, complete: Callback = null): void {
@@ -128,7 +128,7 @@ export class G2CampMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_CAMP_CREATE, { campNodeCfgId }, onReply, { overlay: false });
   }
-  /** A camp that the role has got without a request. */
+  /** Adds a camp that the role has got without a request. */
   private __netCampCreateRsp(
     reply: Messages['NetPack_Camp_Create_RSP'],
     command: typeof G2NetMgr.NET_RPC_CAMP_CREATE,
@@ -150,7 +150,7 @@ export class G2CampMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_CAMP_LIST_OWN, null, onReply, { overlay: false });
   }
-  /** To another node. */
+  /** Moves a camp to another node. */
   move(campID: string, nodeID: number, complete: Callback = null): void {
     const onReply = () => {
       call(complete);
@@ -159,11 +159,11 @@ export class G2CampMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_CAMP_MOVE, { campID, nodeID }, onReply, { overlay: false });
   }
 
-  /** The room where the role is. */
+  /** Opens the dialog for the room where the role is. */
   showCampNodeUpgradeDialog(): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.camp.CampNodeUpgradeDialog'));
   }
-  /** The camps at the node where the role is. */
+  /** Opens the list of camps at the node where the role is. */
   showNearbyCamp(): void {
     const onReply = ({ nearbyCampInfo }: Messages['NetPack_NearbyCamp_RSP']) => {
       this.installNearbyCampPb(nearbyCampInfo);
@@ -171,13 +171,13 @@ export class G2CampMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_NEARBY_CAMP, null, ifStillHere(onReply), { overlay: false });
   }
-  /** Own camps that could stand here instead, in place of the list of camps. */
+  /** Opens a list of own camps that could move here, in place of the list of camps. */
   showCampMoveSelectDialog(): void {
     const open = (camps: InfoCampBrief[]) =>
       G2ViewMgr.inst().showDialogAbout('g2.view.camp.CampMoveSelectDialog', camps, true);
     this.listOwn(ifStillHere(open));
   }
-  /** In place of the list of camps, which doesn't hear of new ones. */
+  /** Opens in place of the list of camps, which doesn't hear of new ones. */
   showCreateCampDialog(nodeID: number): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.camp.CreateCampDialog', nodeID, true);
   }

@@ -10,7 +10,7 @@ import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Looks of rooms: unlocked once by the role, and worn by each room for itself. */
+/** Skins of rooms: the role unlocks them once, and each room wears its own. */
 export class G2CampNodeSkinsMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_CAMP_NODE_SKIN_UNLOCK, this.netpushCampNodeSkinUnlock);
@@ -26,7 +26,7 @@ export class G2CampNodeSkinsMgr extends Manager {
   isSkinUnlock(skinCfgID: number): boolean {
     return G2RoleMgr.inst().getMyRoleInfo()?.roleCampNodeSkinsInfo.unlocks?.contain(skinCfgID) ?? false;
   }
-  /** What it costs in items is paid by the plan; null for everything else. */
+  /** The plan pays a cost in items. For any other condition it is null. */
   rpcUnlockSkin(skinCfgID: number, ops: InfoCISSOps | null, complete: Callback = null): void {
     const request = ops ? { skinCfgID, cissCost: ops.toOBJ() } : { skinCfgID };
     this.ask(G2NetMgr.NET_RPC_CAMP_NODE_SKIN_UNLOCK, request, () => call(complete));

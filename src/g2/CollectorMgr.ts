@@ -8,7 +8,7 @@ import type { InfoCISSOps } from './info/InfoCISSOps';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 
-/** Rain collectors. Between two answers of the server the client reckons by itself what they hold. */
+/** Rain collectors. Between two answers of the server the client computes the amount of water. */
 export class G2CollectorMgr extends Manager {
   init(): void {}
 

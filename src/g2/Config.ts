@@ -8,30 +8,30 @@ export class G2Config {
   static CONFIG_ACCOUNT_URL = '';
   static CONFIG_CLIENT_INFO_URL = '';
   static CONFIG_SMRZ_HOST = '';
-  /** More of them for when the first can't be reached: "account|client|smrz|account|client|smrz ...". */
+  /** More hosts, for when the first can't be reached: "account|client|smrz|account|client|smrz ...". */
   static FALLBACK_HOSTS = '';
 
-  /** Fetch files by the names in "version.json". */
+  /** Whether files are fetched by the names in "version.json". */
   static CONFIG_VERSION_ENABLE = true;
   /** Seconds; 0 for none. */
   static CONFIG_NET_HEARTBEAT_INTERVAL = 60;
   /** Milliseconds that a request to the game server may wait; 0 for no end. */
   static CONFIG_RPC_TIME_OUT = 5000;
-  /** Fetch the developers' console, with all that it opens. */
+  /** Whether the developers' console is fetched. */
   static CONFIG_ENABLE_DEBUG = false;
-  // What its tests need: a purchase's receipt of the app store, a folder with pictures, a WebSocket server.
+  // Values for the console's tests: an app store's receipt of a purchase, a folder with pictures, a WebSocket server.
   static CONFIG_TEST_IAP_RECEIPT = '';
   static CONFIG_TEST_IMAGE_URL = '';
   static CONFIG_TEST_SOCKET_URL = '';
-  /** Let `?shell=1` in the address play the phone shell, payment included: for developers alone. */
+  /** Whether `?shell=1` in the address plays the phone shell, payment included: for developers alone. */
   static CONFIG_PLAYED_SHELL = false;
-  /** Empty: the engine's own. */
+  /** Empty for the engine's own rate. */
   static CONFIG_FRAME_RATE = '';
   static CONFIG_ENABLE_GUIDE = true;
   static CONFIG_ENABLE_DIRTY_WORD_CHECK = true;
-  /** Show the built-in announcement, not that of the account server. */
+  /** Whether the built-in announcement is shown instead of the account server's. */
   static CONFIG_LOCAL_ANNO = false;
-  /** WeChat logins use the tokens of the last one again. */
+  /** Whether WeChat logins use the tokens of the last one again. */
   static WX_LOGIN_USE_NEW_API = true;
 
   /** Number of the group where players get help with errors. Empty: messages name none. */

@@ -53,6 +53,6 @@ export class G2DataMgr extends BattleTables {
     this.spreadLeagueSLRewards();
   }
 
-  /** Tables outlive the session. */
+  /** Tables outlive the session, so nothing ends here. */
   deinit(): void {}
 }

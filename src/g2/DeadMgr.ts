@@ -18,7 +18,7 @@ export class G2DeadMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_ROLE_DEAD, this.onRoleDead);
   }
-  /** What the role has lost by its death. */
+  /** Takes in the role's losses by its death. */
   installDrop(drop: string): void {
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_DEAD_DROP, new InfoRoleProgram(drop || null));
   }
@@ -26,7 +26,7 @@ export class G2DeadMgr extends Manager {
     return G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus() ?? false;
   }
 
-  /** Who dies in a battle sees its result first. */
+  /** A role that dies in a battle sees the battle's result first. */
   private onRoleDead({ deadReason, drop }: Messages['NetPack_RoleDead_PUSH']): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     role?.setDeadStatus(true);
@@ -47,7 +47,7 @@ export class G2DeadMgr extends Manager {
     G2ViewMgr.inst().showNode(this.m_view, G2ViewMgr.LAYER_BATTLE_PLAYER);
   }
 
-  /** The screen is gone when the answer comes: a refusal brings it back. */
+  /** Asks for rebirth. The screen closes with the answer; a refusal brings it back. */
   reqReborn(): void {
     this.ask(
       G2NetMgr.NET_RPC_ROLE_REBORN,

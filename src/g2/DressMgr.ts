@@ -13,7 +13,7 @@ import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Clothes for looks: unlocked and worn, as the server's pushes say. */
+/** Clothes over the gear. Pushes of the server unlock them and change the worn ones. */
 export class G2DressMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_DRESS_LOCK_STATUS_UPDATE, this.onLockStatusUpdate);
@@ -58,7 +58,7 @@ export class G2DressMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_DRESS_UNLOCK, { dressID }, () => call(complete));
   }
 
-  /** As the player's own role would wear it; null when there is none. */
+  /** The icon as it looks on the player's own role; null when there is none. */
   getIconPath(dressID: number): string | null {
     const dress = G2DataMgr.inst().lookupDress(dressID);
     const gender = G2RoleMgr.inst().getMyGender();
@@ -72,7 +72,7 @@ export class G2DressMgr extends Manager {
   showRoleDressDialog(): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.dress.RoleDressDialog'), true);
   }
-  /** Over the wardrobe, which then shows how the dress looks. */
+  /** Opens over the wardrobe, which then shows the dress on the figure. */
   showUnlockDialog(dressID: number): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.dress.DressUnlockDialog', dressID);
   }

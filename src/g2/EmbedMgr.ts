@@ -8,7 +8,7 @@ import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Parts in gear. Reply and push of one change come in either order: screens read the slots on the event. */
+/** Parts in gear. The reply and the push about a change come in either order: screens read the slots on the event. */
 export class G2EmbedMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_EMBED_SLOT_UPDATE, this.netpushEmbedSlotUpdate);
@@ -28,12 +28,12 @@ export class G2EmbedMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_EQUIP_EMBED_SLOT_UPDATE, changed);
   }
 
-  /** With this piece of gear chosen. */
+  /** Opens the dialog with this piece of gear chosen. */
   showEmbedDialog(defaultItem: string): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.embed.EmbedDialog', defaultItem), true);
   }
 
-  /** Out of a stack of the bag into a slot of a piece of gear. */
+  /** Puts a part from a stack of the bag into a slot of a piece of gear. */
   puton(itemID: string, slot: number, embedItemID: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_EMBED_PUTON_REQ, { itemID, slot, embedItemID }, () => call(complete));
   }

@@ -34,7 +34,7 @@ beforeEach(async () => {
   game = await enterGame();
 });
 
-/** All that the records say, as they stand and as the next login will make them. */
+/** The content of the records now, and after the next login. */
 function told(worn: InfoRoleEquips, held: InfoItemBag | null) {
   const sorted = (items: { getID(): string }[]) => items.map(item => item.getID()).sort();
   const { equipedItems, plans, equipedBag, selectedPlan, unlockSpecialWeaponIds } = worn;

@@ -85,7 +85,7 @@ export class G2EquipMgr extends Manager {
   getSelectedPlanIdx(): number {
     return this.getRoleEquipsInfo()?.selectedPlan ?? 0;
   }
-  /** Plans that the server hasn't told of are empty; `autoCreate` keeps one of them. */
+  /** Plans that the server hasn't told of are empty. `autoCreate` keeps a record for one of them. */
   getPlan(planIdx: number, autoCreate = false): InfoEquipPlan | null {
     const equips = this.getRoleEquipsInfo();
     if (!equips) Log.error('EquipMgr.getPlan():null roleEquipsInfo.');
@@ -105,7 +105,7 @@ export class G2EquipMgr extends Manager {
     return [...Array(G2DataMgr.inst().lookupGame('EquipPlanMax') ?? 0).keys()];
   }
 
-  // What is worn
+  // Worn gear
 
   getEquipBySlot(slot: number): InfoItem | null {
     return this.getRoleEquipsInfo()?.getEquipBySlot(slot) ?? null;
@@ -127,7 +127,7 @@ export class G2EquipMgr extends Manager {
       slot === Const.EQUIP_SLOT_BAG || this.getPlan(planIdx)?.slots.get(slot) === itemID;
     return Set.valueOfArray(this.planIndices.filter(isOn));
   }
-  /** What could go into a slot: what is worn there now, then what other plans have on, then the bag. */
+  /** Gear that fits into a slot: first the piece in it, then gear of other plans, then the bag. */
   queryEquipList(slot: number, out: InfoItem[] | null = null): InfoItem[] {
     if (!Const.checkEquipSlot(slot)) return Common.EMPTY_ANY_ARRAY;
     const list = out ?? [];
@@ -140,7 +140,7 @@ export class G2EquipMgr extends Manager {
 
   // Weapons
 
-  /** The button that switches weapons goes on to this slot. */
+  /** The slot after this one, for the button that switches weapons. */
   static getNextWeaponSelection(slot: number): number {
     return slot === Const.EQUIP_SLOT_MAIN_WEAPON ? Const.EQUIP_SLOT_SUB_WEAPON : Const.EQUIP_SLOT_MAIN_WEAPON;
   }
@@ -176,7 +176,7 @@ export class G2EquipMgr extends Manager {
   getThrowPlans(configID: number): Set<number> {
     return Set.valueOfArray(this.planIndices.filter(planIdx => this.getPlan(planIdx)?.throwSlot === configID));
   }
-  /** How many there are for one fight. */
+  /** The number that can be thrown in one fight. */
   getThrowItemBattleCount(configID: number): number {
     const kind = Const.getItemCfgIDBase(configID);
     const row = G2DataMgr.inst().lookupItemThrow(kind);
@@ -197,7 +197,7 @@ export class G2EquipMgr extends Manager {
 
   // Special weapons
 
-  /** 0 for none. From then on the plan has a record, without which it would miss what the server says of special weapons. */
+  /** 0 for none. The plan gets a record here, for without one it would miss the server's news about special weapons. */
   getSelectSpecialWeapon(): number {
     return this.getSelectedPlan(true)?.selectSpecialWeapon ?? 0;
   }
@@ -219,7 +219,7 @@ export class G2EquipMgr extends Manager {
 
   // Requests, all about the selected plan
 
-  /** No event tells of another plan: who asked for it draws anew. */
+  /** No event tells of the switch: the caller draws its screen anew. */
   rpcSwitchPlan(selectedPlan: number, complete: Callback = null): void {
     const onReply = () => {
       const equips = this.getRoleEquipsInfo();
@@ -235,7 +235,7 @@ export class G2EquipMgr extends Manager {
   rpcTakeoff(slot: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_EQUIP_TAKEOFF, { slot }, () => call(complete));
   }
-  /** Out of every plan. */
+  /** Takes an item out of every plan. */
   rpcTakeoffAll(itemID: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_EQUIP_TAKEOFF_ALL, { itemID }, () => call(complete), { overlay: false });
   }
@@ -243,7 +243,7 @@ export class G2EquipMgr extends Manager {
     const request = { selectWeapon };
     this.ask(G2NetMgr.NET_RPC_EQUIP_SET_SELECT_WEAPON, request, () => call(complete), { overlay: false });
   }
-  /** 0 takes it off. Nothing happens for what is there already. */
+  /** 0 empties the slot. Nothing is sent for the item that is in it already. */
   rpcSetThrowSlot(configID: number, complete: Callback = null): void {
     const itemCfgID = Const.getItemCfgIDBase(configID);
     if (itemCfgID === this.getThrowSlot()) return;
@@ -259,7 +259,7 @@ export class G2EquipMgr extends Manager {
   rpcUnlockSpecialWeapon(specialWeaponCfgID: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_EQUIP_UNLOCK_SPECIAL_WEAPON, { specialWeaponCfgID }, () => call(complete));
   }
-  /** 0 takes it off. */
+  /** 0 takes the weapon off. */
   rpcSetSpecialWeapon(specialWeaponCfgID: number, complete: Callback = null): void {
     const onReply = () => {
       this.setSpecialWeapon(specialWeaponCfgID);

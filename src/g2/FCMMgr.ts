@@ -9,11 +9,11 @@ import { G2NetMgr } from './NetMgr';
 import { G2SMRZMgr } from './smrz/SMRZMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Players without a real name may play for a while each day. The server watches the clock, and ends the game. */
+/** The daily limit for players who haven't given a real name. The server watches the clock, and ends the game. */
 export class G2FCMMgr extends Manager {
   private m_fcmEnable = false;
 
-  /** Runs with every entry: the server says whether the limit holds. */
+  /** Runs at every entry, when the server tells whether the limit holds. */
   init(fcmEnable: boolean): void {
     this.m_fcmEnable = fcmEnable;
     this.onPush(G2NetMgr.NET_PUSH_FCM_TIMEOUT, this.netpushFCMTimeout);
@@ -22,7 +22,7 @@ export class G2FCMMgr extends Manager {
   get fcmEnable(): boolean {
     return this.m_fcmEnable;
   }
-  /** Tells who asks for what only a limit has. */
+  /** Logs requests that make no sense without a limit. */
   private checkEnabled(method: string): boolean {
     if (!this.m_fcmEnable) Log.error(`FCMMgr.${method}():fcmEnable is false.`);
     return this.m_fcmEnable;
@@ -47,7 +47,7 @@ export class G2FCMMgr extends Manager {
     if (!this.checkEnabled('remainMinutes')) return;
     this.ask(G2NetMgr.NET_RPC_FCM_REMAINMINUTES, null, ({ remainMinutes }) => call(complete, remainMinutes));
   }
-  /** Somebody who plays has given a real name. */
+  /** Tells the server that the player has given a real name during the game. */
   setSMRZOK(complete: Callback): void {
     const info = G2SMRZMgr.inst().getSmrzInfo();
     if (!info) return Log.error('FCMMgr.setSMRZOK():null smrzInfo.');
@@ -55,13 +55,13 @@ export class G2FCMMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_FCM_SMRZ_OK, { smrzInfo: info.toObj({}) }, () => call(complete));
   }
 
-  /** Nothing of the game goes on behind the dialog: it would come to lie over the way out. */
+  /** Ends everything behind the dialog: other screens could cover the only way out. */
   private netpushFCMTimeout(): void {
     if (this.m_fcmEnable) {
       G2GameMgr.inst().leaveGame();
       return this.showTimeoutDialog();
     }
-    // Without a limit there is no dialog of it, but the game is over all the same.
+    // Without a limit there is no dialog for it, but the game is over all the same.
     G2GameMgr.inst().logout();
     G2NetMgr.detectError(G2Errors.ERR_FCM_TIMEOUT);
   }

@@ -26,8 +26,8 @@ import { G2ViewMgr } from './ViewMgr';
 const [DESTROY_TITLE, DESTROY_WARNING] = ['是否拆除家具', '是否确定拆除该家具?\n该操作无法撤销.'];
 
 /**
- * Furniture in the room where the role is. A new piece, a new level, a piece that is gone and leaving a piece come as
- * pushes alone; what a piece holds is asked for anew with `furnInfo`.
+ * Furniture in the room where the role is. Pushes tell of new pieces, new levels, torn down pieces, and of roles that
+ * leave one. The content of a piece comes with `furnInfo`.
  */
 export class G2FurnMgr extends Manager {
   init(): void {
@@ -57,7 +57,7 @@ export class G2FurnMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_FURN_DESTROY, [furnID]);
   }
 
-  // What a piece is now
+  // The present state of a piece
 
   /** The callback gets a result code and the record, after a success alone. */
   furnInfo(furnId: string, callback: Callback = null): void {
@@ -85,7 +85,7 @@ export class G2FurnMgr extends Manager {
       G2ViewMgr.inst().showDialogAbout('g2.view.furn.FurnMoveDialog', { furnInfo, campInfo }, true);
     G2CampMgr.inst().loadCamp(ifStillHere(open));
   }
-  /** Of its level: "床Lv.1". */
+  /** Name and level: "床Lv.1". */
   static getFurnName(furn: Maybe<InfoCampFurn>): string {
     return TEXT(furn?.level?.Name) ?? '???';
   }
@@ -113,7 +113,7 @@ export class G2FurnMgr extends Manager {
     const request = { furnID: furn.getID(), cissCost: cost.toOBJ() };
     this.ask(G2NetMgr.NET_RPC_FURN_UPGRADE, request, onReply, { silent: true });
   }
-  /** Into another room of the camp. */
+  /** Moves a piece into another room of the camp. */
   move(furnID: string, campNodeID: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_FURN_MOVE, { furnID, campNodeID }, () => call(complete));
   }
@@ -147,7 +147,7 @@ export class G2FurnMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_FURN_NAME_UPDATE, furnID);
   }
 
-  // Boxes and nests. A thing that is on its way can't be tapped again: the overlay takes the taps.
+  // Boxes and nests. The overlay keeps the player from tapping a thing twice that is on its way.
 
   furnBoxPutItem(furnID: string, itemID: string): void {
     this.ask(G2NetMgr.NET_RPC_FURN_BOX_PUT_ITEM, { furnID, itemID }, () => this.furnInfo(furnID));
@@ -167,7 +167,7 @@ export class G2FurnMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_FURN_TAKE_PET, { furnID, petID }, () => call(complete));
   }
 
-  // Inside a piece: the server tells as ordinary changes what the stay does, and why
+  // Stays inside a piece: the server tells of their effects as ordinary changes, with the reason
 
   enter(furnId: string, complete: Callback = null): void {
     const onReply = ({ enterTime }: Messages['NetPack_FurnEnter_RSP']) => {
@@ -176,7 +176,7 @@ export class G2FurnMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_FURN_ENTER, { furnId }, onReply, { overlay: false });
   }
-  /** The push that follows brings the role back into the room. */
+  /** Asks to leave. The push that follows brings the role back into the room. */
   furnExit(): void {
     if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_FURN) return Log.error('not in furn');
     this.ask(G2NetMgr.NET_RPC_FURN_EXIT, null);

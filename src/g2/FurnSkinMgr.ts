@@ -11,7 +11,7 @@ import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Looks of furniture: unlocked once by the role, and worn by each piece for itself. */
+/** Skins of furniture: the role unlocks them once, and each piece wears its own. */
 export class G2FurnSkinMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_FURN_SKIN_UNLOCK, this.netpushFurnSkinUnlock);
@@ -32,12 +32,12 @@ export class G2FurnSkinMgr extends Manager {
   isSkinUnlock(skinCfgID: number): boolean {
     return this.getRoleFurnSkinsInfo()?.unlocks?.contain(skinCfgID) ?? false;
   }
-  /** What it costs in items is paid by the plan; null for everything else. */
+  /** The plan pays a cost in items. For any other condition it is null. */
   rpcUnlockSkin(skinCfgID: number, cissCost: InfoCISSOps | null, complete: Callback = null): void {
     const request = cissCost ? { skinCfgID, cissCost: cissCost.toOBJ() } : { skinCfgID };
     this.ask(G2NetMgr.NET_RPC_FURN_SKIN_UNLOCK, request, () => call(complete));
   }
-  /** 0 gives the look of its level back. */
+  /** Skin 0 brings back the look of the piece's level. */
   rpcSetSkin(furnID: string, skinCfgID: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_FURN_SET_SKIN, { furnID, skinCfgID }, () => {
       const room = G2CampMgr.inst().curCampNodeInfo();

@@ -13,7 +13,7 @@ import { G2EventMgr } from './EventMgr';
 import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** What the game's screens draw from. The general pictures came before the account scene. */
+/** Atlases for the game's screens. The general pictures came before the account scene. */
 const ATLASES = [
   'res/atlas/tip_icon.atlas',
   'res/atlas/node/icon.atlas',
@@ -56,14 +56,14 @@ export class GameLoader extends GameLoaderUI {
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_LOGOUT, this.destroy);
   }
 
-  /** One game at a time. Tips and the notice of a lost connection stay above the loader. */
+  /** Starts the only loader of a game. Tips and the notice of a lost connection stay above it. */
   static start(handler: Callback): void {
     if (stage.children.some(child => child instanceof GameLoader)) return;
     const tips = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_TIP);
     stage.addChildAt(new GameLoader(handler), stage.children.indexOf(tips));
   }
 
-  /** Fetches what the steps will ask for, while the player is still on the way here. */
+  /** Fetches files for the next steps while the player is still on the account screens. */
   static prefetch(): void {
     loader.load([JOINED, ...ATLASES]);
   }

@@ -31,7 +31,7 @@ fillShellViews();
 useShippedMessages();
 registerView('g2.view.node.NodeScene', View as unknown as Views['g2.view.node.NodeScene']);
 
-/** What the player is told. */
+/** Messages to the player. */
 let tips: string[];
 
 beforeEach(() => {

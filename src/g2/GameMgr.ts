@@ -44,11 +44,11 @@ import { G2ViewMgr } from './ViewMgr';
 import { G2WorldMgr } from './WorldMgr';
 
 /**
- * The game session, in order: `init`, `login`, `createRoleReq` for those without a role, `enter`, `logout`.
- * What it says of changes to the role stands in `game/notices.ts`.
+ * The game session, in order: `init`, `login`, `createRoleReq` for players without a role, `enter`, `logout`. Messages
+ * about changes to the role stand in `game/notices.ts`.
  */
 export class G2GameMgr extends Manager {
-  /** The role that the server has been asked for. */
+  /** The new role, until the server has made it. */
   private m_newRole = new InfoRoleBrief();
   private readonly m_overlay = new Overlay(Overlay.tellSilence);
 
@@ -71,7 +71,7 @@ export class G2GameMgr extends Manager {
     G2EventMgr.inst().off(G2EventMgr.EVENT_ID_ENTER_NODE, this, this.showNodeScene);
   }
 
-  /** Says what changes in the role's life. */
+  /** Starts the messages about changes in the role's life. */
   installFloatListener(): void {
     this.listen(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, notices.floatOnPropertyUpdate);
     this.listen(G2EventMgr.EVENT_ID_ROLE_NODE_STATUS_UPDATE, notices.floatOnNodeStatusUpdate);
@@ -123,7 +123,7 @@ export class G2GameMgr extends Manager {
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_ROLE_LIST, list);
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_ROLE_LOCK_REASONS, lockReasons);
   }
-  /** 0: not locked. */
+  /** 0 for a role that isn't locked. */
   getRoleLockReason(roleID: string): number {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LOCK_REASONS)?.get(roleID) ?? 0;
   }
@@ -155,7 +155,7 @@ export class G2GameMgr extends Manager {
 
   // Entry
 
-  /** Under the overlay, which stays until there is a place to see, nobody can enter a second time. */
+  /** The overlay stays until there is a place to see, so that nobody can enter a second time. */
   enter(roleID: string): void {
     const request = {
       id: roleID,
@@ -166,7 +166,8 @@ export class G2GameMgr extends Manager {
     ClientTrace.inst().trace('enter_game_req');
     const onReply = (msg: Messages['NetPack_EnterGame_RSP']) => {
       if (G2NetMgr.getErrorCode(msg) !== GErrors.OK) {
-        // The role list lets the player try again. But after a story nothing is on screen any more.
+        // On the list of roles the player can try again. After a story no screen is left, so the list of games comes
+        // back.
         if (!G2ViewMgr.inst().getCurScene()) this.logoutAndGotoGameList();
         return void G2NetMgr.detectError(msg);
       }
@@ -181,7 +182,7 @@ export class G2GameMgr extends Manager {
     installGameData(gameData);
   }
 
-  /** The shell may take seconds to say how one can pay here. */
+  /** The shell may need seconds to name the ways to pay. */
   private waitForPayment(): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     G2ViewMgr.inst().showLoading();
@@ -239,7 +240,7 @@ export class G2GameMgr extends Manager {
     G2ViewMgr.inst().showScene(createView('g2.view.node.NodeScene'));
   }
 
-  /** Number of the players' group; "" when there is none. */
+  /** The number of the players' group; "" when there is none. */
   getQQ(): string {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ACCOUNT_SERVER_INFO)?.qq ?? '';
   }
@@ -261,13 +262,13 @@ export class G2GameMgr extends Manager {
     this.leaveGame();
     G2AccountMgr.inst().showGameListScene();
   }
-  /** Leaves the stage empty. Screens save when they close, so they go while the role is still there. */
+  /** Leaves the stage empty. Screens save when they close, so they close while the role is still there. */
   leaveGame(): void {
     attempt(() => G2ViewMgr.inst().closeAllDialog());
     attempt(() => G2ViewMgr.inst().destroyCurScene());
     this.logoutUnload();
   }
-  /** Ends the session in whatever state it is; screens are the caller's. */
+  /** Ends the session in whatever state it is. The caller closes the screens. */
   logoutUnload(): void {
     endSession();
   }
@@ -287,7 +288,7 @@ export class G2GameMgr extends Manager {
   regResponseHandler(type: number, reason: number, netcmd: Command, method: ResponseHandler): void {
     regResponseHandler(type, reason, netcmd, method.bind(this));
   }
-  /** The bag's own notices say what was collected. */
+  /** Nothing is shown here, for the bag's own notices tell what was collected. */
   private __tipResponse_ResCollect(): boolean {
     return false;
   }

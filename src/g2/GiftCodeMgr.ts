@@ -18,12 +18,12 @@ export class G2GiftCodeMgr extends Manager {
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_GIFTCODE_REPAY_CODE);
   }
 
-  /** The one that pays earlier recharges back; "" for none. */
+  /** The code that refunds earlier payments; "" for none. */
   getRepayCode(): string {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_GIFTCODE_REPAY_CODE) ?? '';
   }
 
-  /** The callback gets the result code, and what the code brings or null. */
+  /** The callback gets the result code, and the code's gift or null. */
   queryCode(code: Maybe<string>, complete: Callback = null): void {
     if (code == null) return Log.error('GiftCodeMgr.queryCode():null _code');
     const options = { overlay: false, silent: true };

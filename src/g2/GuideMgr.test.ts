@@ -12,7 +12,7 @@ import 'g2/view/guide/GuideView';
 
 const { GUIDE_ID_1_ACCEPT_QUEST: QUEST, GUIDE_ID_8_EQUIP_SKILL: SKILL, GUIDE_ID_17_MOVE_CAMP: CAMP } = G2GuideMgr;
 const guides = () => G2GuideMgr.inst();
-/** Finished, running, at which step, shown. */
+/** The last finished guide, the running one, its step, and whether it is shown. */
 const state = () => {
   const isShown = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_GUIDE).children.length > 0;
   return [guides().getGuide(), guides().getGuideRunning(), guides().getGuideStep(), isShown];

@@ -13,9 +13,8 @@ import { G2ViewMgr } from './ViewMgr';
 type Hook = (guideMgr: G2GuideMgr, guide: number, guideRunning: number | null, step: number | null) => void;
 
 /**
- * Leads new players by the hand, in seventeen guides of a few steps each. It waits for nothing by itself: what players
- * pass through tells it with `run`, and there the guide begins, goes on or hides. A step can only be passed where
- * somebody asks for it.
+ * Leads new players in seventeen guides of a few steps each. It doesn't watch the game: screens call `run` where a
+ * guide may begin, go on or hide. A step can only be passed where a screen asks for it.
  */
 export class G2GuideMgr extends Manager {
   static readonly GUIDE_ID_1_ACCEPT_QUEST = 1;
@@ -39,7 +38,7 @@ export class G2GuideMgr extends Manager {
   /** Quests that guides 13 and 14 lead to. */
   static readonly GUIDE_13_CORRESPOND_QUEST = 1;
   static readonly GUIDE_14_CORRESPOND_QUEST = 2;
-  /** Where guide 17 can begin. */
+  /** The node where guide 17 can begin. */
   static readonly GUIDE_MOVE_CAMP_NODE_ID = 9;
 
   /** The first weapon, which the player makes. */
@@ -69,7 +68,7 @@ export class G2GuideMgr extends Manager {
   setGuide(guide: number): void {
     G2RoleMgr.inst().getMyRoleInfo()?.setGuide(guide);
   }
-  /** Both are null while none runs. Steps count from 1. */
+  /** Both are null while no guide runs. Steps count from 1. */
   getGuideRunning(): number | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_GUIDE_RUNNING);
   }
@@ -85,14 +84,14 @@ export class G2GuideMgr extends Manager {
     hook(this, guide, this.getGuideRunning(), this.getGuideStep());
   }
 
-  /** Takes the place of the one that runs. The callback follows a tap on a first step that asks for no more than that. */
+  /** Replaces the running guide. The callback follows a tap on a first step that needs nothing else. */
   startGuide(guideID: number, callback: Callback = null): void {
     if (!G2DataMgr.inst().getGuide(guideID, 1)) {
       return Log.error(`G2GuideMgr.startGuide():can't find guideCfg with guideID:${guideID}, step:1.`);
     }
     this.goTo(guideID, 1, callback);
   }
-  /** The callback belongs to the step that is shown now. True: that was the last one. */
+  /** The callback belongs to the next step. Returns true after the last one. */
   nextStep(callback: Callback = null): boolean {
     const [guideID, step] = [this.getGuideRunning(), this.getGuideStep()];
     if (!guideID || !step) return failed('no guideID or step in cache.');
@@ -108,7 +107,7 @@ export class G2GuideMgr extends Manager {
     this.hideGuide();
     return true;
   }
-  /** Goes on if this is the step that the player has just done. Tells whether it was. */
+  /** Goes on if the guide is at the step that the player has just done, and returns whether it was. */
   passStep(guideID: number, step: number, callback: Callback = null): boolean {
     let isPassed = false;
     this.run((_guides, _guide, running, due) => {
@@ -117,7 +116,7 @@ export class G2GuideMgr extends Manager {
     });
     return isPassed;
   }
-  /** The player has left the way and does it again from an earlier step. */
+  /** Goes back to an earlier step, for a player who has left the way. */
   returnTo(step: number): void {
     const guideID = this.getGuideRunning();
     if (guideID) this.goTo(guideID, step, null);
@@ -134,7 +133,7 @@ export class G2GuideMgr extends Manager {
     this.m_guideView.setUserData([guideID, step]);
     if (!this.m_guideView.displayedInStage) G2ViewMgr.inst().showNode(this.m_guideView, G2ViewMgr.LAYER_GUIDE);
   }
-  /** It keeps running. */
+  /** Hides the guide, which keeps running. */
   hideGuide(): void {
     this.m_guideView?.removeSelf();
   }

@@ -14,7 +14,7 @@ import { G2ViewMgr } from './ViewMgr';
 
 const LEAVES_TBATTLE = '您当前处于领地战状态,现在回家,将退出领地战状态,并且本次领地战无法再次进入.是否确定?';
 
-/** The camp where the player comes back to life, and the way there, which takes one step from anywhere. */
+/** The camp where the player comes back to life. The way there takes one step from anywhere. */
 export class G2HomeMgr extends Manager {
   /** Null for none. */
   getHomeCampID(): string | null {
@@ -53,7 +53,7 @@ export class G2HomeMgr extends Manager {
     playSoundByAudioID(Const.SOUND_ID_UI_BACKHOME);
   }
 
-  /** From now on the player comes back to life in the camp where the role is. */
+  /** Makes the camp where the role is its home: from now on it comes back to life here. */
   setHome(): void {
     const onReply = ({ campID }: Messages['NetPack_HomeSet_RSP']) => {
       G2RoleMgr.inst().getMyRoleInfo()!.setHomeCampID(campID);

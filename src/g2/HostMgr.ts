@@ -55,7 +55,7 @@ export class G2HostMgr {
     this.m_tryIndex++;
     return this.m_tryIndex < this.m_list.length;
   }
-  /** This host answers: stay with it. */
+  /** Stays with the present host, because it has answered. */
   nail(): void {
     this.m_nailedIndex ??= this.m_tryIndex;
   }

@@ -14,10 +14,10 @@ import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** `rank` and `properties` are those of the modified item, whether it keeps them or not. */
+/** `rank` and `properties` are those of the modified item, even if the player doesn't keep them. */
 type Modified = (oldRank: number, newRank: number, properties: number[], newModifyP: number, save: boolean) => unknown;
 
-/** Single items, wherever they are: what changes in them, what can be done with them, and how they read. */
+/** Single items in bag and gear: their changes, the player's actions, and their texts. */
 export class G2ItemMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_ITEM_DURABILITY_UPDATE, this.netPushItemDurabilityUpdate);
@@ -59,7 +59,7 @@ export class G2ItemMgr extends Manager {
     else Log.error(`ItemMgr:can't find item info with id:${itemID}`);
   }
 
-  /** First what the role wears, then the bag. */
+  /** Calls back for worn gear first, then for the bag. */
   iterateItems(callback: ((item: InfoItem) => void) | null): void {
     if (!callback) return Log.error('ItemMgr.iterateItems():null _callback');
     const equips = G2EquipMgr.inst().getRoleEquipsInfo();
@@ -86,18 +86,18 @@ export class G2ItemMgr extends Manager {
   getEmbedableEquips(): InfoItem[] {
     return this.filterEquips(row => row.EmbedSlot > 0);
   }
-  /** From the bag alone: nobody takes apart what is worn. */
+  /** Only gear in the bag: worn gear can't be taken apart. */
   getDecomposeableItems(): InfoItem[] {
     const items = G2BagMgr.inst().getItemBagInfo()?.itemList() ?? [];
     return items.filter(item => G2DataMgr.inst().lookupItem(item.getConfigID())?.DecomposeItems?.length);
   }
 
-  /** At an NPC who does that. */
+  /** Opens the dialog of a smith. */
   showEquipModifyDialog(npcCfgID: number): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.equip_modify.EquipModifyDialog', npcCfgID);
   }
 
-  // Requests. But for modifying, items change with the server's pushes alone.
+  // Requests. Modifying changes the item with the reply; all others wait for the server's push.
 
   decompose(itemID: string, furnID: string, complete: Callback = null): void {
     const done = () => {
@@ -132,7 +132,7 @@ export class G2ItemMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_ITEM_SET_LOCK, request, () => call(complete));
   }
 
-  // How items read, as rich text
+  // Texts about items, as rich text
 
   static getNameWithQualityHTML(itemCfgID: number, fontSize = 20): string {
     const row = G2DataMgr.inst().lookupItem(itemCfgID);
@@ -140,7 +140,7 @@ export class G2ItemMgr extends Manager {
     Log.error(`ItemMgr.getNameWithQualityHTML():can't find item config with id:${itemCfgID}`);
     return '???';
   }
-  /** Only gear has a rank, and the normal one is not worth a word. */
+  /** The name with the rank. Only gear has one, and the normal rank is left out. */
   static getNameWithRankHTML(item: IItem | null, fontSize = 20): string {
     if (!item || !G2DataMgr.inst().lookupItem(item.getConfigID())) return '???';
     const name = G2ItemMgr.getNameWithQualityHTML(item.getConfigID(), fontSize);

@@ -27,7 +27,7 @@ export class G2KnowledgeMgr extends Manager {
     });
   }
 
-  /** That of the role's background; 0 for none. */
+  /** The main knowledge of the role's background; 0 for none. */
   getMainKnowledgeID(): number {
     const backgroundID = G2RoleMgr.inst().getMyRoleInfo()?.getBackgroundID() ?? 0;
     const background = G2DataMgr.inst().lookupDic('Background', backgroundID);
@@ -39,7 +39,7 @@ export class G2KnowledgeMgr extends Manager {
   getMainKnowledgeLv(): number {
     return this.getKnowledgeLv(this.getMainKnowledgeID());
   }
-  /** 0 for what the role has not learnt. */
+  /** 0 for knowledge that the role hasn't learnt. */
   getKnowledgeLv(knowledgeID: number): number {
     return this.getRoleKnowledgeInfo(knowledgeID)?.getLv() ?? 0;
   }

@@ -21,12 +21,12 @@ import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** The player goes on while the server answers. */
+/** Requests without the overlay: the player goes on while the server answers. */
 const MEANWHILE = { overlay: false };
 
 /**
- * Leagues: who is in them, and with which rank. Only the server takes the role into a league or out of it. What leagues
- * own and how they compete stands in `league/`.
+ * Leagues: their members and ranks. Only the server takes the role into a league or out of it. Property and
+ * competitions of leagues stand in `league/`.
  */
 export class G2LeagueMgr extends Manager {
   /** A row for each rank, a cell for each action: 1 allows it. */
@@ -81,7 +81,7 @@ export class G2LeagueMgr extends Manager {
   getRoleLeagueInfo(): InfoRoleLeague | null {
     return G2RoleMgr.inst().getMyRoleInfo()?.roleLeagueInfo ?? null;
   }
-  /** `LEAGUE_ROLE_UNKNOWN`: in no league. */
+  /** `LEAGUE_ROLE_UNKNOWN` for a role without a league. */
   getLeagueRole(): number {
     return this.getRoleLeagueInfo()?.leagueRole ?? Const.LEAGUE_ROLE_UNKNOWN;
   }
@@ -92,7 +92,7 @@ export class G2LeagueMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_LEAGUE_UPDATE, [leagueID, leagueRole]);
   }
 
-  // What a rank may do
+  // Rights of each rank
 
   static checkAuth(leagueRole: number, action: number): boolean {
     if (!Const.checkLeagueRole(leagueRole)) return refuse(`invalid _role:${leagueRole}`);
@@ -101,7 +101,7 @@ export class G2LeagueMgr extends Manager {
     const table = G2LeagueMgr.s_leagueAuthTable;
     return index < table.length ? table[index] === 1 : refuse(`invalid index, _role:${leagueRole} _action:${action}`);
   }
-  /** For the developer. */
+  /** The table of rights as a text, for developers. */
   static printAuthTable(): string {
     let text = '';
     for (let role = Const.LEAGUE_ROLE_UNKNOWN + 1; role <= Const.LEAGUE_ROLE_MAX; role++) {
@@ -114,16 +114,16 @@ export class G2LeagueMgr extends Manager {
     return text;
   }
 
-  // Finding, founding and joining one
+  // Finding, founding and joining a league
 
   static checkLeagueName(leagueName: Maybe<string>): { success: boolean; errorMsg: string } {
     return checkName(leagueName, Const.LEAGUE_NAME_MIN, Const.LEAGUE_NAME_MAX);
   }
-  /** The new league comes by a push. */
+  /** A push brings the new league. */
   create(leagueName: string, complete: Callback): void {
     this.ask(G2NetMgr.NET_RPC_LEAGUE_CREATE, { leagueName }, () => call(complete));
   }
-  /** A choice of leagues, by the server. */
+  /** A selection of leagues, made by the server. */
   queryList(readCache = true, writeCache = true, complete: Callback = null): void {
     const known = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_LEAGUE_LIST);
     if (readCache && known) return void call(complete, known);
@@ -141,7 +141,7 @@ export class G2LeagueMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_LEAGUE_REQUEST, { leagueID }, () => call(complete));
   }
 
-  // Who wants to join the role's league
+  // Requests to join the role's league
 
   requestList(complete: Callback = null): void {
     const onReply = ({ list }: Messages['NetPack_LeagueRequestList_RSP']) =>
@@ -161,7 +161,7 @@ export class G2LeagueMgr extends Manager {
 
   // The role's league
 
-  /** What was last heard of it, also after the role has left. */
+  /** The latest details, which stay after the role has left. */
   getDetailInfo(): InfoLeagueDetail | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_LEAGUE_DETAIL);
   }
@@ -223,7 +223,7 @@ export class G2LeagueMgr extends Manager {
     });
   }
 
-  /** Opens the dialog of the card that pays for a new name, for those who may choose one. */
+  /** Opens the dialog for a new name, if the role's rank may choose one. A card pays for it. */
   showChangeNameDialog(itemID: string): void {
     if (!G2LeagueMgr.checkAuth(this.getLeagueRole(), Const.LEAGUE_ACTION_CHANGE_NAME)) {
       return G2ViewMgr.inst().tip('对不起,只有联盟会长(或副会长)可以使用该道具.');
@@ -241,9 +241,9 @@ export class G2LeagueMgr extends Manager {
     });
   }
 
-  // Its camp, and those of its members
+  // The league's camp, and camps of members
 
-  /** The page that shows it listens. */
+  /** Asks the page that shows it to open the camp. */
   showLeagueCamp(_leagueDetailInfo: Maybe<InfoLeagueDetail>): void {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_LEAGUE_SHOW_CAMP);
   }
@@ -257,7 +257,7 @@ export class G2LeagueMgr extends Manager {
     return `league/league_camp_building/${pic}`;
   }
 
-  /** The callback gets the rooms through which members let each other in, and by id those that come first. */
+  /** The callback gets the rooms through which members let each other in, and the pinned ones by id. */
   memberCamps(complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_LEAGUE_MEMBER_CAMPS, null, ({ list, topMemberEntries }) => {
       const tops = new Dictionary<string, InfoTopMemberEntry>();
@@ -265,7 +265,7 @@ export class G2LeagueMgr extends Manager {
       call(complete, read(InfoCampNodeBrief, list), tops);
     });
   }
-  /** The callback gets the time from which on the room comes first. */
+  /** The callback gets the time of the pin. */
   rpcSetTopMemberEntry(campNodeID: string, complete: Callback): void {
     const onReply = ({ time }: Messages['NetPack_LeagueSetTopMemberEntry_RSP']) => call(complete, time ?? 0);
     this.ask(G2NetMgr.NET_RPC_LEAGUE_SET_TOP_MEMBER_ENTRY, { campNodeID }, onReply);

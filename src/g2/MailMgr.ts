@@ -9,10 +9,10 @@ import { G2NetMgr } from './NetMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** The player goes on reading until an answer comes. */
+/** Requests without the overlay: the player goes on reading until the answer comes. */
 const MEANWHILE = { overlay: false };
 
-/** The mailbox, which the server keeps: what a request changes in it comes as a push, but for fetching all at once. */
+/** The mailbox. The server's pushes change it, except after fetching all attachments at once. */
 export class G2MailMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_MAIL_CREATE, this.netpushMailCreate);
@@ -42,14 +42,17 @@ export class G2MailMgr extends Manager {
   deleteMail(id: string): void {
     this.ask(G2NetMgr.NET_RPC_MAIL_DELETE, { id }, () => G2ViewMgr.inst().tip('删除邮件成功'), MEANWHILE);
   }
-  /** All but those with something to fetch. */
+  /** Deletes all mails without attachments. */
   batchDel(): void {
     this.ask(G2NetMgr.NET_RPC_MAIL_BATCH_DEL, null, null, MEANWHILE);
   }
   batchFetch(): void {
     this.ask(G2NetMgr.NET_RPC_MAIL_BATCH_FETCH, null, ({ mailIds }) => this.markFetched(mailIds), MEANWHILE);
   }
-  /** The server sends no pushes for these. After one that is missing here the rest waits for the next login. */
+  /**
+   * Marks mails whose attachments were fetched: for these the server sends no pushes. After one that is missing here
+   * the rest waits for the next login.
+   */
   private markFetched(ids: readonly string[]): void {
     const hub = G2EventMgr.inst();
     for (const id of ids) {

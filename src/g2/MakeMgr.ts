@@ -11,7 +11,7 @@ import { InfoMakeRecord } from './info/InfoMakeRecord';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 
-/** Crafting. A new order shows once the furniture has been asked for anew. */
+/** Crafting. A new order is shown once the furniture has been fetched anew. */
 export class G2MakeMgr extends Manager {
   init(): void {}
 

@@ -8,7 +8,7 @@ import { InfoRoleMall } from './info/InfoRoleMall';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 
-/** The shop for currencies. */
+/** Offers for the game's own currencies. */
 export class G2MallMgr extends Manager {
   private m_roleMall = new InfoRoleMall();
 
@@ -18,7 +18,7 @@ export class G2MallMgr extends Manager {
     this.m_roleMall = new InfoRoleMall();
   }
 
-  /** Loads the offers. The callback gets the result code and them. */
+  /** Loads the offers. The callback gets the result code and the offers. */
   info(complete: Callback = null): void {
     const step = (reply: Messages['NetPack_MallInfo_RSP']) => {
       const error = G2NetMgr.getErrorCode(reply);
@@ -31,11 +31,11 @@ export class G2MallMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_MALL_INFO, null, step, { silent: true });
   }
-  /** Null until they have been loaded. */
+  /** Null until the offers have been loaded. */
   getMallInfo(): InfoMall | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MALL_INFO);
   }
-  /** Of an offer with a limit. */
+  /** The number of purchases left, for an offer with a limit. */
   getRemainBuyCount(mallItemID: string): number {
     const limit = this.getMallInfo()?.items.get(mallItemID)?.buyCountLimit ?? 0;
     return Math.max(0, limit - this.m_roleMall.getBuyCount(mallItemID));

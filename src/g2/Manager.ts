@@ -8,7 +8,7 @@ import { G2EventMgr } from './EventMgr';
 import { G2NetMgr, type Result } from './NetMgr';
 import { G2RPC } from './RPC';
 
-/** How a request differs from most. */
+/** Ways in which a request can differ from most. */
 export interface AskOptions {
   /** False: the player goes on meanwhile. A button that was tapped for it shows that the answer is still to come. */
   overlay?: boolean;
@@ -22,14 +22,14 @@ const managers = new Map<unknown, Manager>();
 const MESSAGES = new Map<number, string>(Object.values(COMMANDS).map(([id, , message]) => [id, message]));
 
 /**
- * Owner of one area's state. It subscribes in its `init`; everything ends with `deinit`, which also bears to be called
- * without an `init` or twice. Subclasses with a `deinit` of their own call this one.
+ * Owner of one area's state. It subscribes in its `init`; everything ends with `deinit`, which may be called twice or
+ * without an `init`. Subclasses with a `deinit` of their own call this one.
  */
 export abstract class Manager {
   private m_endings: (() => void)[] = [];
   private readonly m_pushes = new Map<number, (message: any, command: any, sequence: number) => unknown>();
 
-  /** The one manager of its class, made when first asked for. Subclasses have it as it is. */
+  /** The one manager of its class, made at the first call. */
   static inst<M extends Manager>(this: new () => M): M {
     let manager = managers.get(this) as M | undefined;
     if (!manager) managers.set(this, (manager = new this()));

@@ -28,7 +28,7 @@ export class G2MonsterTideMgr extends Manager {
     if (!tides) return Log.error('MonsterTideMgr.installInfo():null _monsterTidesInfo.');
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MONSTER_TIDES, tides);
   }
-  /** Also one that is still on its way. */
+  /** The tide at a node, or on its way there. */
   lookupMonsterTide(nodeID: Maybe<number>): InfoMonsterTide | null {
     return (nodeID != null && this.getInfo()?.lookupMonsterTideByNodeID(nodeID)) || null;
   }
@@ -36,7 +36,7 @@ export class G2MonsterTideMgr extends Manager {
     return this.lookupMonsterTide(nodeID) !== null;
   }
 
-  /** Asks how much of a running tide is gone. The callback gets the tide, and only after a success. */
+  /** Asks for the remaining amount of a running tide. The callback gets the tide, and only after a success. */
   monsterTideConsumedAmount(monsterTideID: string, complete: Callback = null): void {
     const onReply = (reply: Maybe<Messages['NetPack_MonsterTideConsumedAmount_RSP']>) => {
       const code = G2NetMgr.getErrorCode(reply);
@@ -82,7 +82,7 @@ export class G2MonsterTideMgr extends Manager {
   private onNetPushMonsterTideTimeup({ monsterTideID }: Messages['NetPack_MonsterTideTimeup_PUSH']): void {
     this.deleteMonsterTide(monsterTideID, Const.REASON_MONSTER_TIDE_TIMEUP);
   }
-  /** Who hears of it finds the tide gone already, and the record in the event. */
+  /** Removes the tide before the event, which has the record. */
   deleteMonsterTide(monsterTideID: string, reason: number): void {
     const tides = this.getInfo();
     if (!tides) return Log.error('MonsterTideMgr.deleteMonsterTide():null monsterTidesInfo.');
@@ -98,7 +98,7 @@ export class G2MonsterTideMgr extends Manager {
   showMonsterTideDialog(nodeID: number): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.monster_tide.MonsterTideDialog', nodeID);
   }
-  /** Of a picture that the table of tides names. */
+  /** The path of a picture that the table of tides names. */
   static makePicFullPath(name: string): string {
     return `monster_tide/${name}`;
   }

@@ -15,7 +15,7 @@ export class G2MonthCardMgr extends Manager {
     this.onPush(G2NetMgr.NET_PUSH_MONTHCARD_UPDATE, this.onPushUpdate);
   }
 
-  /** A day that has begun counts whole. 0 without a card. */
+  /** The present day counts whole. 0 without a card. */
   getRemainDays(): number {
     const left = (cardOfRole()?.expireTime ?? 0) - Common.getEstimateServerTime();
     return Math.max(0, Math.ceil(left / DAY_SEC));

@@ -23,7 +23,7 @@ const fullView = () =>
   G2ViewMgr.inst()
     .getLayer(G2ViewMgr.LAYER_DIALOG)
     .children.find(child => child instanceof MsgFullView) as MsgFullView;
-/** What a tab of the full view holds. */
+/** The lines in a tab of the full view. */
 const said = (tab = ALL) => chat.listMsgBySenderID(tab)!.map(({ msg }) => msg);
 const hear = (server: Session, text: string, more = {}) =>
   server.push('NET_PUSH_MSG', {

@@ -19,7 +19,7 @@ import { G2RoleMgr } from './RoleMgr';
 import { G2TeamMgr } from './TeamMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** Requests that send a line, each with the event that tells of its success. */
+/** Requests that send a line, each with the event of its success. */
 const SENT = {
   [G2NetMgr.NET_RPC_MSG_RADIO]: G2EventMgr.EVENT_ID_MSG_RADIO_SENT,
   [G2NetMgr.NET_RPC_MSG_SPEAK]: G2EventMgr.EVENT_ID_MSG_SPEAK_SENT,
@@ -27,7 +27,7 @@ const SENT = {
   [G2NetMgr.NET_RPC_MSG_LEAGUE]: G2EventMgr.EVENT_ID_MSG_LEAGUE_SENT,
 } as const;
 
-/** Chat. It keeps no lines: the lists of its two views do, whether they are on show or not. */
+/** Chat. The lines are kept in the lists of its two views, whether these are on show or not. */
 export class G2MsgMgr extends Manager {
   private m_mainView: InstanceType<Views['g2.view.msg.MsgMainView']> | null = null;
   private m_fullView: InstanceType<Views['g2.view.msg.MsgFullView']> | null = null;
@@ -55,7 +55,7 @@ export class G2MsgMgr extends Manager {
     this.m_mainView = this.m_fullView = null;
   }
 
-  // Lines that come
+  // Receiving lines
 
   pushMsg(msg: InfoMsg): void {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_MSG, [msg]);
@@ -72,21 +72,21 @@ export class G2MsgMgr extends Manager {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     return { id: role?.getID() ?? '', name: role?.getName() ?? '' };
   }
-  /** Players on the blacklist aren't heard any more. */
+  /** Lines of players on the blacklist are dropped. */
   private receive(msg: InfoMsg): void {
     const relations = G2RoleMgr.inst().getMyRoleInfo()?.roleRelationsInfo;
     const isBlack = relations?.exist(Const.ROLE_RELATION_BLACK, msg.senderID);
     if (msg.senderType !== Const.MSG_PEER_TYPE_ROLE || !isBlack) this.pushMsg(msg);
   }
 
-  /** Fetches what was said before the player came. */
+  /** Fetches lines from before the player's entry. */
   loadCache(complete: Callback): void {
     this.rpcLoadCache(msgs => {
       for (const msg of msgs) this.receive(msg);
       call(complete);
     });
   }
-  /** Nobody has to know when it fails: the chat begins empty. */
+  /** A failure isn't shown: the chat begins empty. */
   rpcLoadCache(complete: (msgs: InfoMsg[]) => void): void {
     const onReply = (reply: Messages['NetPack_MsgLoadCache_RSP'] | null) => {
       const code = G2NetMgr.getErrorCode(reply);
@@ -96,7 +96,7 @@ export class G2MsgMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_MSG_LOAD_CACHE, null, onReply, { overlay: false, silent: true });
   }
 
-  // Lines that the player writes. Those for a channel come back from the server, to everybody alike.
+  // Sending lines. Those for a channel come back from the server, to everybody alike.
 
   radio(text: Maybe<string>): void {
     this.say(G2NetMgr.NET_RPC_MSG_RADIO, text);
@@ -131,7 +131,7 @@ export class G2MsgMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_MSG_WISPER, { roleName, msg }, onSent, { overlay: false });
   }
-  /** Null when there is nothing to say. */
+  /** Null when nothing is left of the text. */
   private clean(text: Maybe<string>): string | null {
     return Common.isEmptyString(text) ? null : this.dirtyWordFilter(Common.filterHtml(text!));
   }
@@ -156,12 +156,12 @@ export class G2MsgMgr extends Manager {
   closeFullDialog(): void {
     this.m_fullView?.removeSelf();
   }
-  /** Opens the chat with a line to that player begun. */
+  /** Opens the chat, with the beginning of a line to that player. */
   showWisper(roleName: string): void {
     this.showFullView();
     this.m_fullView?.showWisper(roleName);
   }
-  /** What a tab of the full view still holds of what somebody has said. */
+  /** Lines of a player that a tab of the full view still holds. */
   listMsgBySenderID(
     tabIndex: number,
     senderID: string | null = null,

@@ -21,7 +21,7 @@ interface Payment {
   toOBJ(): NonNullable<Request<typeof G2NetMgr.NET_RPC_NPC_SHOP_BUY>>['cissCost'];
 }
 
-/** People of the world: who is seen where, what they think of the player, and what they trade. */
+/** People of the world: their places, their friendship with the player, and their trade. */
 export class G2NPCMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NETCMD_NPC_RS_UPDATE_PUSH, this.nethandlerNPCRsUpdatePush);
@@ -44,12 +44,12 @@ export class G2NPCMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NPC_STATUS_UPDATE, [npcID, oldStatus, newStatus]);
   }
 
-  // What an NPC thinks of the player
+  // Friendship with the player
 
   getNPCRS(npcCfgID: number): number {
     return G2RoleMgr.inst().getMyRoleInfo()?.getNpcRS(npcCfgID) ?? 0;
   }
-  /** From 0 up; the last of the thresholds only closes the top level. */
+  /** Levels count from 0. The last threshold only closes the top level. */
   getNPCRSLevel(npcCfgID: number): number {
     const value = this.getNPCRS(npcCfgID);
     const thresholds = G2DataMgr.inst().getNPCRsArray() ?? [];
@@ -59,7 +59,7 @@ export class G2NPCMgr extends Manager {
   static getNPCRSName(rsLevel: number): string {
     return G2DataMgr.inst().lookupGame('NPCRSNames')?.[rsLevel] ?? '未知';
   }
-  /** 0 at the top. */
+  /** Points up to the next level; 0 at the top. */
   getRSToNextLevel(npcCfgID: number): number {
     const level = this.getNPCRSLevel(npcCfgID);
     if (level >= G2DataMgr.inst().getNPCRsMaxLevel()) return 0;
@@ -70,9 +70,9 @@ export class G2NPCMgr extends Manager {
     return Math.max(0, top - this.getNPCRS(npcCfgID));
   }
 
-  // Who is seen where
+  // Places of people
 
-  /** One of `NPC_STATUS_...`: what the server has set, or else what the table begins with. */
+  /** One of `NPC_STATUS_...`: the server's, or else the one in the table. */
   getNPCStatus(npcCfgID: number): number {
     const status = G2RoleMgr.inst().getMyRoleInfo()?.npcStatuss.get(npcCfgID);
     if (status !== undefined) return status;
@@ -90,7 +90,7 @@ export class G2NPCMgr extends Manager {
   getVisibleNPCInNode(nodeID: number): number[] {
     return this.visibleIn(nodeID, "NPCMgr.getVisibleNPCInNode():can't get npcIDS with nodeID:");
   }
-  /** In all nodes that the player may go to. */
+  /** People in all nodes that the player may go to. */
   getAllVisibleNPCS(): { npcID: number; nodeID: number }[] {
     const missing = 'NPCMgr.getAllVisibleNPCIDS():getNPCSInNode error, nodeID:';
     return G2NodeMgr.inst()
@@ -98,7 +98,7 @@ export class G2NPCMgr extends Manager {
       .flatMap(nodeID => this.visibleIn(nodeID, missing).map(npcID => ({ npcID, nodeID })));
   }
 
-  /** A chat, as friendly as the two have become. */
+  /** Plays a chat that fits the friendship. */
   talk(npcCfgID: number): void {
     if (!npcCfgID) return Log.error('null _npcCfgId');
     const row = G2DataMgr.inst().lookupNPC(npcCfgID);
@@ -121,7 +121,7 @@ export class G2NPCMgr extends Manager {
   showNPCFavoriteGiveDialog(favoriteCfgID: number): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCFavoriteGiveDialog', favoriteCfgID);
   }
-  /** Knows first what was bought already. */
+  /** Fetches earlier purchases before the shop opens. */
   showShopDialog(npcCfgID: number): void {
     const open = (shop: InfoNPCShop) =>
       G2ViewMgr.inst().showDialogAbout('g2.view.npc.NPCShopDialog', [npcCfgID, shop], true);
@@ -136,14 +136,14 @@ export class G2NPCMgr extends Manager {
     this.shop(0, ifStillHere(open));
   }
 
-  // Gifts and trade. Values, items and money follow by the server's pushes.
+  // Gifts and trade. Pushes of the server change friendship, items and money.
 
   favoriteGive(favoriteCfgID: number, count: number, cost: Payment | null, complete: Callback = null): void {
     if (!cost) return Log.error('NPCMgr.favoriteGive():null _cost');
     const request = { favoriteCfgID, count, cissCost: cost.toOBJ() };
     this.ask(G2NetMgr.NET_RPC_NPC_FAVORITE_GIVE, request, () => call(complete));
   }
-  /** How much the player has bought already; 0 asks for all NPCs. */
+  /** Fetches the player's purchases; 0 asks for all people. */
   shop(npcCfgID: number, callback: (shop: InfoNPCShop) => unknown): void {
     const step = ({ npcShopInfo }: Reply<typeof G2NetMgr.NET_RPC_NPC_SHOP>) => {
       const shop = new InfoNPCShop();
@@ -152,7 +152,7 @@ export class G2NPCMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_NPC_SHOP, { npcCfgID }, step, { overlay: false });
   }
-  /** Says nothing of a refusal: the caller gets its code. */
+  /** A refusal isn't shown: the caller gets its code. */
   shopBuyWithErrorCode(
     npcShopCfgID: number,
     count: number,

@@ -4,12 +4,15 @@ import { Const } from './define/Const';
 
 const OTHER = 'OTHER';
 
-/** What auto-play does about each kind of affair: "ACTION", "ESCAPE" or "DEFAULT", by the affair's tag. */
+/** Rules of auto-play for encounters: "ACTION", "ESCAPE" or "DEFAULT", by the affair's tag. */
 export class NeiguaAffairFilter {
   private readonly m_affairTable = new Dictionary<string, string>();
   private m_other: string = Const.AFFAIR_DEFAULT;
 
-  /** "SS:ESCAPE,OTHER:ACTION". Of rules for one tag the last counts, of those for all others the first that decides. */
+  /**
+   * "SS:ESCAPE,OTHER:ACTION". Among rules for one tag the last one counts, among those for all others the first one
+   * that decides.
+   */
   put(config: string): void {
     for (const rule of config.split(',')) {
       const [tag, action] = rule.split(':');

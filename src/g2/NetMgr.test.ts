@@ -28,7 +28,7 @@ const schema = readFileSync('public/proto/game.proto', 'utf8');
 let server: WebSocketServer;
 let clients: WebSocket[];
 let frames: Pack[];
-/** What the player sees. */
+/** The notice on the player's screen. */
 let notice: NetCloseDialog | null;
 let overlays: number;
 let tips: string[];
@@ -159,7 +159,7 @@ describe('requests', () => {
     confirm();
     await login();
     await canGoOn();
-    // Counted on, or a late reply of the old session could answer a request of the new one.
+    // The number goes on, or a late reply of the old session could answer a request of the new one.
     expect(frames[1].getSeqNum()).toBe(frames[0].getSeqNum() + 1);
   });
 

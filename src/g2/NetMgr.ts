@@ -19,7 +19,7 @@ import { G2RPC } from './RPC';
 /** Gives `G2NetMgr` one static constant for each command of the table. */
 const Commands = Object.assign(class {}, COMMAND_IDS);
 
-/** What the result of a reply is read from. */
+/** Fields that tell the result of a reply. */
 export interface Result {
   error?: number | null;
   errorCode?: number | null;
@@ -41,7 +41,7 @@ export class G2NetMgr extends Commands {
 
   private static s_inst: G2NetMgr | null = null;
 
-  /** Sees each gateway frame first and tells whether it took it. */
+  /** Gets each gateway frame first, and returns whether it took it. */
   private m_recvHandler: Callback = null;
   private m_autoRecoverOnResume = false;
   private readonly m_heartbeatTimer = new Timer();
@@ -58,7 +58,7 @@ export class G2NetMgr extends Commands {
     return G2NetMgr.s_inst;
   }
 
-  /** Runs at every entry into a game server, just before `connectGateway`. */
+  /** Runs at every entry into a game server, before `connectGateway`. */
   init(): void {
     GNet.setProtocol(new Protocol());
     GNet.setOpenHandler(Handler.create(this, this.onOpen, null, false));
@@ -74,7 +74,7 @@ export class G2NetMgr extends Commands {
     if (!GNet.lookupSocket(G2NetMgr.SOCKETID_GATE)) this.onGateDisconnect();
   }
 
-  /** Ends the connection without a notice, because every caller shows its own screen. */
+  /** Ends the connection without a notice: every caller shows a screen of its own. */
   closeGateway(): void {
     this.stopHeartbeatTimer();
     this.endProbe();
@@ -87,7 +87,7 @@ export class G2NetMgr extends Commands {
   sendPack(socketID: string, pack: Pack): void {
     GNet.send(socketID, pack);
   }
-  /** One frame outside the request matching. */
+  /** Sends one frame that expects no answer. */
   send(
     socketID: string,
     netcmd: number,
@@ -106,9 +106,9 @@ export class G2NetMgr extends Commands {
   }
 
   onOpen(socketID: string, socket = GNet.lookupSocket(socketID)): void {
-    // Given up while it was connecting.
+    // The connection was given up while it opened.
     if (!isCurrent(socketID, socket)) return socket?.close();
-    // The managers start inside this event, before the first tick.
+    // The managers start within this event, before the first tick.
     G2EventMgr.inst().event(Event.EVENT_SOCKET_OPEN, socketID);
     if (socketID !== G2NetMgr.SOCKETID_GATE || !isCurrent(socketID, socket)) return;
     this.m_autoRecoverOnResume = true;
@@ -208,7 +208,7 @@ export class G2NetMgr extends Commands {
     if (typeof msg === 'number') return msg;
     return msg.error ?? msg.errorCode ?? GErrors.OK;
   }
-  /** Shows a failure to the player. True when there was one: the caller stops. */
+  /** Shows a failure to the player. Returns true when there was one, and the caller stops. */
   static detectError(msg: Result | number | null | undefined): boolean {
     const code = G2NetMgr.getErrorCode(msg);
     if (code === GErrors.OK) return false;
@@ -223,7 +223,7 @@ export class G2NetMgr extends Commands {
     else shell.tip(text);
     return true;
   }
-  /** Why the server sent a message; 0 when it does not say. */
+  /** The server's reason for a message; 0 when it gives none. */
   static getReason(msg: { reason?: number | null } | null): number {
     return msg?.reason ?? 0;
   }

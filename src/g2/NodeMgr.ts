@@ -23,7 +23,7 @@ import { G2TBattleMgr } from './TBattleMgr';
 import { G2ViewMgr } from './ViewMgr';
 import { G2WorldMgr } from './WorldMgr';
 
-/** What comes instead of the call's own overlay and message. */
+/** Options of requests with an overlay and messages of their own. */
 const OWN_WAY = { overlay: false, silent: true };
 
 export interface NodeObj {
@@ -34,8 +34,8 @@ export interface NodeObj {
 }
 
 /**
- * What the role can do in and between nodes. `reqGotoNode` begins a journey, which ends with EVENT_ID_ENTER_NODE. Login,
- * rebirth, and the ways home, into a camp and out of it join it: the role is on one way at a time.
+ * Actions of the role in and between nodes. `reqGotoNode` begins a journey, which ends with EVENT_ID_ENTER_NODE. Login,
+ * rebirth, and the ways home, into a camp and out of it use the same journey: the role is on one way at a time.
  */
 export class G2NodeMgr extends Manager {
   readonly journey = new Journey();
@@ -54,7 +54,7 @@ export class G2NodeMgr extends Manager {
     super.deinit();
     this.halt();
   }
-  /** The role neither travels nor looks around any longer. */
+  /** Ends the journey or the search that is under way. */
   halt(): void {
     this.journey.end();
     this.setIsExploring(false);
@@ -62,7 +62,7 @@ export class G2NodeMgr extends Manager {
 
   // The way into a node
 
-  /** `OK`: the request is on its way, and the map is covered until the role has arrived. */
+  /** `OK` when the request was sent. The map is covered until the role has arrived. */
   reqGotoNode(path: Maybe<readonly number[]>): number {
     if (!path) {
       Log.error('NodeMgr.reqGotoNode():null _path');
@@ -72,7 +72,7 @@ export class G2NodeMgr extends Manager {
     this.journey.travel(path);
     return GErrors.OK;
   }
-  /** The role has gone all the way that the map shows. */
+  /** Called when the role has gone the whole way on the map. */
   enter(): void {
     this.journey.arrive();
   }
@@ -81,7 +81,7 @@ export class G2NodeMgr extends Manager {
     this.journey.loadNode();
   }
 
-  // What the role knows of nodes
+  // The role's knowledge of nodes
 
   /** Null without a role. */
   getRoleNodeStatusInfo(): InfoRoleNodeStatus | null {
@@ -107,7 +107,7 @@ export class G2NodeMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_NODE_STATUS_UPDATE, [nodeId, oldStatus, newStatus]);
   }
 
-  /** What stands in a node, without people who are not to be seen. Null for a node that the tables don't describe. */
+  /** People and things in a node, without people who are hidden. Null for a node that the tables don't describe. */
   getNodeObjs(nodeID: number): NodeObj[] | null {
     const tables = G2DataMgr.inst();
     const missing = (what: string, id: number) => {
@@ -142,7 +142,7 @@ export class G2NodeMgr extends Manager {
       call(complete);
     });
   }
-  /** What it finds takes the place of those near. */
+  /** The roles found replace those nearby. */
   findRole(roleName: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_NODE_FIND_ROLE, { roleName }, reply => {
       this.setNearRolesByRsp(reply);
@@ -171,7 +171,7 @@ export class G2NodeMgr extends Manager {
   get isExploring(): boolean {
     return this.m_isExploring;
   }
-  /** The events that end it early. */
+  /** Events that end a search early. */
   get exploreEnders() {
     const { EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START } = G2EventMgr;
     return [EVENT_ID_ROLE_ADDR_UPDATE, EVENT_ID_BATTLE_PREPAIR_VIEW_ENTER, EVENT_ID_BATTLE_START] as const;
@@ -184,7 +184,7 @@ export class G2NodeMgr extends Manager {
     G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_LOADING, this.m_exploreLoadingView);
   }
 
-  /** Energy that it takes here; null outside of nodes. */
+  /** The energy for exploring here; null outside of nodes. */
   getExploreEngCost(): number | null {
     if (G2RoleMgr.inst().getMyRolePosType() !== Const.POS_TYPE_NODE) return null;
     const [nodeID, tables] = [G2RoleMgr.inst().getMyRoleNodeID(), G2DataMgr.inst()];
@@ -244,7 +244,7 @@ export class G2NodeMgr extends Manager {
     affair?.initFromPb(result.affairInfo);
     this.processExploreRsp(affair);
   }
-  /** Null: nothing met, which the player sees as well. */
+  /** Null tells the player that there was no encounter. */
   processExploreRsp(affair: InfoAffair | null): void {
     G2AffairMgr.inst().showAffairView(affair);
   }

@@ -27,8 +27,8 @@ import { G2ViewMgr } from './ViewMgr';
 const ACTIVE_FIRST = 10_000;
 
 /**
- * The role's pets. The server decides what becomes of them and mostly tells it by pushes; only names, ways of fighting,
- * looks, evolution and expeditions change with the reply.
+ * The role's pets. The server decides about them and mostly tells it by pushes; only names, ways of fighting, looks,
+ * evolution and expeditions change with the reply.
  */
 export class G2PetMgr extends Manager {
   init(): void {
@@ -92,7 +92,7 @@ export class G2PetMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_PET_LOCK_UPDATE, [petID, lock]);
   }
 
-  /** False when the pet has left meanwhile. */
+  /** Returns false when the pet has left meanwhile. */
   private change(method: string, petID: string, apply: (pet: InfoPet) => void): boolean {
     const pet = this.getPetByID(petID);
     if (pet) apply(pet);
@@ -100,7 +100,7 @@ export class G2PetMgr extends Manager {
     return !!pet;
   }
 
-  // What the owner is counts for its pets. Both are told before those who draw them.
+  // Changes of the owner that count for its pets. Pets take them in before they are drawn.
 
   /** Some properties of the role strengthen its pets. */
   onPropertyUpdate(changes: Dictionary<number, { oldValue: number; newValue: number }>): void {
@@ -124,14 +124,14 @@ export class G2PetMgr extends Manager {
   getPetByID(petID: string): InfoPet | null {
     return this.getRolePetsInfo()?.getPet(petID) ?? null;
   }
-  /** The one that fights beside the role. */
+  /** The pet that fights beside the role. */
   getActivePet(): InfoPet | null {
     return this.getRolePetsInfo()?.getActivePet() ?? null;
   }
   countMyPets(): number {
     return this.getRolePetsInfo()?.countPets() ?? 0;
   }
-  /** The active one first, then those with the most growth. */
+  /** The active pet first, then those with the most growth. */
   listMyPets(): InfoPet[] | null {
     const pets = this.getRolePetsInfo();
     if (!pets) return null;
@@ -145,7 +145,7 @@ export class G2PetMgr extends Manager {
   setGooutRecord(petID: string, nodeID: number, startTime: number): void {
     this.getRolePetsInfo()?.gooutRecords.set(petID, Object.assign(new InfoPetGooutRecord(), { nodeID, startTime }));
   }
-  /** Also when the way is over, until its reward has been fetched. */
+  /** Whether a pet is out, or back with a reward that hasn't been fetched. */
   getPetGooutStatus(petID: string): boolean {
     return !!this.getRolePetsInfo()?.gooutRecords.get(petID);
   }
@@ -162,7 +162,7 @@ export class G2PetMgr extends Manager {
   petOutlookWithInfo(pet: InfoPet): number {
     return G2PetMgr.petOutlook(pet.configID, pet.petOutlook);
   }
-  /** All pets of the role may wear what it has unlocked. */
+  /** An unlocked look is open to all pets of its kind that the role has. */
   petOutlookIsUnlock(petOutlookCfgID: number): boolean {
     const pets = this.getRolePetsInfo();
     if (!pets) return false;
@@ -175,21 +175,21 @@ export class G2PetMgr extends Manager {
     Log.error(`PetMgr.getPetPropertyName():invalid pet property:${propertyID}`);
     return '???';
   }
-  /** What growth adds to a property with each level. */
+  /** The gain of a property at each level, by growth. */
   static getGrowthIncVal(propertyID: number, growthVal: number): string {
     const row = G2DataMgr.inst().lookupProperty(propertyID);
     if (row) return (growthVal * row.PetRatio).toFixed(1);
     Log.error(`PetMgr.getGrowthIncVal():can't find property config with id:${propertyID}`);
     return '??';
   }
-  /** On the scale of the charts beside it. */
+  /** Growth on the scale of the charts beside it. */
   static formatGrowth(value: number): string {
     return (value / (G2DataMgr.inst().lookupGame('PetGrowthBase') || 1)).toFixed(1);
   }
 
   // Requests
 
-  /** For good. */
+  /** Sets a pet free for good. */
   release(petID: string, secondPwd: Maybe<string>, complete: Callback = null): void {
     this.request(G2NetMgr.NET_RPC_PET_RELEASE, secondPwd ? { petID, secondPwd } : { petID }, complete);
   }
@@ -203,7 +203,7 @@ export class G2PetMgr extends Manager {
       call(complete);
     });
   }
-  /** Beside the role in fights; "" sends the active one to rest. */
+  /** Lets a pet fight beside the role; "" sends the active one to rest. */
   active(petID: string, complete: Callback = null): void {
     this.request(G2NetMgr.NET_RPC_PET_ACTIVE, { petID }, complete);
   }
@@ -232,7 +232,7 @@ export class G2PetMgr extends Manager {
     this.request(G2NetMgr.NET_RPC_PET_SET_LOCK, { petID, lock }, complete);
   }
 
-  /** The way begins when the server says so. */
+  /** The way begins with the server's answer. */
   rpcGoout(petID: string, nodeID: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_PET_GOOUT, { petID, nodeID }, ({ startTime }) => {
       this.setGooutRecord(petID, nodeID, startTime);
@@ -242,7 +242,7 @@ export class G2PetMgr extends Manager {
   rpcGooutCancel(petID: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_PET_GOOUT_CANCEL, { petID }, () => this.endGoout(petID, complete));
   }
-  /** The callback gets what the pet has brought, as a role program. It is the same each time, until it is fetched. */
+  /** The callback gets the pet's finds as a role program. They stay the same until they are fetched. */
   rpcGooutGetReward(petID: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_PET_GOOUT_GET_REWARD, { petID }, ({ reward }) => call(complete, reward));
   }
@@ -312,12 +312,12 @@ export class G2PetMgr extends Manager {
     dialog.setUserData(found);
     G2ViewMgr.inst().showDialog(dialog);
   }
-  /** The handler gets the chosen pets and says whether the chooser may close. */
+  /** The handler gets the chosen pets, and returns whether the chooser may close. */
   showSelectDialog(handler: Callback): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.pet.PetSelectDialog', true, handler));
   }
 
-  /** What the server is expected to give back for a pet that is set free. */
+  /** The goods that the server should give back for a pet that is set free. */
   caculateReleaseProgram(pet: Maybe<InfoPet>): InfoRoleProgram | null {
     if (!pet) {
       Log.error('PetMgr.caculateReleaseProgram():null _petInfo');

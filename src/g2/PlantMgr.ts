@@ -43,7 +43,7 @@ export class G2PlantMgr extends Manager {
     if (this.updateFurnPlants(furnID, slots, plants)) call(complete);
     else Log.error(`PlantMgr.${method}():updateFurnPlants failed`);
   }
-  /** The lists tell all that grows there now. False when the furniture isn't in the role's room. */
+  /** Replaces all plants of a planter. False when the furniture isn't in the role's room. */
   updateFurnPlants(
     furnID: string,
     slots: Maybe<readonly number[]>,
@@ -56,7 +56,7 @@ export class G2PlantMgr extends Manager {
     return true;
   }
 
-  /** The server doesn't tell when plants are ripe. All are looked at before anybody hears of one. */
+  /** Finds plants that have ripened, for the server doesn't tell. All of them are marked before the first event. */
   ripen(room: InfoCampNodeDetail): void {
     const ripe = room
       .getFurnList()

@@ -11,23 +11,23 @@ import { G2PetMgr } from './PetMgr';
 import { G2RedSpotMgr } from './RedSpotMgr';
 import { G2RoleMgr } from './RoleMgr';
 
-/** The numbers of the role: health, satiety, energy, what it carries, how it fights. The server computes them all. */
+/** The role's values: health, satiety, energy, load and strength. The server computes them all. */
 export class G2PropertyMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NETCMD_PROPERTY_UPDATE_PUSH, this.onPropertyUpdatePush);
     this.onPush(G2NetMgr.NET_PUSH_ROLE_CHANGES_TEST, this.netPushTest);
   }
 
-  /** 0 for what the role does not have. */
+  /** 0 for a property that the role doesn't have. */
   getProperty(propertyID: number): number {
     return G2RoleMgr.inst().getMyRoleInfo()?.getProperty(propertyID) ?? 0;
   }
-  /** The role's own: read it, don't change it. */
+  /** The live record, for reading only. */
   getPropertyDic(): Dictionary<number, number> {
     return G2RoleMgr.inst().getMyRoleInfo()!.getPropertyDic();
   }
 
-  /** What a move costs with the role's own reduction, which counts in parts of 10000. */
+  /** The cost of a move after the role's own reduction, which counts in parts of 10000. */
   applyMoveEngDe(engCost: number): number {
     const reduction = this.getProperty(Const.PROPERTY_MOV_ENG_DE);
     if (reduction <= 0) return engCost;
@@ -47,7 +47,7 @@ export class G2PropertyMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, [changes, message.reason, message.clientShowTip]);
     if (changes.get(Const.PROPERTY_SKILL_UNLOCK)) G2RedSpotMgr.inst().update(Const.RED_SPOT_SKILL);
   }
-  /** The server tries whether the client can read it. */
+  /** A test by the server's developers: the client shows the changes. */
   private netPushTest({ changesInfo }: Messages['NetPack_RoleChangesTest_PUSH']): void {
     new InfoRoleChanges().initFromObj(changesInfo ?? null);
   }

@@ -21,7 +21,7 @@ const REFUSED = '对方拒绝了你的切磋请求.';
 
 const manager = G2QCMgr.inst();
 const status = () => manager.getInfo()!.qcStatus;
-/** Which sides of a challenge the player sees. */
+/** Whether the player sees an own challenge, and one by another role. */
 const seen = () => [!!openDialog(QCRequestDialog), !!openDialog(QCResponseDialog)];
 
 it('waits for who was challenged: one refuses, another one fights, which leaves only hunger', async () => {

@@ -36,7 +36,7 @@ export class G2QCMgr extends Manager {
   resetInfo(): void {
     this.getInfo()?.reset();
   }
-  /** When the open challenge runs out, on the server's clock: for both sides the same. */
+  /** The end of the open challenge, on the server's clock: the same for both sides. */
   getExpireTime(): number {
     return (this.getInfo()?.qcTime ?? 0) + (G2DataMgr.inst().lookupGame('QCTimeout') ?? 0);
   }
@@ -63,7 +63,7 @@ export class G2QCMgr extends Manager {
   }
   private onNetPushResponse({ errorCode, selection }: Messages['NetPack_QC_Response_PUSH']): void {
     G2NetMgr.detectError(errorCode);
-    // Somebody else may have challenged the role since then: that challenge is still open.
+    // Another role may have challenged the player since then: that challenge is still open.
     if (this.getInfo()?.qcStatus === Const.QC_STATUS_REQUESTING) this.resetInfo();
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_QC_RESPONSE, [errorCode, selection]);
     if (errorCode === GErrors.OK && !selection) G2ViewMgr.inst().tip('对方拒绝了你的切磋请求.');
@@ -75,7 +75,7 @@ export class G2QCMgr extends Manager {
   showResponseDialog(): void {
     G2ViewMgr.inst().showDialog(createView('g2.view.qc.QCResponseDialog'), true);
   }
-  /** Shows the dialog of a challenge again that is still open. */
+  /** Opens the dialog of a pending challenge again. */
   autoRecoverDialog(): void {
     const status = this.getInfo()?.qcStatus;
     if (status === Const.QC_STATUS_REQUESTING) this.showRequestDialog();

@@ -4,10 +4,10 @@ import { InfoRoleQifu } from './info/InfoRoleQifu';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 
-/** The player goes on while the server answers. */
+/** Requests without the overlay: the player goes on while the server answers. */
 const MEANWHILE = { overlay: false };
 
-/** Prayers: lanterns for luck, and rewards for how many there have been. What they bring comes into the bag by push. */
+/** Prayers: lanterns for luck, and rewards for numbers of prayers. Pushes bring the gains into the bag. */
 export class G2QifuMgr extends Manager {
   private m_roleQifuInfo: InfoRoleQifu | null = null;
 

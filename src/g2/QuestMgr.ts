@@ -16,7 +16,7 @@ import { G2NPCMgr } from './NPCMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2TalkMgr } from './TalkMgr';
 
-/** Quests: which there are, how far they are, and the talks in which people hand them out and take them in. */
+/** Quests: the player's list with its progress, and the talks in which people hand them out and take them back. */
 export class G2QuestMgr extends Manager {
   static readonly QUEST_NAME_COLOR = '#cabdad';
 
@@ -39,14 +39,14 @@ export class G2QuestMgr extends Manager {
   getRoleQuestInfo(): InfoRoleQuest | null {
     return G2RoleMgr.inst().getMyRoleInfo()?.getRoleQuestInfo() ?? null;
   }
-  /** As `getRoleQuestInfo`, where one is needed. */
+  /** Like `getRoleQuestInfo`, but logs the asker's name when no role plays. */
   private quests(asker: string): InfoRoleQuest | null {
     const quests = this.getRoleQuestInfo();
     if (!quests) Log.error(`QuestMgr.${asker}():null questInfo`);
     return quests;
   }
 
-  // How far a quest is
+  // Progress of quests
 
   static caculateQuestStatus(questCfgID: number, progress: number): number {
     const done = progress >= G2DataMgr.inst().getQuestMaxProgress(questCfgID);
@@ -74,7 +74,7 @@ export class G2QuestMgr extends Manager {
     return !needsFriend || G2NPCMgr.inst().getNPCRSLevel(row.IssueNPC) >= row.RSLimit;
   }
 
-  // What an NPC has for the player. Lists are added to.
+  // Quests that people have for the player. Given lists are added to.
 
   getNPCCompleteQuest(npcCfgID: number, out: number[]): void {
     if (!out) return Log.error('QuestMgr.getNPCCompleteQuest():null _out');
@@ -91,7 +91,7 @@ export class G2QuestMgr extends Manager {
         .filter(id => this.isQuestAvaliable(id)),
     );
   }
-  /** A quest to hand in comes before one to accept. */
+  /** A quest to hand in counts before one to accept. */
   getNPCQuestStatus(npcCfgID: number): number {
     const quests: number[] = [];
     this.getNPCCompleteQuest(npcCfgID, quests);
@@ -104,7 +104,10 @@ export class G2QuestMgr extends Manager {
     return this.isQuestAvaliable(questCfgID) ? Const.NPC_QUEST_STATUS_AVALIABLE : Const.NPC_QUEST_STATUS_NONE;
   }
 
-  /** Who has a quest for the player, and where; somebody at the same place before all others. Null: nobody has. */
+  /**
+   * A person with a quest for the player, and the place; people at the player's place come first. Null when there is
+   * none.
+   */
   findIssuer(): { npcID: number; nodeID: number } | null {
     const here = G2RoleMgr.inst().getMyRoleNodeID();
     const hasQuest = ({ npcID }: { npcID: number }) =>
@@ -247,7 +250,7 @@ export class G2QuestMgr extends Manager {
     this.setQuestProgress(questCfgID, 0);
     this.setQuestActive(questCfgID, false);
   }
-  /** A new day, or another of `TIME_INTERVAL_...`, has begun. */
+  /** Resets quests when a new day begins, or another of `TIME_INTERVAL_...`. */
   questReset(interval: number): void {
     const quests = this.quests('questReset');
     if (!quests) return;
@@ -264,7 +267,7 @@ export class G2QuestMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_QUEST_RESET, [interval]);
   }
 
-  // What daily quests earn
+  // Rewards of daily quests
 
   getActivityPoint(): number {
     return this.getRoleQuestInfo()?.activityPoint ?? 0;
@@ -294,7 +297,7 @@ export class G2QuestMgr extends Manager {
   }
 }
 
-/** The third step of some guides. */
+/** The third step of some guides lasts as long as the talk. */
 function lastsAsLongAsTalk(guide: number | null): boolean {
   const guides: (number | null)[] = [
     G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST,

@@ -72,7 +72,10 @@ export class G2RPC {
     G2NetMgr.inst().sendPack(socketID, new Pack(netcmd, body, seqNum));
   }
 
-  /** Runs the callback that waits for this frame, if one does. False: the frame goes on to the event hub in any case. */
+  /**
+   * Runs the callback that waits for this frame. Returns false when there was none; the frame goes on to the event hub
+   * in any case.
+   */
   onRecv(pack: Pack): boolean {
     const request = this.m_pendingReqs.get(pack.getSeqNum());
     if (!request) return false;
@@ -82,12 +85,12 @@ export class G2RPC {
     return false;
   }
 
-  /** True when a request has waited for so many milliseconds. */
+  /** Whether a request has waited for this many milliseconds. */
   checkTimeout(timeout: number): boolean {
     const now = Common.getMillisec();
     return this.m_pendingReqs.values.some(request => now - request.reqTime >= timeout);
   }
-  /** The waiting callbacks are never run. */
+  /** Drops all waiting requests without running their callbacks. */
   clearPendingReqs(): void {
     this.m_pendingReqs.clear();
   }

@@ -7,7 +7,7 @@ export class G2RPCPendingReq {
   constructor(
     callback: Callback,
     readonly userParam: unknown,
-    /** By `Common.getMillisec`: the player may set the phone's clock meanwhile. */
+    /** Time by `Common.getMillisec`: the player may set the phone's clock meanwhile. */
     readonly reqTime: number,
   ) {
     this.function = callback;

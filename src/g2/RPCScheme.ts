@@ -1,4 +1,4 @@
-/** Which messages a command carries. */
+/** The messages of a command. */
 export class G2RPCScheme {
   private constructor(
     private readonly m_netcmd: number,

@@ -6,10 +6,10 @@ import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** What a dialog of leaderboards is about. */
+/** The subject of a dialog of leaderboards. */
 export interface RankListAbout {
   title: string;
-  /** Ids, in the order of the tabs. */
+  /** Board ids in the order of the tabs. */
   rankList: readonly number[];
 }
 

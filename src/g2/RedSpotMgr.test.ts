@@ -32,7 +32,7 @@ function watch(ids: string | string[]): RedSpotView {
   view.setUserData(ids);
   return stage.addChild(view);
 }
-/** "" is hidden, "*" the plain dot. */
+/** The look of a dot: "" is hidden, "*" the plain dot. */
 const look = (view: RedSpotView) => {
   if (!view.visible) return '';
   return view.m_imgRedSpotWithNum.visible ? view.m_labelNum.text : view.m_imgRedSpot.visible && '*';

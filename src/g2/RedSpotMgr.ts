@@ -12,14 +12,15 @@ export interface RedSpotStatus {
   num: number;
 }
 interface RedSpotInfo {
-  /** Lacks where a dot was only read. */
+  /** Null for a dot that was only read. */
   handler: (() => RedSpotStatus) | null;
   forceHide: boolean;
 }
 
 /**
- * Red dots: something new waits behind a button. An area that changes what a dot tells calls `update`; the player's look
- * at news that came at some time is `setRead`, at something that stays as it is `forceHide`, until the next `update`.
+ * Red dots: something new waits behind a button. An area that changes a dot's answer calls `update`. When the player
+ * has seen news with a time, the area calls `setRead`; for a lasting state it calls `forceHide`, which holds until the
+ * next `update`.
  */
 export class G2RedSpotMgr extends Manager {
   private readonly m_redSpots = new Dictionary<string, RedSpotInfo>();
@@ -65,7 +66,7 @@ export class G2RedSpotMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_RED_SPOT_STATUS_UPDATE, [id]);
   }
 
-  // When the role last looked, in seconds of the server's clock. Kept on the device.
+  // Times of the role's latest looks, in seconds of the server's clock. Kept on the device.
 
   /** 0: never. */
   getLatestReadTime(id: string): number {

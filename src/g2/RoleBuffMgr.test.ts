@@ -16,7 +16,7 @@ const effects = G2RoleBuffMgr.inst();
 
 afterEach(() => stage.destroyChildren());
 
-/** What is told of effects: "+" when one begins, "~" when it changes, "-" when it ends; and how many there are then. */
+/** Logs events of effects: "+" when one begins, "~" when it changes, "-" when it ends; and their number then. */
 function listen(): string[] {
   const heard: string[] = [];
   const tell = (sign: string) => (effect: IRoleEffect) =>

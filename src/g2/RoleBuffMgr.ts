@@ -16,9 +16,9 @@ import { G2WorldMgr } from './WorldMgr';
 
 type Effect = InfoRoleBuff | InfoRoleRadEffect;
 
-/** What helps or harms the role: effects that the server gives and takes, and radiation, which the client works out. */
+/** Effects on the role: those that the server gives and takes, and radiation, which the client computes. */
 export class G2RoleBuffMgr extends Manager {
-  /** The same one for as long as the role suffers. */
+  /** One record for as long as the place radiates too much. */
   private radEffect: InfoRoleRadEffect | null = null;
 
   init(): void {
@@ -31,24 +31,24 @@ export class G2RoleBuffMgr extends Manager {
     this.radEffect = null;
   }
 
-  /** Those that the server has given. Null before the first entry and after logout. */
+  /** Effects from the server. Null before the first entry and after logout. */
   getInfo(): InfoRoleBuffs | null {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) Log.error('RoleBuffMgr.getInfo():null myRoleInfo');
     return role?.getRoleBuffsInfo() ?? null;
   }
-  /** All of them, radiation first. */
+  /** All effects, radiation first. */
   listEffects(): Effect[] {
     const buffs = this.getInfo()?.getBuffList() ?? [];
     return this.radEffect ? [this.radEffect, ...buffs] : [...buffs];
   }
-  /** One that should keep the role out of fights. */
+  /** Whether an effect should keep the role out of fights. */
   hasCriticalBuff(): boolean {
     return !!this.getInfo()
       ?.getBuffList()
       .some(buff => buff.getConfig()?.IsCritical);
   }
-  /** For reports of faults. */
+  /** A text for reports of faults. */
   report(): string {
     const buffs = this.getInfo()?.getBuffList();
     if (!buffs) return 'null roleBuffsInfo?';
@@ -64,7 +64,7 @@ export class G2RoleBuffMgr extends Manager {
     G2ViewMgr.inst().showDialog(createView('g2.view.buff.BuffDialog'), true);
   }
 
-  /** Who hears of one change finds all of them done. */
+  /** Applies all changes before the first event. */
   private onNetPushRoleBuffUpdate(message: Messages['NetPack_RoleBuff_Update_PUSH']): void {
     const info = this.getInfo();
     if (!info) return;
@@ -96,7 +96,7 @@ export class G2RoleBuffMgr extends Manager {
     if (changes.get(Const.PROPERTY_RAD_RES)) this.caculateRadEffect();
   }
 
-  /** How much more the place radiates than the role can bear. */
+  /** The radiation of the place beyond what the role can bear. */
   getRadDiff(): number {
     return Math.max(0, G2WorldMgr.inst().getRad() - G2PropertyMgr.inst().getProperty(Const.PROPERTY_RAD_RES));
   }

@@ -35,7 +35,7 @@ it('announces a new address once, when all of it is written', () => {
   expect(G2RoleMgr.addrChanges2String(changes)).toBe(
     `#角色地址变化:\nposType ${Const.POS_TYPE_FURN}->${Const.POS_TYPE_CAMP}\ncampNodeID room3->room4`,
   );
-  // The type alone says which ids count.
+  // Only the ids that belong to the type of place count.
   expect(roles.getMyRoleAddr().getFurnID()).toBe('f9');
 });
 

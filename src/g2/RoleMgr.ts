@@ -24,7 +24,7 @@ import { G2ViewMgr } from './ViewMgr';
 
 type AddrChanges = Dictionary<string, { oldVal: any; newVal: any }>;
 
-/** The way to the role that plays. Its record lies in the session cache, which drops it at logout. */
+/** The player's own role. Its record lies in the session cache, which drops it at logout. */
 export class G2RoleMgr extends Manager {
   init(): void {}
 
@@ -45,7 +45,7 @@ export class G2RoleMgr extends Manager {
     return this.getMyRoleInfo()?.getGender() ?? Const.GENDER_UNKNOWN;
   }
 
-  // Only while a role plays.
+  // Only to be called while a role plays.
 
   getMyRoleAddr(): Addr {
     return this.getMyRoleInfo()!.getAddr();
@@ -59,7 +59,7 @@ export class G2RoleMgr extends Manager {
   getMyRoleRegionID(): number {
     return G2DataMgr.inst().lookupNode(this.getMyRoleNodeID())?.Region ?? 0;
   }
-  /** With the weapon of that slot, or with none. */
+  /** The figure with the weapon of that slot, or with none. */
   getMyOutlook(weaponSlot: number | null = null): InfoOutlook {
     return this.getMyRoleInfo()!.getOutlook(weaponSlot);
   }
@@ -109,7 +109,7 @@ export class G2RoleMgr extends Manager {
       complete(G2NetMgr.getErrorCode(reply), briefOf(reply.roleInfo));
     this.ask(G2NetMgr.NET_RPC_GET_ROLE_BRIEF, { roleID }, onReply, { overlay: false, silent: true });
   }
-  /** For buttons, see `OtherRoleDialog`; null for those that any player is shown with. */
+  /** For buttons, see `OtherRoleDialog`; null for the usual ones. */
   showOtherRoleDialogByID(roleID: string, buttons: readonly number[] | null = null): void {
     const open = ifStillHere((brief: InfoRoleBrief) => this.showOtherRoleDialog(brief, buttons));
     G2ViewMgr.inst().showLoading();

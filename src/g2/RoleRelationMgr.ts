@@ -16,12 +16,12 @@ import { G2RedSpotMgr } from './RedSpotMgr';
 import { G2RoleMgr } from './RoleMgr';
 
 const { CACHE_ID_ROLE_RELATION_FRIEND_REQUEST_LIST: REQUESTS } = G2CacheMgr;
-/** The player goes on while the server answers. */
+/** Requests without the overlay: the player goes on while the server answers. */
 const MEANWHILE = { overlay: false };
 
 /**
- * Friends, the blacklist, and who asks to be a friend. What the player does here is only sent: the server's pushes change
- * the lists. Requests are known once they have been listed; before that a new one lights the red dot alone.
+ * Friends, the blacklist, and requests to become friends. The player's actions are only sent: the server's pushes
+ * change the lists. Requests are known once they have been listed; before that a new one only lights the red dot.
  */
 export class G2RoleRelationMgr extends Manager {
   init(): void {
@@ -34,7 +34,7 @@ export class G2RoleRelationMgr extends Manager {
     this.ask(command, request, () => call(complete), MEANWHILE);
   }
 
-  // Who asks to be a friend
+  // Requests to become friends
 
   onNetPushFriendRequestRecv({ friendRequest }: Messages['NetPack_RoleRelation_FriendRequestRecv_PUSH']): void {
     if (!friendRequest) return Log.error('RoleRelationMgr.onNetPushFriendRequestRecv():null friendRequestPb.');
@@ -98,7 +98,7 @@ export class G2RoleRelationMgr extends Manager {
     if (relation) G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_RELATION_DELETE, [relation]);
   }
 
-  /** Brings what the lists tell about the others up to date: their names, their levels, who is online. */
+  /** Updates the names, levels and online states of roles on a list. */
   relationList(type: number, complete: Callback = null): void {
     const onReply = ({ roles }: Messages['NetPack_RoleRelationList_RSP']) => {
       for (const role of roles) this.getRelations()?.installRoleInfo(readRole(role));

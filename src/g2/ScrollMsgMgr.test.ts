@@ -29,7 +29,7 @@ const bar = () =>
   G2ViewMgr.inst()
     .getLayer(G2ViewMgr.LAYER_SCROLL_MSG)
     .children.find(child => child instanceof ScrollMsgView) as ScrollMsgView;
-/** What is on show; null between two. */
+/** The text on show; null between two. */
 const shown = () => (bar().m_imgBg.visible ? bar().m_htmlMsg.innerHTML : null);
 
 it('lets one text after the other through the screen; those that come again take turns', () => {

@@ -22,7 +22,7 @@ const TBATTLE_NEWS: Record<number, string> = {
   [Const.TBATTLE_STATUS_FIGHTING]: '@C_TBATTLE_FIGHTING_SCROLL',
 };
 
-/** Announcements that run across the screen, whatever is on show. */
+/** Announcements that run across the screen, over any scene. */
 export class G2ScrollMsgMgr extends Manager {
   private m_scrollMsgView: InstanceType<Views['g2.view.scroll_msg.ScrollMsgView']> | null = null;
 
@@ -42,14 +42,14 @@ export class G2ScrollMsgMgr extends Manager {
     this.m_scrollMsgView = null;
   }
 
-  /** What is still to come. */
+  /** Announcements that are still to come. */
   getInfo(): InfoScrollMsgs {
     const cache = G2CacheMgr.inst();
     let queue = cache.get(G2CacheMgr.CACHE_ID_SCROLL_MSG);
     if (!queue) cache.set(G2CacheMgr.CACHE_ID_SCROLL_MSG, (queue = new InfoScrollMsgs()));
     return queue;
   }
-  /** Rich text; how often; seconds for which it comes again. 0: without that limit. */
+  /** Rich text, number of plays, and seconds for which it is repeated. 0 means no such limit. */
   push(html: string, playCount: number, lastTime: number): void {
     this.__push(InfoScrollMsg.valueOf(html, Common.getEstimateServerTime(), playCount, lastTime));
   }
@@ -72,7 +72,7 @@ export class G2ScrollMsgMgr extends Manager {
     const isBeaten = reason === Const.REASON_MONSTER_TIDE_COMPLETE;
     this.announceTide(tide, isBeaten ? 'ScrollMsgComplete' : 'ScrollMsgTimeup', 'onEventMonsterTideDelete');
   }
-  /** A level may be silent about any of it. */
+  /** A level may lack any of these texts. */
   private announceTide(tide: InfoMonsterTide, column: TideText, asker: string): void {
     const [id, lv, nodeID] = [tide.getConfigID(), tide.getLv(), tide.getNodeID()];
     const level: Row<'MonsterTideLv'> | null = G2DataMgr.inst().monsterTideLv(id, lv);

@@ -9,8 +9,8 @@ import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
 /**
- * The second password, which guards what can't be undone. The server keeps and judges it. No answer to a request changes
- * what is known of it here: each change comes as a push.
+ * The second password, which guards actions that can't be undone. The server keeps and judges it. Replies change
+ * nothing here: each change comes as a push.
  */
 export class G2SecondPwdMgr extends Manager {
   init(): void {
@@ -22,8 +22,8 @@ export class G2SecondPwdMgr extends Manager {
   }
 
   /**
-   * Before something that may be guarded: the callback gets the password that the player types, or null where none is
-   * needed. Without a function the player is always asked. Who closes the question gives the whole thing up.
+   * Runs before an action that may be guarded: the callback gets the typed password, or null where none is needed.
+   * Without a function the player is always asked. Closing the question drops the action.
    */
   verify(callback: Callback, func: number | null = null): void {
     if (func !== null) {
@@ -37,7 +37,7 @@ export class G2SecondPwdMgr extends Manager {
     G2ViewMgr.inst().showDialog(createView('g2.view.second_pwd.SecondPwdEnableDialog'));
   }
 
-  /** With a password it is the role's first one; without, the role's own one guards again. */
+  /** With a password it sets the role's first one; without, the role's own one guards again. */
   rpcEnable(password: string | null = null, funcs: number[] | null = null, complete: Callback = null): void {
     const request = password ? { pwd: password, funcs: funcs ?? [] } : { funcs: [] };
     this.request(G2NetMgr.NET_RPC_SECOND_PWD_ENABLE, request, complete);
@@ -51,14 +51,14 @@ export class G2SecondPwdMgr extends Manager {
   rpcModify(oldPassword: string, newPassword: string, complete: Callback = null): void {
     this.request(G2NetMgr.NET_RPC_SECOND_PWD_MODIFY, { oldPwd: oldPassword, newPwd: newPassword }, complete);
   }
-  /** For who has forgotten it. It takes days, in which the right password cancels it. */
+  /** Resets a forgotten password. That takes days, in which the right password cancels it. */
   rpcReset(complete: Callback = null): void {
     this.request(G2NetMgr.NET_RPC_SECOND_PWD_RESET, null, complete);
   }
   rpcCancelReset(password: string, complete: Callback = null): void {
     this.request(G2NetMgr.NET_RPC_SECOND_PWD_CANCEL_RESET, { pwd: password }, complete);
   }
-  /** Has the server look whether a reset is over. */
+  /** Lets the server check whether a reset is over. */
   rpcCaculate(complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_SECOND_PWD_CACULATE, null, () => call(complete), { overlay: false });
   }

@@ -4,11 +4,11 @@ import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
 import { G2ViewMgr } from './ViewMgr';
 
-/** What the player sets for this device, whoever plays on it. It survives logout. */
+/** The player's settings for this device, for all roles. They survive logout. */
 export class G2SettingMgr extends Manager {
   static readonly SETTING_KEY_MUSIC_OPEN = 'MUSIC_OPEN';
   static readonly SETTING_KEY_SOUND_OPEN = 'SOUND_OPEN';
-  /** Costs that the camp's boxes pay leave unbound items alone. */
+  /** Whether costs that the camp's boxes pay leave unbound items alone. */
   static readonly SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING = 'BOX_CONSUME_EXCLUDE_UNBINDING';
 
   static readonly SETTING_DEFAULT_VALUES: Record<string, unknown> = {
@@ -26,7 +26,7 @@ export class G2SettingMgr extends Manager {
 
   private m_applyHandlers: Record<string, (value: unknown) => void> = {};
 
-  /** Once, when the client starts. */
+  /** Runs once, when the client starts. */
   init(): void {
     this.m_applyHandlers = {
       [G2SettingMgr.SETTING_KEY_MUSIC_OPEN]: isOpen => void (sound.musicVolume = isOpen ? 1 : 0),

@@ -20,7 +20,7 @@ beforeEach(async () => {
   game = await enterGame();
 });
 
-/** All that a record says, without the order in which it came. */
+/** The content of a record, whatever the order in which it came. */
 const told = (record: InfoRoleSkills) => ({
   learnt: record
     .copySkills()

@@ -20,8 +20,8 @@ import * as openers from './tbattle/openers';
 import * as requests from './tbattle/requests';
 
 /**
- * Leagues fight for places: they declare war, form squads, and fight. The server leads each battle through its phases;
- * here is kept which place is in which phase, who holds it, and what part the role has in the battle where it is.
+ * Wars of leagues for places: they declare war, form squads, and fight. The server leads each battle through its
+ * phases. This manager keeps the phase and the holder of each place, and the role's part in the battle where it is.
  */
 export class G2TBattleMgr extends Manager {
   init(): void {
@@ -51,7 +51,7 @@ export class G2TBattleMgr extends Manager {
     briefs.initFromObj(message);
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_TBATTLE_BRIEFS, briefs);
   }
-  /** Which league holds which place. */
+  /** Takes in the holders of all places. */
   installTBattleOccupies(message: Messages['TBattleOccupies']): void {
     const occupies = new InfoTBattleOccupies();
     occupies.initFromObj(message);
@@ -69,11 +69,11 @@ export class G2TBattleMgr extends Manager {
     if (!this.briefs) Log.error('TBattleMgr.lookupBriefInfo():null tbattles');
     return this.briefs?.lookup(nodeID) ?? null;
   }
-  /** Its phase: one of `TBATTLE_STATUS_...`. */
+  /** The phase of a battle: one of `TBATTLE_STATUS_...`. */
   lookupStatus(nodeID: number): number {
     return this.briefs?.lookup(nodeID)?.status ?? Const.TBATTLE_STATUS_NONE;
   }
-  /** In seconds of the server's clock; 0 without a battle. */
+  /** The end of the phase, in seconds of the server's clock; 0 without a battle. */
   getStatusEndTime(nodeID: number): number {
     const brief = this.lookupBriefInfo(nodeID);
     if (brief) return brief.time + G2DataMgr.inst().getTBattleTimeByStatus(nodeID, brief.status);
@@ -98,7 +98,7 @@ export class G2TBattleMgr extends Manager {
     role.roleTBattleInfo.status = newStatus;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_TBATTLE_ROLE_STATUS_UPDATE, [oldStatus, newStatus]);
   }
-  /** What the server changes by itself is told by other events. */
+  /** Sets the role's part without an event: the server's own changes have others. */
   private setRoleStatusSilently(status: number): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (role) role.roleTBattleInfo.status = status;
@@ -131,7 +131,7 @@ export class G2TBattleMgr extends Manager {
     const event = G2EventMgr.EVENT_ID_TBATTLE_STATUS_UPDATE;
     G2EventMgr.inst().event(event, [nodeID, oldStatus, newStatus, time, leagues]);
   }
-  /** Who only watches is out as soon as any battle begins. */
+  /** A role that only watches is out as soon as any battle begins. */
   private beginToFight(nodeID: number): void {
     const roles = G2RoleMgr.inst();
     if (this.getRoleStatus() !== Const.TBATTLE_ROLE_STATUS_JOINED) {
@@ -173,7 +173,7 @@ export class G2TBattleMgr extends Manager {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_TBATTLE_PREPARE_TEAM_JOIN, [teamID, role]);
   }
 
-  // The own part
+  // The role's part
 
   private netpushTBattleTeamStatusUpdate(push: Messages['NetPack_TBattle_TeamStatusUpdate_PUSH']): void {
     const team = this.getMyTeamStatusInfo();

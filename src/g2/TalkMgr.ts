@@ -6,15 +6,15 @@ import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** One line of a talk file. Without a name it tells what happens. */
+/** One line of a talk file. A line without a name is told by nobody. */
 export interface TalkFrame {
   Name?: string;
   /** Rich text. */
   Text: string;
-  /** Who is shown; 0 for nobody. */
+  /** The person on show; 0 for none. */
   Outlook: number;
 }
-/** Gets the user data of the talk, one of the events below, and what it is about. */
+/** Gets the talk's user data, one of the events below, and its parameters. */
 export type TalkHandler = (userData: any, type: string, params: any) => unknown;
 
 /** Short scripted dialogues. */
@@ -31,7 +31,7 @@ export class G2TalkMgr extends Manager {
     this.playTalk(`talks/${talkID}.json`);
   }
 
-  /** With options only one of them ends the talk. */
+  /** A talk with options only ends by one of them. */
   playTalk(
     jsonPath: string | null,
     options: Dictionary<number, string> | null = null,

@@ -20,10 +20,10 @@ import { G2RedSpotMgr } from './RedSpotMgr';
 import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
-/** The player goes on while the server answers. */
+/** Requests without the overlay: the player goes on while the server answers. */
 const MEANWHILE = { overlay: false };
 
-/** Those that tell of one member. */
+/** Events about one member. */
 type MemberEvent = (typeof G2EventMgr)[
   | 'EVENT_ID_TEAM_NOTIFY_MEMBER_DEAD'
   | 'EVENT_ID_TEAM_NOTIFY_MEMBER_REBORN'
@@ -31,11 +31,11 @@ type MemberEvent = (typeof G2EventMgr)[
   | 'EVENT_ID_TEAM_NOTIFY_MEMBER_HP_UPDATE'];
 
 /**
- * The role's team. What the player does here is only sent: the server's pushes change the team. Only a new one comes with
+ * The role's team. The player's actions are only sent: the server's pushes change the team. Only a new team comes with
  * the reply.
  */
 export class G2TeamMgr extends Manager {
-  /** For so many milliseconds it is good enough to know who was online. */
+  /** Milliseconds for which an online state is fresh enough. */
   static readonly MEMBER_ONLINE_SYNC_THRESHOLD = 10_000;
   private m_latestMemberOnlineSyncTime = Number.NEGATIVE_INFINITY;
 
@@ -79,7 +79,7 @@ export class G2TeamMgr extends Manager {
     if (!team) Log.error('TeamMgr.amITeamLeader():null teamInfo.');
     return !!team && team.getLeaderID() === G2RoleMgr.inst().getMyID();
   }
-  /** Whether who is at these positions can see each other: at one node, or in one room of a camp. */
+  /** Whether roles at these positions can see each other: at one node, or in one room of a camp. */
   static comparePos(pos1: Maybe<Addr>, pos2: Maybe<Addr>): boolean {
     if (!pos1 || !pos2) {
       Log.error(`G2TeamMgr.comparePos():null ${pos1 ? '_pos2' : '_pos1'}`);
@@ -89,7 +89,7 @@ export class G2TeamMgr extends Manager {
     return isInRoom(pos1) && isInRoom(pos2) && pos1.getCampNodeID() === pos2.getCampNodeID();
   }
 
-  // What the player does
+  // Actions of the player
 
   create(): void {
     const onReply = ({ teamInfo }: Messages['NetPack_TeamCreate_RSP']) =>
@@ -115,11 +115,11 @@ export class G2TeamMgr extends Manager {
   setLeader(roleID: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_TEAM_SET_LEADER, { roleID }, () => call(complete));
   }
-  /** For a leader: everybody leaves. */
+  /** Ends the team, for its leader. */
   dismiss(): void {
     this.ask(G2NetMgr.NET_RPC_TEAM_DISMISS, null, null, MEANWHILE);
   }
-  /** For all others. */
+  /** Leaves the team, for all other members. */
   exitTeam(): void {
     this.ask(G2NetMgr.NET_RPC_TEAM_EXIT, null, null, MEANWHILE);
   }
@@ -128,9 +128,9 @@ export class G2TeamMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_TEAM_REQUEST_ASS_BATTLE, null, () => call(complete), MEANWHILE);
   }
 
-  // Who is online
+  // Online states
 
-  /** Brings the members' records up to date. Says nothing when that was done just before, or fails. */
+  /** Updates the members' records. A fresh state isn't fetched again, and a failure isn't shown. */
   syncMemberOnline(complete: Callback): void {
     const team = this.getTeamInfo();
     if (!team) return void call(complete, GErrors.ERROR);
@@ -146,7 +146,7 @@ export class G2TeamMgr extends Manager {
       call(complete, GErrors.OK);
     });
   }
-  /** Gives the error, or GErrors.OK and who is online by role id. */
+  /** The callback gets the error, or GErrors.OK and the online states by role id. */
   rpcMemberOnline(complete: Callback): void {
     const onReply = (reply: Messages['NetPack_TeamMemberOnline_RSP'] | null) => {
       if (reply?.errorCode) return call(complete, reply.errorCode, null);
@@ -159,9 +159,9 @@ export class G2TeamMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_TEAM_MEMBER_ONLINE, null, onReply, { ...MEANWHILE, silent: true });
   }
 
-  // What the server tells
+  // News from the server
 
-  /** For pushes that change a team. */
+  /** The team, for pushes that change one. */
   private needTeam(asker: string): InfoTeam | null {
     const team = this.getTeamInfo();
     if (!team) Log.error(`TeamMgr.${asker}():null teamInfo.`);

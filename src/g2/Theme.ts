@@ -1,6 +1,6 @@
 import { type HtmlText, Label, Sprite } from 'engine';
 
-/** The look that many screens share. Colours are chosen by what they mean. */
+/** Colours and styles that many screens share, named by their meaning. */
 export class G2Theme {
   static readonly DEFAULT_HSCROLL_SKIN = 'ui/hscroll.png';
   static readonly DEFAULT_VSCROLL_SKIN = 'ui/vscroll.png';
@@ -16,7 +16,7 @@ export class G2Theme {
   /** A word that stands out in a text. */
   static readonly COLOR_HIGH_LIGHT_YELLOW = '#f2a900';
 
-  /** The usual look of a rich text; what differs is set afterwards. */
+  /** The usual style of a rich text. Callers change it afterwards. */
   static initHtmlDivElement(element: HtmlText | null | undefined): void {
     if (element) Object.assign(element.style, { fontSize: 20, color: '#FFFFFF', leading: 10 });
   }

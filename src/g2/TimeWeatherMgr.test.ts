@@ -26,7 +26,7 @@ beforeEach(() => {
     G2DataMgr.inst(),
   );
   told = [];
-  // What a listener of each event finds.
+  // Logs the state that a listener of each event finds.
   const tell = (name: string) => (oldValue: number, newValue: number) => {
     const { hour, weatherID } = world.getTimeWeatherInfo()!;
     told.push([name, oldValue, newValue, { hour, weatherID }]);

@@ -29,7 +29,7 @@ export class G2TimeWeatherMgr extends Manager {
     if (!info) Log.error('TimeWeatherMgr.getCurrentWeather():null timeWeatherInfo');
     return info?.weatherID ?? 0;
   }
-  /** When careful people stay where they are. */
+  /** The hours in which careful people stay where they are. */
   isDeepNight(): boolean {
     const info = this.getTimeWeatherInfo();
     const row = info && G2DataMgr.inst().lookupDic('Time', info.getHour());
@@ -37,7 +37,7 @@ export class G2TimeWeatherMgr extends Manager {
     return row?.IsDeepNight ?? false;
   }
 
-  /** The push carries only what changes. Who hears of the new hour already finds the new weather. */
+  /** The push only carries changes. Listeners of the new hour already find the new weather. */
   private netpushHandlerTime({ hour, weatherID }: Messages['NetPack_Time_PUSH']): void {
     const info = this.getTimeWeatherInfo();
     if (!info) return Log.error('TimeWeatherMgr.netpushHandlerTime():null timeWeatherInfo');
