@@ -5,7 +5,9 @@ import { G2AccountMgr } from './AccountMgr';
 import { AGREE_FIRST, OtherLoginBtnsView } from './OtherLoginBtnsView';
 import { Privacy } from './Privacy';
 
-/** Gives the layout of a form its agreement box, which starts ticked, the texts to agree to, and the outside logins. */
+/**
+ * Gives the layout of a form its agreement box, which starts ticked, links to the agreements, and the outside logins.
+ */
 export function accountForm<Layout extends new (...args: any[]) => AccountFormUI>(formLayout: Layout) {
   return class AccountFormView extends formLayout {
     readonly m_otherLogBtnsView = new OtherLoginBtnsView(() => this.isAgreed());

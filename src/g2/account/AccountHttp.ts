@@ -11,7 +11,7 @@ import type { UnregRoleObj } from './InfoUnregRole';
 
 type Text = string | null;
 
-/** One way to log in each. Made by the makers of `G2AccountMgr`. */
+/** One member for each way to log in. `G2AccountMgr` has functions that make them. */
 export type LoginReq =
   | { loginType: typeof Const.ACCOUNT_LOGIN_TYPE_GUEST; accountID: string }
   | { loginType: typeof Const.ACCOUNT_LOGIN_TYPE_MOBILE; mobile: string; password: string }
@@ -32,7 +32,7 @@ export type LoginReq =
       aplPassword: Text;
     };
 
-/** Success is 0 or nothing. */
+/** `errorCode` is 0 or missing after a success. */
 export interface AccountRsp {
   errorCode?: number | null;
 }
@@ -43,9 +43,9 @@ export interface RegRsp extends AccountRsp {
   accountInfo: InfoAccount;
 }
 export interface LoginRsp extends RegRsp {
-  /** Opens the game servers. */
+  /** The token that opens the game servers. */
   loginToken: string;
-  /** This login has made the account. */
+  /** True when this login has made the account. */
   isNew: boolean;
   aplTest?: boolean | null;
   wxLoginData?: Pick<WXLoginData, 'openID' | 'accessToken' | 'refreshToken'> | null;

@@ -44,7 +44,7 @@ export class AccountLoader extends AccountLoaderUI {
     );
     Log.debug(`脏词加载耗时:${Common.getTimestampMS() - start}`);
     GAudioMgr.playMusic(Const.MUSIC_BG);
-    // It stays behind the consent and the handshake, until there is a scene.
+    // The loader stays behind the consent and the handshake, until there is a scene.
     this.ui_logo.skin = 'ui/logo.png';
     this.ui_bg.visible = true;
     G2ViewMgr.inst().showScene(this.ui_bg);
@@ -55,7 +55,7 @@ export class AccountLoader extends AccountLoaderUI {
 
   private privacyLogic(): void {
     PrivacyMgr.inst().routine(() => {
-      // The handshake takes it off.
+      // The end of the handshake takes the overlay off.
       G2ViewMgr.inst().showLoading();
       if (!PrivacyMgr.inst().supportDelaySdkInit()) return this.onPrivacyComplete();
       const msgID = GDefine.APP_MSG_INIT_SDK;

@@ -13,7 +13,7 @@ export class AccountLoginView extends accountForm(AccountLoginViewUI) {
     this.m_forgetBtn.on('click', this, this.onForgetBtnClick);
   }
 
-  /** The password goes as typed: the server judges it. */
+  /** The password goes out as typed: the server judges it. */
   onLoginBtnClick(): void {
     if (!this.checkAgreed()) return;
     const [mobile, password] = [this.m_mobileInput.text, this.m_passwordInput.text];

@@ -51,21 +51,21 @@ const TYPE_NAMES: Readonly<Record<number, string>> = {
 };
 
 /**
- * The player's way to the game servers: `s` finds an account server, `login` and its relatives open an account, then the
- * player chooses from the list of games. What is learnt here stays until the client ends, past every logout.
+ * The player's way to the game servers: `s` finds an account server, `login` and its relatives open an account, then
+ * the player chooses from the list of games. The records last until the client ends, past every logout.
  */
 export class G2AccountMgr extends Manager {
   /** Shown in place of the server's announcement when `G2Config.CONFIG_LOCAL_ANNO` is on. */
   static readonly LOCAL_ANNO = '欢迎来到苍垣纪行.<br>祝您旅途平安.';
 
-  /** At the way in that the player tried last. What others bring comes too late. */
+  /** The way to log in that the player tried last. Answers to any other come too late. */
   private m_wayIn: Attempts | null = null;
   /** Numbers registered since the last login: the next try logs in, for they can't be registered again. */
   private readonly m_registered = new Set<string>();
 
   init(): void {}
 
-  // What is known
+  // Records
 
   accountHost(): string {
     return G2HostMgr.inst().host(G2HostMgr.HOST_ACCOUNT)!;
@@ -95,14 +95,14 @@ export class G2AccountMgr extends Manager {
     if (!gameList) Log.error('G2AccountMgr.getSelectedGameInfo():null gameListInfo.');
     return gameList?.getGameServerByID(this.getSelectedGameID()) ?? null;
   }
-  /** Null while no list is known. */
+  /** Null while no list has come. */
   hasGameServerInWHStatus(): boolean | null {
     const gameList = this.getGameListInfo();
     if (gameList) return gameList.getGameList().some(({ status }) => status === Const.GAME_STATUS_WH);
     Log.error('AccountMgr.checkNoneGameServerInWHStatus():null gameListInfo.');
     return null;
   }
-  /** WeChat logins use the tokens of the last one again. */
+  /** Whether WeChat logins use the tokens of the last one again. */
   isWxUseNewAPI(): boolean {
     return G2Config.WX_LOGIN_USE_NEW_API;
   }
@@ -140,12 +140,12 @@ export class G2AccountMgr extends Manager {
     const content = `发生错误:${G2DataMgr.inst().errorMsg(errorCode)}.`;
     G2ViewMgr.inst().showInfoDialog('发生错误', content, '确定');
   }
-  /** True: the reply is a failure, which the player sees now. */
+  /** Returns true for a failure, which the player sees now. */
   detectError(rsp: AccountRsp | null | undefined): boolean {
     this.showError(rsp?.errorCode);
     return !!rsp?.errorCode;
   }
-  /** Goes on only with a successful reply; the player sees any failure. */
+  /** Runs the step after a success; any failure is shown to the player. */
   private ifOK<Rsp extends AccountRsp>(next: (rsp: Rsp) => void): HttpComplete<Rsp> {
     return (success, _errMsg, rsp) => {
       if (!success) this.tipNetError();
@@ -158,7 +158,7 @@ export class G2AccountMgr extends Manager {
 
   // The handshake
 
-  /** Asks one host after the other until one answers. The caller has put up the loading overlay. */
+  /** Asks one host after the other until one answers. The caller shows the loading overlay. */
   s(complete: ((info: InfoAccountServer) => unknown) | null = null): void {
     G2AccountHttp.httpS(this.accountHost(), (success, _errMsg, rsp) => {
       if (!success) return this.tryNextHost(complete);
@@ -214,7 +214,7 @@ export class G2AccountMgr extends Manager {
       onReg(success, errMsg, rsp);
     });
   }
-  /** Plays on with the guest account of this device, or with a new one. */
+  /** Logs in with the guest account of this device, or makes one. */
   guest(): void {
     const account = LocalStorageMgr.inst().getModel()?.getGuestAccount();
     if (account) this.login(G2AccountMgr.makeGuestLoginReq(account.getID()));
@@ -269,8 +269,8 @@ export class G2AccountMgr extends Manager {
   }
 
   /**
-   * Success leads to the list of games, unless the player has tried another way in since. With `unregBlock` an account
-   * that is being deleted stays so until the player decides.
+   * A success leads to the list of games, unless the player has tried another way in since. With `unregBlock` an
+   * account that is being deleted stays so until the player decides.
    */
   login(req: LoginReq | null, unregBlock = true, complete: Callback = null): void {
     if (!req) return Log.error('AccountMgr.login():null _req');
@@ -280,7 +280,7 @@ export class G2AccountMgr extends Manager {
     const onLogin = attempts.add<LoginRsp>((success, _errMsg, rsp) => {
       if (attempts !== this.m_wayIn) return;
       if (!success) return this.tipNetError();
-      // In this order: who is being deleted hears that before anything about tokens.
+      // The order matters: a player whose account is being deleted hears that before anything about tokens.
       const failure = rsp?.errorCode;
       const { loginType } = req;
       if (failure === G2Errors.ERR_ACCOUNT_UNREG_LOGIN_BLOCK) return this.confirmLogin(req, complete);
@@ -318,7 +318,7 @@ export class G2AccountMgr extends Manager {
   private loginWithWXCode(unregBlock: boolean, complete: Callback): void {
     OtherLoginMgr.wxAuth(code => this.login(makeWXCodeLoginReq(code), unregBlock, complete));
   }
-  /** Lets the player give the permission anew. */
+  /** Lets the player give the permission again. */
   private forgetQQLogin(): void {
     Log.error('发现ERR_ACCOUNT_QQ_INVALID_TOKEN错误');
     const model = LocalStorageMgr.inst().getModel();
@@ -338,7 +338,7 @@ export class G2AccountMgr extends Manager {
     if (isNew) this.accountRegNativeNotify(account);
     this.showGameListScene();
   }
-  /** What the server leaves out stays as it was, with its time. */
+  /** Members that the server leaves out keep their values and times. */
   private keepWXLogin({ openID, accessToken, refreshToken }: NonNullable<LoginRsp['wxLoginData']>): void {
     const now = Base.getTimestampSec();
     const model = LocalStorageMgr.inst().getModel();
@@ -351,7 +351,7 @@ export class G2AccountMgr extends Manager {
     LocalStorageMgr.inst().save();
   }
 
-  // Login by a code that another phone scans
+  // Login by a code that the player scans with another phone
 
   wxQRShow(): void {
     const show = ifSameScene((appID: string, nonceStr: string, timeStamp: number, signature: string) => {
@@ -417,9 +417,9 @@ export class G2AccountMgr extends Manager {
     G2AccountHttp.httpSendValidCode(this.accountHost(), mobile, usage, onSent);
   }
 
-  // The end of an account: the server keeps it for a month, in which a login takes the wish back
+  // Deleting an account: the server keeps it for a month, in which a login cancels the deletion
 
-  /** The first step. All that follows it changes nothing until the last. */
+  /** The first step. Nothing changes before the last one. */
   unregShowProtocalDialog(): void {
     if (!this.getAccountInfo()) return G2ViewMgr.inst().tip('账号未处于登录状态.');
     const isRepairing = this.hasGameServerInWHStatus();
@@ -462,7 +462,7 @@ export class G2AccountMgr extends Manager {
     if (isInTeam) return G2Errors.ERR_ACCOUNT_UNREG_TEAM_LIMIT;
     return isOnline ? G2Errors.ERR_ACCOUNT_UNREG_ONLINE_LIMIT : GErrors.OK;
   }
-  /** With the real name as the player has just typed it; both are empty for who never gave one. */
+  /** Sends the real name as typed just now; both texts are empty for players who never gave one. */
   unreg(identity: string, realName: string, complete: Callback = null): void {
     const [id, loginToken] = [this.getAccountInfo()?.id, this.getLoginToken()];
     if (!id || !loginToken) return Log.error('AccountMgr.unreg():no account id or login token');
@@ -470,7 +470,7 @@ export class G2AccountMgr extends Manager {
     G2AccountHttp.httpAccountUnreg(this.accountHost(), id, loginToken, identity, realName, onUnreg);
   }
 
-  // What the player reads and chooses before a game
+  // Announcement and game servers
 
   accountGameList(complete: (gameList: InfoGameList) => unknown): void {
     G2AccountHttp.httpAccountGameList(this.accountHost(), (success, _errMsg, rsp) => {
@@ -482,7 +482,7 @@ export class G2AccountMgr extends Manager {
     });
   }
 
-  /** Where there is no announcement, the text says why. */
+  /** Without an announcement the text gives the reason. */
   getAnnoHTML(complete: (html: string) => unknown): void {
     if (G2Config.CONFIG_LOCAL_ANNO) return void complete(G2AccountMgr.LOCAL_ANNO);
     const info = this.getAccountServerInfo();

@@ -20,7 +20,7 @@ const accounts = G2AccountMgr.inst();
 const views = G2ViewMgr.inst();
 const cache = G2CacheMgr.inst();
 const server = new InfoAccountServer();
-/** What the player is told and what is sent, in order. */
+/** Messages to the player and requests, in order. */
 let heard: unknown[];
 
 beforeEach(() => {

@@ -60,7 +60,7 @@ export class AccountView extends AccountViewUI {
     this.ui_qrwxLoginBtn.on('click', this, this.onQRWXBtnClick);
   }
 
-  /** Without outside logins the forms end above their strip. */
+  /** Without outside logins the frame ends above their strip. */
   private fitFrame(): void {
     this.ui_accountBg.height = GDevice.getOtherLogins().isEmpty() ? 382 : 462;
   }
@@ -79,7 +79,7 @@ export class AccountView extends AccountViewUI {
     ClientTrace.inst().trace('show_login');
   }
 
-  /** Once a run, for the account that was last in a game. A lost connection allows it again. */
+  /** Logs in by itself once a run, with the account that was last in a game. A lost connection allows it once more. */
   autoLogin(): void {
     if (G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_AUTO_LOGIN_CLOSED)) return;
     const account = LocalStorageMgr.inst().getModel()?.getLatestLoginAccount();
@@ -95,7 +95,7 @@ export class AccountView extends AccountViewUI {
   setQRViewVisible(visible: boolean): void {
     this.ui_qrView.visible = visible;
   }
-  /** The choice opens just above that point of the stage. */
+  /** The choice opens just above this point of the stage. */
   onEventOtherQRLoginBtnClick(point: Point): void {
     const { x, y } = this.toLocal(point);
     const choice = this.ui_qrLoginBtnsView;

@@ -19,8 +19,8 @@ interface CodeFormUI extends View {
 const CODE_LENGTH = 6;
 
 /**
- * For layouts in which a code proves a mobile number: adds the button that asks for codes of that usage, and the checks of
- * what was typed. `interval` names the seconds between two codes in the handshake record.
+ * For layouts in which a code proves a mobile number: adds the button that asks for codes, and the checks of the
+ * fields. `interval` names the seconds between two codes in the handshake record.
  */
 export function codeForm<Layout extends new (...args: any[]) => CodeFormUI>(
   formLayout: Layout,
@@ -59,7 +59,7 @@ export function codeForm<Layout extends new (...args: any[]) => CodeFormUI>(
       this.m_getValidCodeBtn.wait(next);
     }
 
-    /** What was typed; null when something is wrong with it, which the player hears. */
+    /** The typed texts; null when something is wrong with them, which the player is told. */
     checkedInput(mobileTip: string, codeTip: string): { mobile: string; code: string; password: string } | null {
       const [mobile, code, password] = [this.m_mobileInput.text, this.m_validCodeInput.text, this.m_passwordInput.text];
       const error = Common.checkPassword(password);

@@ -40,7 +40,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** The list arrives when `arrive` is called. */
+/** Shows the view. The list arrives when `arrive` is called. */
 function show(gameList: Partial<GameServerObj>[], recommandGameID = '') {
   let arrive = () => {};
   vi.spyOn(accounts, 'accountGameList').mockImplementation(complete => {

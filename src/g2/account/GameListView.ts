@@ -91,9 +91,9 @@ export class GameListView extends GameListViewUI {
     this.m_gameListView.visible = false;
   }
 
-  // The server that the game starts on
+  // The selected server
 
-  /** Chosen in this run, or else played on last, recommended, or the first one. */
+  /** The server chosen in this run, or else the one played on last, a recommended one, or the first. */
   getRecommandGame(): InfoGameServer | null {
     const list = G2AccountMgr.inst().getGameListInfo();
     if (!list?.getGameList().length) {
@@ -156,7 +156,7 @@ export class GameListView extends GameListViewUI {
     if (!staysGuest) G2AccountMgr.inst().showBindMobileDialog();
   }
 
-  // Into the game
+  // Entering a game
 
   onEnterGameBtnClick(): void {
     const game = G2AccountMgr.inst().getSelectedGameInfo();
@@ -177,7 +177,7 @@ export class GameListView extends GameListViewUI {
     const account = G2AccountMgr.inst().getAccountInfo()!;
     G2GameMgr.inst().login(account, G2AccountMgr.inst().getLoginToken()!, error => {
       if (error !== GErrors.OK) {
-        // Every manager has been started, and the next start begins anew.
+        // All managers have been started: they end, so that the next start begins anew.
         G2GameMgr.inst().logoutUnload();
         loader.destroy();
         return void G2NetMgr.detectError(error);

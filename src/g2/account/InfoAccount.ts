@@ -1,6 +1,6 @@
 import { Log } from 'g/common/Log';
 
-/** An account as the account server knows it. */
+/** An account, as the account server sends it. */
 export class InfoAccount {
   id = '';
   /** One of `Const.ACCOUNT_TYPE_*`. */

@@ -12,7 +12,7 @@ export interface AccountServerObj {
   tapNV?: number | null;
 }
 
-/** What the account server says of itself at the handshake. */
+/** The account server's own data, which come with the handshake. */
 export class InfoAccountServer {
   static readonly ALL_PLATFORMS = '_';
 
@@ -24,7 +24,7 @@ export class InfoAccountServer {
   resetPasswordVCMinIssueTime = 0;
   /** Number of the players' group; empty when there is none. */
   qq = '';
-  /** Players have to give their real name. */
+  /** Whether players have to give their real name. */
   smrzEnable = false;
   /** Platforms without guest accounts. */
   private m_closeGuest = new Set<string>();

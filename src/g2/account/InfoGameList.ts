@@ -12,7 +12,7 @@ export class InfoGameList {
   private readonly m_gameDic = new Dictionary<string, InfoGameServer>();
   recommandGameID: string | null = null;
 
-  /** Takes only servers that can be chosen. Without any the player can ask again. */
+  /** Takes only servers that can be chosen. If there are none, the player can ask again. */
   initFromObj(obj: GameListObj | null | undefined): void {
     if (!obj) return Log.error('InfoGameList.initFromObj():null _obj');
     this.m_gameDic.clear();
@@ -24,7 +24,7 @@ export class InfoGameList {
     this.recommandGameID = obj.recommandGameID ?? null;
   }
 
-  /** The list's own: read it, don't change it. */
+  /** The live list, for reading only. */
   getGameList(): readonly InfoGameServer[] {
     return this.m_gameDic.values;
   }

@@ -21,7 +21,7 @@ export class InfoGameServer {
   /** One of `Const.GAME_STATUS_*`. */
   status = 0;
   isNew = false;
-  /** Hidden from accounts made after this time; 0: from none. */
+  /** Accounts made after this time don't see the server; 0 for no such limit. */
   hideAccountTime = 0;
 
   initFromObj(obj: Partial<GameServerObj> | null | undefined): void {

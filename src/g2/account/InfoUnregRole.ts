@@ -11,7 +11,7 @@ export interface UnregRoleObj {
   hasFriend: boolean;
 }
 
-/** A role of an account that is to be deleted, and what has to end before. */
+/** A role of an account that is to be deleted, with the ties that have to end before. */
 export class InfoUnregRole {
   gameID = '';
   roleName = '';

@@ -8,15 +8,15 @@ import { OtherLoginMgr } from './OtherLoginMgr';
 
 export const AGREE_FIRST = '请仔细阅读游戏用户协议、隐私保护协议，并确认勾选框处于勾选状态.';
 
-/** A button for each kind of outside login that the device offers. Its size is that of its buttons. */
+/** A button for each outside login that the device offers. The view is as large as its buttons. */
 export class OtherLoginBtnsView extends HBox {
-  /** Stands for the WeChat code that another phone scans. */
+  /** The button for a WeChat code that the player scans with another phone. */
   static readonly BTN_TYPE_QR = 6;
   static readonly PADDING = 10;
 
   private readonly m_buttonDic = new Dictionary<number, Button>();
 
-  /** The check tells whether the player has ticked the agreement box; without one every button works at once. */
+  /** The function tells whether the player has ticked the agreement box; without one every button works at once. */
   constructor(private readonly m_privacyAgreeHandler: (() => boolean) | null = null) {
     super();
     this.space = OtherLoginBtnsView.PADDING;
@@ -42,7 +42,7 @@ export class OtherLoginBtnsView extends HBox {
     else if (kind === Const.ACCOUNT_LOGIN_TYPE_APL) OtherLoginMgr.appleLogin();
     else if (kind === OtherLoginBtnsView.BTN_TYPE_QR) this.showQRChoice();
   }
-  /** Whoever shows this row puts the choice above the button. */
+  /** Asks the view's owner to show the choice above the button. */
   private showQRChoice(): void {
     const button = this.m_buttonDic.get(OtherLoginBtnsView.BTN_TYPE_QR);
     if (!button) return Log.error("OtherLoginBtnsView.onBtnClick: can't find btn with btnType:6");

@@ -13,7 +13,7 @@ export class OtherLoginMgr {
   static readonly WX_ACCESS_TOKEN_EXPIRE_TIME = 5400;
   static readonly WX_REFRESH_TOKEN_EXPIRE_TIME = 2419200;
 
-  /** The easiest way that the saved tokens still allow. */
+  /** The easiest way to log in that the saved tokens still allow. */
   static caculateWXAuthType(
     accessToken: string,
     accessTokenTime: number,
@@ -83,7 +83,10 @@ export class OtherLoginMgr {
   }
 }
 
-/** Players take their time there. An answer that finds them logged in otherwise would end their game. */
+/**
+ * Players take their time there. An answer that comes when they have logged in otherwise is dropped: it would end their
+ * game.
+ */
 function askService(request: AppMsg, step: (answer: AppMsg) => void): void {
   GAppBridge.request(request, ifSameScene(step));
 }

@@ -86,7 +86,7 @@ export class Privacy {
 1、我们可以根据需要修改本协议，并通过游戏公告告知您。您不同意修改的，可以停止使用本游戏。
 2、本协议适用中华人民共和国法律。发生争议时，双方应当友好协商；协商不成的，任何一方均可向有管辖权的人民法院提起诉讼。`);
 
-  /** What deleting an account means. The steps on the way there quote the beginning. */
+  /** The consequences of deleting an account. The steps on the way there quote the beginning. */
   static readonly DELETION = [
     '在您申请注销账号之前，请仔细阅读并充分理解本协议。您通过注销流程操作，或者勾选同意本协议并点击“下一步”，即表示您接受本协议的全部内容。',
     '1、账号注销后，该账号下的全部内容、信息和记录都将被删除或匿名化处理，您无法再登录、使用或找回该账号。',
@@ -99,7 +99,7 @@ export class Privacy {
   static readonly DELECTACCOUNT_PROTOCOL = `<br><br>${Privacy.DELETION.join('<br>')}`;
 }
 
-/** A line each, "#" before headings. The first line end only opens the text. */
+/** Text with a line for each paragraph, "#" before headings. The first line end only opens the text. */
 function page(text: string): string {
   return text
     .slice(1)

@@ -7,7 +7,7 @@ import { Privacy } from './Privacy';
 
 /** Asks for the player's consent. Agreement closes it, refusal doesn't. */
 export class PrivacyView extends PrivacyViewUI {
-  /** Set by who shows the view. */
+  /** Set by the view's owner. */
   callback: ((agreed: boolean) => unknown) | null = null;
 
   constructor() {

@@ -29,11 +29,11 @@ const WX_TOKEN_OLD = -90408;
 const QQ_TOKEN_OLD = -90311;
 
 let servers: Servers;
-/** Of a new player in each test. */
+/** Each test has a new player with a number of their own. */
 let mobile = '13800000000';
 /** Requests to the account server, in order. */
 let sent: { host: string; path: string; body: any; request: HttpRequest }[];
-/** What the player sees, in order. */
+/** The screens that the player sees, in order. */
 let seen: string[];
 let overlays: number;
 /** Answers the question on screen. */
@@ -85,7 +85,7 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-/** Until a callback comes. */
+/** Waits for the callback's result. */
 async function run<Result>(start: (complete: (result: Result) => void) => void): Promise<Result> {
   const results: Result[] = [];
   start(result => results.push(result));
@@ -158,7 +158,7 @@ describe('login', () => {
   const question = '您的账号正在注销，登录账号会导致注销失败 继续登录/退出';
   const error = '发生错误';
 
-  // What the player sees first, and the second request to the account server, if any.
+  // The first screen, and the second request to the account server, if any.
   it.each([
     ['any account that is being deleted', password, DELETED, question, null],
     ['WeChat account that is being deleted', wechat, DELETED, question, null],

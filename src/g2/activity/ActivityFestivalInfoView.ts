@@ -2,7 +2,7 @@ import { G2Theme } from 'g2/Theme';
 import { ActivityFestivalInfoViewUI } from 'ui/activity/ActivityFestivalInfoViewUI';
 import { ActivityConst } from './ActivityConst';
 
-/** What the festival is about. */
+/** The programme of the festival. */
 export class ActivityFestivalInfoView extends ActivityFestivalInfoViewUI {
   constructor() {
     super();

@@ -16,7 +16,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import * as festival from './festival';
 
-/** Activities: which are open, and what the role has had of them. */
+/** Activities: the open ones, and the role's rewards from them. */
 export class G2ActivityMgr extends Manager {
   readonly showActivityInfoDialog = festival.showActivityInfoDialog;
   readonly autoShowActivityInfoDialog = festival.autoShowActivityInfoDialog;
@@ -36,7 +36,7 @@ export class G2ActivityMgr extends Manager {
     timer.once(secondsToNextDay(Common.getEstimateServerTime()) * 1000, this, this.followDays);
   }
 
-  /** Ascending. Null outside of the game. */
+  /** Ids in ascending order. Null outside of the game. */
   getOpenActivityIDS(): Set<number> | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ACTIVITY_OPEN_IDS);
   }
@@ -50,7 +50,7 @@ export class G2ActivityMgr extends Manager {
     if (!open) Log.error('ActivityMgr.isActivityOpen():null openActivityIDS');
     return !!open?.contain(activityID);
   }
-  /** Of the open ones, those that still have something for the role. */
+  /** Open activities that still have something for the role. */
   makeVisibleActivityIDS(): Set<number> {
     const isOver = G2RoleMgr.inst().getMyRoleInfo()?.roleRechargeInfo.firstRechargeReward;
     const open = this.getOpenActivityIDS()?.array() ?? [];

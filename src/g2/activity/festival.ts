@@ -11,7 +11,7 @@ const SEEN = 'sdhd_2020';
 export function showActivityInfoDialog(): void {
   G2ViewMgr.inst().showDialog(createView('g2.view.activity.ActivityInfoDialog'));
 }
-/** Once for each role on this device, when it has been led through the beginning. */
+/** Shows the poster once for each role on this device, after the guides of the beginning. */
 export function autoShowActivityInfoDialog(): void {
   const guide = G2GuideMgr.inst().getGuide() ?? 0;
   if (guide < G2GuideMgr.GUIDE_ID_17_MOVE_CAMP || LocalStorageMgr.inst().readRoleV(SEEN, false)) return;

@@ -16,7 +16,7 @@ type CommandChecker = (unitIdx: number, battle: InfoBattle, command: any) => num
 
 const { OK, ERROR } = GErrors;
 
-/** Answers whether the conditions of skills hold. Each answer is OK or the code of what is missing. */
+/** Tells whether the conditions of skills hold. Each answer is OK or the code of the missing condition. */
 export abstract class BattleConditions extends BattleReach {
   private readonly m_commandCheckers = new Dictionary<string, CommandChecker>();
 
@@ -47,7 +47,7 @@ export abstract class BattleConditions extends BattleReach {
     if (!commandName) return Log.error('BattleEngin:null _commandName.');
     this.m_commandCheckers.remove(commandName);
   }
-  /** The first condition that doesn't hold decides; one that nobody checks holds. */
+  /** The first condition that doesn't hold decides. Unknown ones hold. */
   doCommandCheck(unitIdx: Maybe<number>, battle: Maybe<InfoBattle>, program: Maybe<BattleProgram>): number {
     if (unitIdx == null) return refuse('BattleEngin:null _unitIdx.');
     if (!battle) return refuse('BattleEngin:null _battleInfo.');
@@ -59,9 +59,9 @@ export abstract class BattleConditions extends BattleReach {
     return OK;
   }
 
-  // What conditions and actions have in common
+  // Tests that conditions and actions share
 
-  /** With the flag 1 the count is of attacks, else of rounds. */
+  /** The flag 1 counts attacks, otherwise rounds. */
   checkAmmo(unitIdx: number, battle: InfoBattle, count: number, perAttack: number): number {
     const unit = battle.getUnitByUnitIdx(unitIdx);
     if (!unit) return ERROR;
@@ -71,7 +71,7 @@ export abstract class BattleConditions extends BattleReach {
     const needed = perAttack === 1 ? count * row.AmmoCost : count;
     return unit.countItem(row.Ammo) >= needed ? OK : G2Errors.ERR_BATTLE_OUTOF_AMMO;
   }
-  /** Unless absolute, the range counts from the end of the weapon's own. */
+  /** Unless it is absolute, the range begins at the end of the weapon's own. */
   checkEnemy(unitIdx: number, battle: InfoBattle, range: number, absolute: number): number {
     const unit = battle.getUnitByUnitIdx(unitIdx);
     if (!unit) return ERROR;
@@ -90,7 +90,7 @@ export abstract class BattleConditions extends BattleReach {
   commandCheckerEnemy(unitIdx: number, battle: InfoBattle, command: Commands.BattleCommandChkEnemy): number {
     return this.checkEnemy(unitIdx, battle, command.getRange(), command.getAbsolute());
   }
-  /** Somebody else of the own side, alive, on either hand. */
+  /** Whether another living unit of the own side is near, on either hand. */
   commandCheckerAlliance(unitIdx: number, battle: InfoBattle, command: Commands.BattleCommandChkAlliance): number {
     const unit = battle.getUnitByUnitIdx(unitIdx);
     const own = unit && battle.getGroup(unit.getGroupID())?.getAliveUnits();
@@ -154,7 +154,7 @@ export abstract class BattleConditions extends BattleReach {
     const partner = battle.getUnitByUnitIdx(this.partnerIdx('commandCheckerPartnerAlive', unitIdx, battle));
     return partner?.alive ? OK : ERROR;
   }
-  /** 0 or less for none; units count from 1 on. */
+  /** Units count from 1: 0 or less stands for no partner. */
   private partnerIdx(asker: string, unitIdx: number, battle: InfoBattle): number {
     const unit = battle.getUnitByUnitIdx(unitIdx);
     if (!unit) Log.error(`BattleEngine.${asker}():can't find unit info with idx:${unitIdx}`);

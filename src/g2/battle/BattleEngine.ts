@@ -17,7 +17,7 @@ type ActionLimiter = (unitIdx: number, battle: InfoBattle, action: any) => boole
 const { OK, ERROR } = GErrors;
 
 /**
- * Tells which actions of a unit make sense now, so that only those can be tapped. It keeps nothing of a battle, and the
+ * Finds the actions that a unit can take now, so that only those can be tapped. It keeps no state of a battle, and the
  * servers have the last word.
  */
 export class BattleEngine extends BattleConditions {
@@ -52,7 +52,7 @@ export class BattleEngine extends BattleConditions {
     this.m_actionCheckHandlers.set(actionType, checker);
   }
 
-  /** OK, or the code of what stands in the way. */
+  /** OK, or the code of the obstacle. */
   invokeActionCheckHandler(unitIdx: Maybe<number>, battle: Maybe<InfoBattle>, action: Maybe<BattleActionReq>): number {
     const asker = 'BattleEngine.invokeActionCheckHandler():';
     if (unitIdx == null) return refuse(`${asker}null _unitIdx.`);
@@ -60,7 +60,7 @@ export class BattleEngine extends BattleConditions {
     if (!action) return refuse(`${asker}null _action`);
     return this.m_actionCheckHandlers.get(action.getType())?.(unitIdx, battle, action) ?? OK;
   }
-  /** Does this action wait after another one that has asked for rest? */
+  /** Whether this action has to wait for the rest after another one. */
   invokeActionLimitByGlobalCDHandler(unitIdx: number, battle: InfoBattle, action: Maybe<BattleActionReq>): boolean {
     const limiter = action && this.m_limitByGlobalCDHandlers.get(action.getType());
     if (limiter) return limiter(unitIdx, battle, action);
@@ -69,7 +69,7 @@ export class BattleEngine extends BattleConditions {
     return false;
   }
 
-  // After an action that asks for it the hands rest, the feet don't
+  // Rest after an action: it keeps the hands still, not the feet
 
   actionMoveLimitByGlobalCDHandler(): boolean {
     return false;
@@ -120,7 +120,7 @@ export class BattleEngine extends BattleConditions {
     return row.RequiresProgram ? this.doCommandCheck(unitIdx, battle, row.RequiresProgram) : OK;
   }
 
-  /** For a throw that isn't aimed: an aimed one may go anywhere. */
+  /** Checks a throw without an aim: an aimed one may go anywhere. */
   actionThrowCheckHandler(unitIdx: number, battle: InfoBattle, _action: BattleActionReq): number {
     const asker = 'BattleEngine.actionThrowCheckHandler():';
     const unit = battle.getUnitByUnitIdx(unitIdx);

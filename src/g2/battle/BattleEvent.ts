@@ -1,4 +1,4 @@
-/** Something that has happened in a battle. */
+/** An event of a battle. */
 export class BattleEvent {
   private m_time = 0;
 
@@ -14,7 +14,7 @@ export class BattleEvent {
   setTime(time: number): void {
     this.m_time = time;
   }
-  /** Takes the event as the servers write it. */
+  /** Reads the event in the servers' form. */
   initFromObj(obj: Record<string, any>): void {
     this.setTime(obj.Time ?? 0);
   }

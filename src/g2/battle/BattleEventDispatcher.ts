@@ -31,7 +31,7 @@ export interface BattleEvents {
   my_special_weapon_used: [event: Events.BattleEventMySpecialWeaponUsed];
 }
 
-/** Where the events of the battle on show come from. */
+/** The source of events about the battle on show. */
 export class BattleEventDispatcher extends EventDispatcher<BattleEvents> {
   start(): void {}
   stop(): void {}

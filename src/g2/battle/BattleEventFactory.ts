@@ -5,7 +5,7 @@ import { BattleEventType as Type } from './BattleEventType';
 import * as Events from './battleEvents';
 import { parseJson } from './parseJson';
 
-/** What the servers tell of. */
+/** Events that the servers send. */
 const KINDS = new Map<string, new () => BattleEvent>([
   [Type.END, Events.__BattleEventEnd],
   [Type.ACTION_PENDING, Events.BattleEventActionPending],

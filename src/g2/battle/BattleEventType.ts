@@ -1,6 +1,6 @@
-/** What happens in a battle. */
+/** Types of events in a battle. */
 export class BattleEventType {
-  /** Heard before each event of the servers but the end. */
+  /** Fired before each event of the servers except the end. */
   static readonly ANY = 'any';
   static readonly INIT = 'init';
   static readonly END = 'end';

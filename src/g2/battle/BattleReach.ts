@@ -4,9 +4,9 @@ import { Const } from 'g2/define/Const';
 import type { InfoBattle } from 'g2/info/InfoBattle';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 
-/** Who stands where on the line. Group 1 faces the higher places, group 2 the lower ones. */
+/** Positions and distances on the line. Group 1 faces the higher places, group 2 the lower ones. */
 export abstract class BattleReach {
-  /** Only the end of the line towards which the way leads stops it. */
+  /** The place after so many steps. Only the end of the line in that direction stops a unit. */
   posGetDestPos(battle: InfoBattle, group: number, start: number, direction: number, distance: number): number {
     if (!distance) return start;
     const isUp = (group === Const.BATTLE_GROUP_1) === (direction === Const.BATTLE_DIRECTION_FORWARD);
@@ -16,13 +16,13 @@ export abstract class BattleReach {
   posHasUnit(battle: InfoBattle, group: number, start: number, end: number): boolean {
     return isAnywhere(start, end, pos => !!battle.getFirstUnitAtPos(group, pos));
   }
-  /** An enemy within range ahead, or at the very place. */
+  /** Whether an enemy is within range ahead, or at the same place. */
   posLinearTargettingHas(battle: InfoBattle, group: number, pos: number, range: number): boolean {
     const end = this.posGetDestPos(battle, group, pos, Const.BATTLE_DIRECTION_FORWARD, range);
     return this.posHasUnit(battle, Const.getEnemyGroup(group), pos, end);
   }
 
-  /** A creature within range ahead that can be caught. */
+  /** Whether a creature that can be caught is within range ahead. */
   petTargetHas(battle: InfoBattle, group: number, pos: number, range: number): boolean {
     const end = this.posGetDestPos(battle, group, pos, Const.BATTLE_DIRECTION_FORWARD, range);
     return this.petTargetHas1(battle, Const.getEnemyGroup(group), pos, end);
@@ -36,7 +36,7 @@ export abstract class BattleReach {
   }
 }
 
-/** Both ends included. An effect can make a reach fractional: it counts in full places. */
+/** Tests all places, both ends included. Effects can make a reach fractional: only whole places count. */
 function isAnywhere(start: number, end: number, test: (pos: number) => boolean): boolean {
   const step = end >= start ? 1 : -1;
   for (let pos = start; (end - pos) * step >= 0; pos += step) if (test(pos)) return true;

@@ -5,11 +5,11 @@ import { InfoBattleBuff } from 'g2/info/InfoBattleBuff';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
 import type * as Events from './battleEvents';
 
-/** Writes what happens in a battle into its record, for the battle player alone. */
+/** Writes the events of a battle into its record, for the battle player alone. */
 export class BattleRecorder {
   constructor(private readonly m_battle: InfoBattle) {}
 
-  /** Null, and a line in the log, for a unit that isn't there. */
+  /** Null for a missing unit, which is logged. */
   private find(words: string, unitIdx: number, end = ''): InfoBattleUnit | null {
     const unit = this.m_battle.getUnitByUnitIdx(unitIdx);
     if (!unit) Log.error(`${words}${unitIdx}${end}`);
@@ -18,7 +18,7 @@ export class BattleRecorder {
 
   actionPending({ unitIdx, action, pendingActionMaxTime }: Events.BattleEventActionPending): void {
     const unit = this.find("BattlePlayer.onBattleEventActionPending():can't find unitInfo with unitIdx:", unitIdx);
-    // Of an action that this client doesn't know, it would not see the end either.
+    // Only known actions are noted: the end of an unknown one would be missed, too.
     if (unit && action) setPending(unit, Const.BATTLE_ACTION_STATUS_PENDING, action, pendingActionMaxTime);
   }
   actionDone({ unitIdx, action }: Events.BattleEventActionDone): InfoBattleUnit | null {
@@ -27,7 +27,7 @@ export class BattleRecorder {
     return unit;
   }
 
-  /** From where the record has the unit, whatever the event says. */
+  /** Starts from the unit's place in the record, whatever the event says. */
   unitMove(event: Events.__BattleEventUnitMove): InfoBattleUnit | null {
     const unit = this.find("BattlePlayer.onBattleEventUnitMove():can't find unit with unitIdx:", event.getUnitIdx());
     if (!unit) return null;
@@ -36,7 +36,7 @@ export class BattleRecorder {
     this.m_battle.setPosTable(unit, event.getDestPosID());
     return unit;
   }
-  /** The unit may come back elsewhere than where it fell. */
+  /** The unit may come back at another place than where it fell. */
   unitRevive({ unitIdx, posID, hp }: Events.BattleEventUnitRevive): void {
     const unit = this.m_battle.getUnitByUnitIdx(unitIdx);
     if (unit) this.m_battle.removePosTable(unit, unit.getPosID());
@@ -74,7 +74,7 @@ export class BattleRecorder {
       this.m_battle.addBuff(buff);
     }
   }
-  /** Tells whom the effects were on. */
+  /** Returns the units that had the effects. */
   buffRemove(event: Events.BattleEventBuffRemove): number[] {
     const units: number[] = [];
     for (let i = 0; i < event.count(); i++) {

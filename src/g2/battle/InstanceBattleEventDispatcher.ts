@@ -9,7 +9,10 @@ import { BattleEventDispatcher, type BattleEvents } from './BattleEventDispatche
 import { BattleEventFactory } from './BattleEventFactory';
 import { BattleEventType } from './BattleEventType';
 
-/** Tells of one battle while it goes on. Listeners come before `start`, which announces the battle at once. */
+/**
+ * The source of events about one battle while it goes on. Listeners come before `start`, which announces the battle at
+ * once.
+ */
 export class InstanceBattleEventDispatcher extends BattleEventDispatcher {
   constructor(private readonly m_battleInfo: InfoBattle) {
     super();

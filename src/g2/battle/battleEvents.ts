@@ -10,7 +10,7 @@ import { BattleEventType } from './BattleEventType';
 
 type Json = Record<string, any>;
 
-// Lists that belong together are as long as the one that `count` or `getTargetCount` counts.
+// Parallel lists of an event are as long as the one that `count` or `getTargetCount` counts.
 
 /** The battle is on show. */
 export class BattleEventInit extends BattleEvent {
@@ -42,7 +42,7 @@ abstract class UnitEvent extends BattleEvent {
   }
 }
 
-/** A unit has begun an action, which takes its time. */
+/** A unit has begun an action that takes time. */
 export class BattleEventActionPending extends UnitEvent {
   action: BattleActionReq | null = null;
   pendingActionMaxTime = 0;
@@ -127,7 +127,7 @@ export class BattleEventAttack extends UnitEvent {
   getDamage(i: number): number {
     return this.m_damages[i] ?? 0;
   }
-  /** What the target's health changes by: 0 or less. */
+  /** The change of the target's health: 0 or less. */
   getRealDamage(i: number): number {
     return this.m_realDamages[i] ?? 0;
   }
@@ -294,7 +294,7 @@ export class BattleEventHugUpdate extends UnitEvent {
 }
 
 export class BattleEventActionAutoUpdate extends UnitEvent {
-  /** Key of an action -> does it go on by itself now? */
+  /** Key of an action -> whether it is automatic now. */
   changes: Dictionary<string, boolean> = Common.convertObject2Dictionary(null);
 
   constructor() {
@@ -372,7 +372,7 @@ export class BattleEventThrowCountUpdate extends BattleEvent {
   }
 }
 
-/** Where the player's throw has struck. */
+/** The place where the player's throw has struck. */
 export class BattleEventThrowPos extends BattleEvent {
   poss: number[] = [];
   /** `POS_MODE_...` */

@@ -29,7 +29,7 @@ const AMMO = 'BAG_UPDATE:50001,50;BAG_UPDATE:50003,50';
 
 const [GO, CLOSER, SKILL, BACK, HIT, HOLD] = [1, 2, 3, 4, 5, 6];
 const move = (direction: number): Action => ({ type: Const.BATTLE_ACTION_MOVE, direction }) as Action;
-/** What each step of the guide asks for. */
+/** The action that each step of the guide waits for. */
 const DEEDS: Record<number, Action> = {
   [GO]: move(Const.BATTLE_DIRECTION_FORWARD),
   [CLOSER]: move(Const.BATTLE_DIRECTION_FORWARD),
@@ -39,7 +39,7 @@ const DEEDS: Record<number, Action> = {
   [HOLD]: { type: Const.BATTLE_ACTION_SET_AUTO, autoKey: 'attack', open: true } as Action,
 };
 
-/** Does what the guide says, and nothing else, until it is over. */
+/** Does only what the guide says, until it is over. */
 function obey(weapon: number, skill: number): number[] {
   const role = new Role(new World(AREAS), '阿梨', Const.GENDER_MALE, [], 1);
   carryOut(role, AMMO);

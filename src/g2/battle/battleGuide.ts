@@ -9,7 +9,7 @@ import { BattleEngine } from './BattleEngine';
 
 const { GUIDE_ID_12_BATTLE: BATTLE, GUIDE_ID_13_COMMIT_QUEST: AFTER } = G2GuideMgr;
 
-/** The steps of the first battle's guide: go there, closer still, use a skill, take a step back, hit, hold the button down. */
+/** The steps of the first battle's guide: approach, go closer, use a skill, step back, hit, hold the button down. */
 const [GO, CLOSER, SKILL, BACK, HIT, HOLD] = [1, 2, 3, 4, 5, 6];
 const STEP_OF_ACTION: Record<number, number> = {
   [Const.BATTLE_ACTION_SKILL]: SKILL,
@@ -21,12 +21,12 @@ const { BATTLE_DIRECTION_FORWARD: FORWARD, BATTLE_DIRECTION_BACKWARD: BACKWARD }
 const [HITTING, FIRST_SKILL] = [new BattleActionAttackReq(), new BattleActionSkillReq()];
 FIRST_SKILL.slot = Const.SKILL_SLOT_START;
 
-/** Would the weapon in hand reach an enemy from there? */
+/** Whether the weapon in hand would reach an enemy from there. */
 function reaches(battle: InfoBattle, unit: InfoBattleUnit, pos = unit.getPosID()): boolean {
   const reach = unit.battleProperty(Const.BATTLE_PROPERTY_ATK_RAG);
   return BattleEngine.inst().posLinearTargettingHas(battle, unit.getGroupID(), pos, reach);
 }
-/** Where a step leads. Nobody goes over the end of the street, or past an enemy. */
+/** The place after one step. Nobody goes beyond the end of the street, or past an enemy. */
 function beside(battle: InfoBattle, unit: InfoBattleUnit, direction: number): number | null {
   const [group, pos] = [unit.getGroupID(), unit.getPosID()];
   const enemies = battle.getGroup(Const.getEnemyGroup(group))?.getAliveUnits() ?? [];
@@ -37,7 +37,7 @@ function beside(battle: InfoBattle, unit: InfoBattleUnit, direction: number): nu
 const isAllowed = (battle: InfoBattle, unit: InfoBattleUnit, action: BattleActionReq) =>
   BattleEngine.inst().invokeActionCheckHandler(unit.getUnitIdx(), battle, action) === GErrors.OK;
 
-/** Does it make sense to ask for this now? */
+/** Whether the player can do this step now. */
 function isPossible(battle: InfoBattle, unit: InfoBattleUnit, step: number): boolean {
   if (step === SKILL) return isAllowed(battle, unit, FIRST_SKILL);
   if (step === HIT) return isAllowed(battle, unit, HITTING);
@@ -46,12 +46,12 @@ function isPossible(battle: InfoBattle, unit: InfoBattleUnit, step: number): boo
   const behind = beside(battle, unit, BACKWARD);
   return behind !== null && reaches(battle, unit, behind);
 }
-/** Between the first steps and the last one the enemy has to be within reach. */
+/** Between the first steps and the last one an enemy has to be within reach. */
 function isTooFar(battle: InfoBattle, unit: InfoBattleUnit, step: number): boolean {
   return step > CLOSER && step < HOLD && !reaches(battle, unit) && beside(battle, unit, FORWARD) !== null;
 }
 
-/** Goes on if the guide stands at one of these steps. */
+/** Goes on if the guide is at one of these steps. */
 function leaveStep(steps: number[], then?: () => void): void {
   if (steps.some(step => G2GuideMgr.inst().passStep(BATTLE, step))) then?.();
 }
@@ -61,7 +61,7 @@ const isMine = (unit: InfoBattleUnit) => {
   return base.type === Const.BATTLE_UNIT_TYPE_ROLE && base.getRoleID() === G2RoleMgr.inst().getMyID();
 };
 
-/** Leads a new player through the first battle. Nothing may go on by itself until the player has hit once. */
+/** Leads new players through their first battle. No action may be automatic until they have hit once. */
 export const battleGuide = {
   entered(setLongClick: (enable: boolean) => void): void {
     G2GuideMgr.inst().run((guides, guide) => {
@@ -70,7 +70,7 @@ export const battleGuide = {
       setLongClick(false);
     });
   },
-  /** Passes over what can't be done as things stand, and leads who is too far away to the enemy. */
+  /** Skips steps that are impossible now, and leads players who are too far away to the enemy. */
   follow(battle: InfoBattle, unit: InfoBattleUnit | null, setLongClick: (enable: boolean) => void): void {
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
       if (running !== BATTLE || !step || !unit) return;

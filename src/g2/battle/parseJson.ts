@@ -1,4 +1,4 @@
-/** Null for a text that is no JSON. */
+/** Null for a text that isn't JSON. */
 export function parseJson(text: string): any {
   try {
     return JSON.parse(text);

@@ -4,7 +4,7 @@ import { Common } from 'g2/common/Common';
 import { UnregAgreementDialogUI } from 'ui/account/unreg/UnregAgreementDialogUI';
 import { showAgreement, TERMS } from './terms';
 
-/** Tells what it means to delete an account. Only who agrees goes on. */
+/** Tells the consequences of deleting an account. The next step needs the player's agreement. */
 export class UnregAgreementDialog extends UnregAgreementDialogUI {
   constructor() {
     super();

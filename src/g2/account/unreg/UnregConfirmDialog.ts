@@ -6,9 +6,9 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { UnregConfirmDialogUI } from 'ui/account/unreg/UnregConfirmDialogUI';
 import { MAIN_TERMS, showAgreement } from './terms';
 
-/** The last question before the account server hears of it. */
+/** The last question before the deletion is sent. */
 export class UnregConfirmDialog extends UnregConfirmDialogUI {
-  /** As the player has just typed it. */
+  /** The texts as the player has just typed them. */
   override userData = { identity: '', realName: '' };
 
   constructor() {

@@ -12,7 +12,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { UnregRoleInfoDialogUI } from 'ui/account/unreg/UnregRoleInfoDialogUI';
 import { UnregRoleInfoItemView } from './UnregRoleInfoItemView';
 
-/** The roles that would go with the account, each with what its player has to end before. */
+/** Roles that would be deleted with the account, with the ties that their player has to end before. */
 export class UnregRoleInfoDialog extends UnregRoleInfoDialogUI {
   private m_roles: InfoUnregRole[] = [];
 
@@ -49,7 +49,7 @@ export class UnregRoleInfoDialog extends UnregRoleInfoDialogUI {
       this.goOn(info);
     });
   }
-  /** Who has given a real name gives it again. */
+  /** Players who have given a real name have to type it again. */
   private goOn(info: InfoSMRZ | null): void {
     if (info) return G2ViewMgr.inst().showDialogAbout('g2.account.unreg.UnregSMRZDialog', info);
     const dialog = createView('g2.account.unreg.UnregConfirmDialog');

@@ -5,7 +5,7 @@ import type { InfoSMRZ } from 'g2/smrz/InfoSMRZ';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { UnregSMRZDialogUI } from 'ui/account/unreg/UnregSMRZDialogUI';
 
-/** Only the person behind an account can have it deleted. The server looks once more. */
+/** Checks the real name once more: only the account's owner can have it deleted. */
 export class UnregSMRZDialog extends UnregSMRZDialogUI {
   private m_info: InfoSMRZ | null = null;
 

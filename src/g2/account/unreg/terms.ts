@@ -5,11 +5,11 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 
 const [introduction, loss, goods] = Privacy.DELETION;
 
-/** What weighs most: everything is gone for good. */
+/** The most important terms: everything is gone for good. */
 export const MAIN_TERMS = [`<font color='#ff4141'>${loss}</font>`, goods].join('<br>');
 export const TERMS = [introduction, MAIN_TERMS, '有关游戏账号注销的其他详细规则及注意事项请点击查看'].join('<br><br>');
 
-/** The whole agreement, over the dialog that quotes it. */
+/** Opens the whole agreement over the dialog that quotes it. */
 export function showAgreement(): void {
   const dialog = createView('g2.view.common.HtmlDialog');
   dialog.set(TEXT('@C_UMREGAGREEMENTDIALOG_TITLE'), Privacy.DELECTACCOUNT_PROTOCOL);

@@ -8,10 +8,10 @@ import { Manager } from 'g2/Manager';
 import { G2NetMgr } from 'g2/NetMgr';
 import { G2RedSpotMgr } from 'g2/RedSpotMgr';
 
-/** The player goes on while the server answers. */
+/** Requests without the overlay: the player goes on while the server answers. */
 const MEANWHILE = { overlay: false };
 
-/** Rewards for coming back: one a day, in their order. Who stays away for days loses none. */
+/** Rewards for coming back: one a day, in their order. Players who stay away for days lose none. */
 export class G2Day7Mgr extends Manager {
   init(): void {}
 
@@ -19,7 +19,7 @@ export class G2Day7Mgr extends Manager {
     const command = G2NetMgr.NET_RPC_DAY7_INFO;
     this.ask(command, null, reply => store(reply.day7LatestFetchDay, reply.day7LatestFetchTime, complete), MEANWHILE);
   }
-  /** The next reward: the request names no day. */
+  /** Fetches the next reward: the request names no day. */
   fetch(complete: Callback = null): void {
     const command = G2NetMgr.NET_RPC_DAY7_FETCH;
     this.ask(command, null, reply => store(reply.latestFetchDay, reply.latestFetchTime, complete), MEANWHILE);

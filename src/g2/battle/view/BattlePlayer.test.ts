@@ -25,19 +25,19 @@ import { BattlePlayer } from './BattlePlayer';
 
 const [PUSH, , PUSH_MESSAGE] = COMMANDS.NET_PUSH_BATTLE_EVENT;
 
-/** An event as it comes from the servers. */
+/** Sends an event as the servers do. */
 function push(battleID: string, json: string): void {
   const body = GProtobuf.encode(PROTO_FILE, `game.${PUSH_MESSAGE}`, { battleID, json });
   G2EventMgr.inst().netDataEvent(G2NetMgr.SOCKETID_GATE, PUSH, new Pack(PUSH, body, 0));
 }
 
-/** The battle as somebody sees it who comes in now, and what is told from then on. */
+/** The battle for a player who enters now, and all events from then on. */
 interface Joined {
   snapshot: Messages['Battle'];
   texts: string[];
 }
 
-/** A fight in which everything happens. Chance has its numbers from a list, so it is always the same one. */
+/** A fight with every kind of event. Its random numbers come from a list, so it is always the same one. */
 function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
   const role = new Role(new World(), '阿梨', Const.GENDER_MALE, [], 1);
   role.properties.set(Const.PROPERTY_MAX_HP, 900).set(Const.PROPERTY_HP, 900); // to see all of it
@@ -83,7 +83,7 @@ function fight(): { role: Role; joined: Joined[]; end: Messages['Battle'] } {
   return { role, end: look(), joined: joined.map(({ snapshot, from }) => ({ snapshot, texts: texts.slice(from) })) };
 }
 
-/** All that a record says of who is where, in what state. */
+/** The places and states of all units in a record. */
 function told(battle: InfoBattle, now: number) {
   const { radius } = battle.getBattleFieldInfo();
   const places = Array.from({ length: radius * 2 + 1 }, (_, i) => i - radius);

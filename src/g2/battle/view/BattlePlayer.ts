@@ -24,8 +24,8 @@ import { colorOfSide } from './sides';
 type Handlers = { [Name in keyof BattleEvents]?: (...event: BattleEvents[Name]) => unknown };
 
 /**
- * A battle as it goes on. What happens is written into the record here, before any panel hears of it; the panels draw
- * from the record. One player and its panels serve all battles of a login: `play` begins with the next one.
+ * The screen of a running battle. It writes each event into the record before any panel hears of it, and the panels
+ * draw from the record. One player and its panels serve all battles of a login: `play` begins with the next one.
  */
 export class BattlePlayer extends BattlePlayerUI {
   static readonly TICK_DELAY_SECONDS = 0.1;
@@ -70,7 +70,7 @@ export class BattlePlayer extends BattlePlayerUI {
     pos_effect_delete: event => this.m_battleInfo!.removePosEffect(event.id),
   };
 
-  /** How the log writes the names of a side. */
+  /** The colour of a side's names in the log. */
   static getColorBySide(side: number): string {
     return colorOfSide(side);
   }
@@ -85,7 +85,7 @@ export class BattlePlayer extends BattlePlayerUI {
     this.on('undisplay', this, this.onExit);
   }
 
-  // One battle after the other
+  // Begin and end of a battle
 
   play(dispatcher: BattleEventDispatcher): void {
     this.removeSelf(); // a battle still on show is over, and its panels must hear of the next one alone
@@ -147,7 +147,7 @@ export class BattlePlayer extends BattlePlayerUI {
     GAudioMgr.playMusic(Const.MUSIC_BG, 0);
   }
 
-  // What panels and controls ask for
+  // Questions of panels and controls
 
   getBattleInfo(): InfoBattle | null {
     return this.m_battleInfo;
@@ -165,7 +165,7 @@ export class BattlePlayer extends BattlePlayerUI {
   getShowDirection(): number {
     return this.m_showDirection;
   }
-  /** Where a group stands on the screen. */
+  /** The side of the screen for a group. */
   getGroupSide(groupID: number): number {
     const isLeft =
       (groupID === Const.BATTLE_GROUP_1) === (this.m_showDirection === Const.BATTLE_PLAYER_SHOW_DIRECTION_LEFT_RIGHT);
@@ -177,12 +177,12 @@ export class BattlePlayer extends BattlePlayerUI {
   offTickHandler(caller: unknown, method: (seconds: number) => void): void {
     this.off(BattlePlayer.EVENT_ID_TICK, caller, method);
   }
-  /** None for somebody who watches. */
+  /** Null for a player who watches. */
   private myUnit(): InfoBattleUnit | null {
     return this.m_battleInfo && G2BattleMgr_V1.getMyUnitInfoFromBattlePlayer(this);
   }
 
-  // The clock, which only the client moves between two words of the servers
+  // The clock, which the client moves on between two messages of the servers
 
   private __adjustElapseSeconds(seconds: number): void {
     this.m_battleInfo!.setElapseSeconds(seconds);
@@ -231,7 +231,7 @@ export class BattlePlayer extends BattlePlayerUI {
     if (type === Const.BATTLE_ACTION_SKILL) playSkillSound(unit, (action as BattleActionSkillReq).slot);
     battleGuide.acted(unit, type, this.m_setLongClick);
   }
-  /** Counts whether the action has worked out or not. */
+  /** Counts the action, whether it has succeeded or not. */
   private recordMyAction(mine: InfoBattleUnit, action: BattleActionReq, cdExpireTime: number): void {
     if (cdExpireTime > 0) mine.myData?.setCDExpireTime(action.getCDKey(), cdExpireTime);
     if (action.getType() === Const.BATTLE_ACTION_THROW) this.incThrowCount();
@@ -263,7 +263,7 @@ export class BattlePlayer extends BattlePlayerUI {
     if (unit) battleGuide.moved(unit);
   }
 
-  // Hits and what comes of them
+  // Hits and their effects
 
   private onAttack(event: Events.BattleEventAttack): void {
     const mine = this.myUnit();

@@ -12,15 +12,15 @@ import type { BattlePlayer } from './BattlePlayer';
 import { hearBattle } from './hearBattle';
 
 /**
- * One of the player's actions in a battle. A tap asks for it, a long press lets it go on by itself. What it shows (on its
- * way, cooling down, resting, by itself) comes from the battle's events alone.
+ * A control for one of the player's actions in a battle. A tap asks for the action, a long press makes it automatic.
+ * Its state (under way, cooling down, resting, automatic) comes from the battle's events alone.
  */
 export abstract class BattlePlayerController extends Sprite {
   static readonly LONG_PRESS_MS = 500;
 
-  /** What lies over the control while it can't be used, or is on its way. */
+  /** Signs over the control: one for an action that can't be used, one for an action under way. */
   protected readonly m_signs: { off?: Sprite; pending?: Sprite } = {};
-  /** Blinks while the action goes on by itself. */
+  /** Blinks while the action is automatic. */
   protected m_autoImg: Sprite | null = null;
   private m_isPending = false;
   private m_isCD = false;
@@ -55,7 +55,7 @@ export abstract class BattlePlayerController extends Sprite {
     });
   }
 
-  // What each control says about itself
+  // Parts that each control has in its own way
 
   private showSign(name: keyof typeof this.m_signs, visible: boolean): void {
     const sign = this.m_signs[name];
@@ -87,7 +87,7 @@ export abstract class BattlePlayerController extends Sprite {
     this.m_globalCDView.visible = false;
   }
 
-  /** For a new battle. */
+  /** Runs for each new battle. */
   init(): void {
     this.m_isPending = this.m_isCD = this.m_isGlobalCD = false;
     this.m_cdView.visible = false;
@@ -143,7 +143,7 @@ export abstract class BattlePlayerController extends Sprite {
     this.switchAuto();
   }
 
-  /** Also for an action that can't be done just now. */
+  /** Also works while the action itself is impossible. */
   switchAuto(): void {
     const action = this.getActionReq();
     if (!this.m_enableLongClickSetAuto || !Const.isBattleActionSupportSetAuto(action.getType())) return;
@@ -164,7 +164,7 @@ export abstract class BattlePlayerController extends Sprite {
     else this.onAutoFalse();
   }
 
-  // Can it be done now?
+  // Whether the action is possible now
 
   isEnable(): boolean {
     if (this.m_isPending || this.m_isCD || this.m_isGlobalCD) return false;
@@ -210,7 +210,7 @@ export abstract class BattlePlayerController extends Sprite {
     this.onGlobalCDStop();
   }
 
-  // What the servers tell
+  // Events of the battle
 
   onBattleEventActionPending({ unitIdx, action }: Events.BattleEventActionPending): void {
     if (!action || !this.isMine(unitIdx)) return;

@@ -11,7 +11,7 @@ function moveReq(direction: number): BattleActionMoveReq {
   return action;
 }
 
-/** Half of the street. */
+/** A control that covers half of the street. */
 export class BattlePlayerControllerMoveClickArea extends BattlePlayerController {
   private readonly m_actionReq: BattleActionMoveReq;
 

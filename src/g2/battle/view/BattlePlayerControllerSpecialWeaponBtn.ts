@@ -9,7 +9,7 @@ import type { BattlePlayer } from './BattlePlayer';
 import { BattlePlayerController } from './BattlePlayerController';
 import { hearBattle } from './hearBattle';
 
-/** Once a battle, after the battle clock has run for a while. */
+/** The special weapon: ready once in a battle, after its time to prepare. */
 export class BattlePlayerControllerSpecialWeaponBtn extends BattlePlayerController {
   private readonly m_actionReq = new BattleActionSpecialWeaponReq();
 
@@ -34,7 +34,7 @@ export class BattlePlayerControllerSpecialWeaponBtn extends BattlePlayerControll
     this.refreshPrepareTimeView();
   }
 
-  /** Nobody needs to know once it is used and gone. */
+  /** Once used, the weapon is gone, and needs no sign. */
   override isEnable(): boolean {
     if (!this.visible || !super.isEnable()) return false;
     return !G2BattleMgr_V1.getMySpecialWeaponRemainPrepareTime(this.m_battlePlayer);

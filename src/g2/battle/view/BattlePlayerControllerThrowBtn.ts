@@ -16,8 +16,8 @@ const { THROW_TOUCH_MODE_CLICK_ONLY: CLICK_ONLY, THROW_TOUCH_MODE_LONG_SCAN_ONLY
 const { THROW_TOUCH_MODE_CLICK_LONG_SCAN: CLICK_OR_SCAN, THROW_TOUCH_MODE_CLICK_LONG_AUTO: CLICK_OR_AUTO } = Const;
 
 /**
- * Throws what the fighter carries. What a tap and a long press do is up to the thing: it flies at whoever is near, is
- * aimed along the line of the battle, which then tells where to, or goes on by itself.
+ * Throws the fighter's item. The item decides the effect of a tap and of a long press: it flies at the nearest enemy,
+ * is aimed along the line of the battle, or goes on automatically.
  */
 export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
   private m_touchMode: number = CLICK_ONLY;
@@ -45,7 +45,7 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
     return this.m_actionReq;
   }
 
-  /** The cover over the button says it. */
+  /** Does nothing, for the cover over the button shows the rest. */
   override onGlobalCDStart(): void {}
   override onGlobalCDStop(): void {}
 
@@ -136,7 +136,7 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
   onEventThrowPosDecieded(throwPos: number | null): void {
     if (this.m_touchMode === SCAN_ONLY || this.m_touchMode === CLICK_OR_SCAN) this.doRequest(throwPos);
   }
-  /** An aimed throw is left to the servers; one without an aim needs somebody near. */
+  /** The servers judge an aimed throw; one without an aim needs an enemy near. */
   doRequest(throwPos: number | null): void {
     if (throwPos === null && !this.isEnable()) return;
     this.m_actionReq.setThrowPos(throwPos);

@@ -17,9 +17,9 @@ import { hearBattle } from './hearBattle';
 
 const { BATTLE_DIRECTION_FORWARD: FORWARD, BATTLE_DIRECTION_BACKWARD: BACKWARD } = Const;
 
-/** All that the player can do in a battle, in its place. Forward is always right. */
+/** All controls of the player in a battle. Forward is always right. */
 export class BattlePlayerControllerView extends BattlePlayerCtrollerUI {
-  /** In the order in which they are installed below. */
+  /** Controls in the order in which they are installed below. */
   private readonly m_controllers: BattlePlayerController[] = [];
   readonly m_ctrlForwardClickArea = this.installController(
     new BattlePlayerControllerMoveClickArea(this.m_battlePlayer, FORWARD),
@@ -41,7 +41,7 @@ export class BattlePlayerControllerView extends BattlePlayerCtrollerUI {
     new BattlePlayerControllerAttack(this.m_battlePlayer),
     this.m_attackPH,
   );
-  /** By slot. */
+  /** Slot -> control. */
   readonly m_ctrlSkillBtns = this.installSkillBtns();
   readonly m_ctrlWeaponSwitch = this.installController(
     new BattlePlayerControllerSwitchWeapon(this.m_battlePlayer),
@@ -68,7 +68,7 @@ export class BattlePlayerControllerView extends BattlePlayerCtrollerUI {
       this.onEventNeiguaBattlePlayerControllerMoveback,
     );
   }
-  /** Controls keep their own size around the middle of their place. */
+  /** Puts a control into the middle of its place, in its own size. */
   installController<Control extends BattlePlayerController>(controller: Control, placeHolder: Sprite): Control {
     controller.pivotX = controller.width / 2;
     controller.pivotY = controller.height / 2;
@@ -111,7 +111,7 @@ export class BattlePlayerControllerView extends BattlePlayerCtrollerUI {
     if (!mine) return Log.error('BattlePlayerController.onBattleEventUnitDead():null myUnitInfo');
     if (mine.getUnitIdx() === event.getUnitIdx()) this.ui_deadMask.visible = true;
   }
-  /** Those who play by themselves walk away from the enemy, if they don't do so since the last fight. */
+  /** Auto-play walks away from the enemy, unless it still does so since the last fight. */
   onEventNeiguaBattlePlayerControllerMoveback(): void {
     if (!this.m_ctrlBackwardBtn.isAuto()) this.m_ctrlBackwardBtn.onLongClick();
   }

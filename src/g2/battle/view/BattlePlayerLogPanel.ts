@@ -19,14 +19,14 @@ const MARGIN = 20;
 const PADDING = 3;
 const MAX_LINES = 80;
 
-/** Chat, or in its place what happens in the battle, in words. */
+/** The chat, or in its place the events of the battle in words. */
 export class BattlePlayerLogPanel extends BattlePlayerLogPanelUI {
   static readonly ITEM_FONT_SIZE = 20;
   static readonly ITEM_FONT_COLOR = '#b8b8b8';
 
   private readonly m_msgPanel: MsgPanel<string>;
 
-  /** Names of players are no markup. */
+  /** Escapes a player's name, which is no markup. */
   static getNameHtml(side: number, name: string): string {
     return `<font color='${colorOfSide(side)}'>${Common.escapeHtml(name)}</font>`;
   }
@@ -84,7 +84,7 @@ export class BattlePlayerLogPanel extends BattlePlayerLogPanelUI {
     this.ui_switch.skin = 'ui/battle_log_switch_2.png';
   }
 
-  // What is told
+  // Lines about events
 
   private unit(unitIdx: number): InfoBattleUnit | null {
     return this.m_battlePlayer.getBattleInfo()?.getUnitByUnitIdx(unitIdx) ?? null;

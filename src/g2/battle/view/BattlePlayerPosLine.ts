@@ -11,7 +11,7 @@ import { ThrowScan } from './ThrowScan';
 const { POS_LINE_Y } = BattleUnitPosView;
 const MOVE_MS = 300;
 
-/** The battle line, who stands on it, and what lies there. The player's own side is always on the left. */
+/** The battle line with its fighters and ground effects. The player's own side is always on the left. */
 export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
   static readonly POS_VIEW_START = 75;
   static readonly POS_VIEW_CELL_W = 60;
@@ -39,7 +39,7 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
     return this.m_battlePlayer.getBattleInfo()!;
   }
 
-  /** Pets first: all others cover them. */
+  /** Pets come first, so that all others cover them. */
   init(): void {
     const isPet = (type: number) => type === Const.BATTLE_UNIT_TYPE_PET;
     const units = this.battle().getAliveUnits();
@@ -111,7 +111,7 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
     return Object.assign(view, { anchorX: 0.5, anchorY: 0.5, x: this.getPixelByPos(posID), y: POS_LINE_Y });
   }
 
-  // What happens
+  // Events of the battle
 
   private onBattleEventUnitMove(event: Events.__BattleEventUnitMove): void {
     const view = this.getPosView(event.getUnitIdx());
@@ -166,7 +166,7 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
     view.playRevive();
   }
 
-  // Where throws strike
+  // Signs for throws
 
   private onBattleEventThrowPos({ poss, posMode }: Events.BattleEventThrowPos): void {
     this.resetThrowSpanEffect();

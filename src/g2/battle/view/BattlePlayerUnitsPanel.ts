@@ -9,7 +9,7 @@ import type { BattlePlayer } from './BattlePlayer';
 import { BattleUnitView } from './BattleUnitView';
 import { hearBattle } from './hearBattle';
 
-/** The figures of a battle. They keep their places; the battle line shows who goes where. */
+/** The figures of a battle. They stay where they are; the battle line shows their movements. */
 export class BattlePlayerUnitsPanel extends BattlePlayerUnitsPanelUI {
   private readonly m_unitViews = new Dictionary<number, BattleUnitView>();
 
@@ -51,7 +51,7 @@ export class BattlePlayerUnitsPanel extends BattlePlayerUnitsPanelUI {
     view.zOrder = 1000 - place.order;
     this.m_unitViews.set(unitIdx, this.addChild(view));
   }
-  /** On the left side. A pet stands beside its owner, right behind it. */
+  /** The place on the left side. A pet stands beside its owner, a little behind. */
   private placeOf(unit: InfoBattleUnit): { x: number; y: number; order: number } | null {
     const { base, standPos } = unit.getStaticDataInfo();
     const places = G2DataMgr.inst().lookupGame('BattleStandPos') ?? [];

@@ -7,7 +7,7 @@ import type { InfoBattleUnitStatic } from 'g2/info/InfoBattleUnitStatic';
 import { BattlePrepareUnitNameView, BattlePrepareUnitOutlookView } from './BattlePrepareUnits';
 
 const NAME_GAP = 10;
-/** In two rows, by stand position. */
+/** Places in two rows, by stand position. */
 const OUTLOOK_POS_TABLE = [
   [140, 177],
   [175, 142],
@@ -17,7 +17,7 @@ const OUTLOOK_POS_TABLE = [
 ];
 const OUTLOOK_POS_PET_OFFSET_TABLE = OUTLOOK_POS_TABLE.map(() => [0, 10]);
 
-/** One side of the lobby: the names of its players, and everybody's figure. */
+/** One side of the lobby: names of its players, and all figures. */
 export class BattlePrepareSide {
   private m_views: Sprite[] = [];
 
@@ -36,7 +36,7 @@ export class BattlePrepareSide {
     this.showNames(group);
     for (const unit of group.allUnits.values) this.showFigure(group, unit);
   }
-  /** The column grows with the names. */
+  /** The column grows with the number of names. */
   private showNames(group: InfoBattleStubGroup): void {
     const { WIDTH, HEIGHT } = BattlePrepareUnitNameView;
     const { width, height } = this.m_namesView;
@@ -60,7 +60,7 @@ export class BattlePrepareSide {
     view.zOrder = pos.y;
     this.m_views.push(this.m_outlooksView.addChild(view).pos(pos.x, pos.y));
   }
-  /** The first place is the one nearest the middle, on both sides. */
+  /** On both sides the first place is the one nearest to the middle. */
   getOutlookPos(standPos: number, isPet: boolean): { x: number; y: number } | null {
     const place = OUTLOOK_POS_TABLE[standPos];
     if (!place) {

@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 const someone = () => new Role(game.server.world, '小满', Const.GENDER_MALE, [], 1);
 
-/** What the player is offered in the lobby. */
+/** The buttons that the lobby shows. */
 function offers(): string[] {
   const { m_joinGroupBtn, m_requestAssBtn, m_leaveGroupBtn, m_exitObserverBtn, ui_readyBtn, ui_ready } =
     battles.getBattlePrepareView();

@@ -15,8 +15,9 @@ import { BattlePrepareSide } from './BattlePrepareSide';
 const { ROLE_BATTLE_STATUS_OBSERVER: OBSERVER, ROLE_BATTLE_STATUS_PREPARE: PREPARE } = Const;
 
 /**
- * The lobby, where both sides gather. Who has started the battle, or was attacked, says when it is ready; others come to
- * watch, join a side, or leave. It draws from the manager's record, and its buttons change when the servers say so.
+ * The lobby, where both sides gather. The player who started the battle and the one who was attacked say when they are
+ * ready; others watch, join a side, or leave. The view draws from the manager's record, and its buttons change with the
+ * servers' news.
  */
 export class BattlePrepareView extends BattlePrepareViewUI {
   private m_isAssRequestSent = false;
@@ -97,7 +98,7 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     }
   }
 
-  // Who is there, and what the player can do
+  // The sides, and the buttons for the player
 
   clearGroupsView(): void {
     for (const side of this.m_sides) side.clearOneGroupView();
@@ -107,7 +108,7 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     const stub = this.stub('refreshGroupsView');
     for (const [group, side] of this.m_sides.entries()) if (stub) side.refreshOneGroupView(stub.getGroup(group)!);
   }
-  /** Has the player started the battle, or is it the one who was attacked? */
+  /** Whether the player has started the battle, or was attacked. */
   private isParty(stub: InfoBattleStub): boolean {
     const { originAttacker, originDefender } = stub.getBattleFieldInfo() ?? {};
     const me = G2RoleMgr.inst().getMyID();
@@ -129,7 +130,7 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     this.m_requestAssBtn.visible = isParty && !!G2TeamMgr.inst().getTeamInfo();
     this.ui_readyBtn.visible = isParty && !this.ui_ready.visible;
   }
-  /** A side that is full has nobody to wait for. */
+  /** A full side has nobody to wait for. */
   private onEventBattleStubUpdate(): void {
     this.refreshGroupsView();
     this.refreshBtns();
@@ -183,7 +184,7 @@ export class BattlePrepareView extends BattlePrepareViewUI {
     });
   }
 
-  // Who plays by itself can do what the player could
+  // Auto-play presses the same buttons
 
   private onEventNeiguaJoinGroup(): void {
     if (this.m_joinGroupBtn.visible) this.onJoinGroupBtnClick();

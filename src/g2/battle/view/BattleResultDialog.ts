@@ -14,7 +14,7 @@ import { BattleResultStaticView } from './BattleResultStaticView';
 
 const [HIGHEST, LEAST_TABLE] = [1200, 200];
 
-/** How a battle has ended. Closing it, in whatever way, takes the battle off the screen. */
+/** The result of a battle. However it closes, the battle leaves the screen with it. */
 export class BattleResultDialog extends BattleResultDialogUI {
   private readonly m_staticView = new BattleResultStaticView();
   private readonly m_incomeView = new RoleChangesView(700, ROLE_CHANGES_SCHEME_REWARD(6));
@@ -69,7 +69,7 @@ export class BattleResultDialog extends BattleResultDialogUI {
     this.setHeight(bottom + 85);
     G2AntiWGMgr.inst().confound(this.m_confirmBtn);
   }
-  /** The three sections below each other, as high as what they show. Tells where they end. */
+  /** Puts the three sections below each other and returns where they end. */
   private stack(): number {
     this.ui_income.height = this.m_incomeView.height + 20;
     const incomeEnd = this.ui_income.y + this.ui_income.height;
@@ -96,7 +96,7 @@ export class BattleResultDialog extends BattleResultDialogUI {
     graphics.clear();
     graphics.drawRect(0, 0, width, height + 15, '#0c0b0a');
     graphics.drawRect(0, height + 13, width, 2, '#85775f');
-    // No room for the crest above a long result.
+    // A long result leaves no room for the crest above it.
     this.ui_crest.visible = (this.height - height) / 2 >= this.ui_crest.height;
   }
 }

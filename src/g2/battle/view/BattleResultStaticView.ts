@@ -10,12 +10,12 @@ interface Row {
   totalHeal: number;
 }
 
-/** Names end before the first number: the longest that players may choose is a little wider. */
+/** Width up to the first number: the longest names that players may choose are a little wider. */
 const NAME_WIDTH = 126;
-/** Between the last row and the sums. */
+/** Space between the last row and the sums. */
 const GAP = 5;
 
-/** What one player or pet has done, and its share. */
+/** The deeds of one player or pet, with their share. */
 export class BattleResultStaticItemView extends BattleResultStaticItemViewUI {
   setUserData({ record, totalDamageCause, totalDamageBear, totalHeal }: Row): void {
     const share = InfoBattleResult.formatStaticPercentText;
@@ -33,7 +33,7 @@ export class BattleResultStaticItemView extends BattleResultStaticItemViewUI {
   }
 }
 
-/** The table of a battle's result. Shares count the pets, too; the last line only the players. */
+/** The table of a battle's result. Shares include pets; the last line only counts players. */
 export class BattleResultStaticView extends BattleResultStaticViewUI {
   private m_userData: InfoBattleResult | null = null;
 
@@ -43,7 +43,7 @@ export class BattleResultStaticView extends BattleResultStaticViewUI {
     this.refreshTotalView();
     this.setMaxHeight(Number.MAX_VALUE);
   }
-  /** Rows that have no room are scrolled. */
+  /** Rows without room can be scrolled to. */
   setMaxHeight(height: number): void {
     const { ui_listPanel: panel, ui_listView: list, ui_totalView: total } = this;
     total.y = Math.min(panel.y + list.height + GAP, height - total.height);

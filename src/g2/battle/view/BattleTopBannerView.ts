@@ -8,7 +8,7 @@ import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { WorldBanner } from 'g2/view/WorldBanner';
 import type { BattlePlayer } from './BattlePlayer';
 
-/** The banner in a battle: health and satiety are those of the player's fighter. Nothing on it can be tapped. */
+/** The banner in a battle, with health and satiety of the player's fighter. Nothing on it can be tapped. */
 export class BattleTopBannerView extends WorldBanner {
   constructor(private readonly m_battlePlayer: BattlePlayer) {
     super();
@@ -21,7 +21,7 @@ export class BattleTopBannerView extends WorldBanner {
     dispatcher.on('attack', this, this.onBattleEventAttack);
     dispatcher.on('heal', this, this.onBattleEventHeal);
     dispatcher.on('hug_update', this, this.onBattleEventHugUpdate);
-    // The bars draw what the role has outside whenever that changes.
+    // The bars redraw themselves with the role's values outside the battle, so this listener comes after theirs.
     G2EventMgr.inst().on(G2EventMgr.EVENT_ID_PROPERTY_UPDATE, this, this.initPropertyIconViews);
   }
   deinit(): void {

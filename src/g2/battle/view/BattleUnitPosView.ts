@@ -14,13 +14,13 @@ const MAX_BUFFS = 5;
 const BUFF_CELL = 30;
 const NAME_GAP = 4;
 
-/** By side. */
+/** Anchors by side. */
 const ANCHOR_X = [1.0, 0.0];
 const HP_PROGRESS_COLOR = [0, 1].map(colorOfSide);
 const SELECT_IMG = ['ui/battle_pos_view1.png', 'ui/battle_pos_view2.png'];
 const BATTLE_POS_V_LINE_SKINS = ['ui/battle_pos_v_line_1.png', 'ui/battle_pos_v_line_2.png'];
 
-/** A fighter on the battle line: its plate hangs beside its place, at a height of its own, and a dot marks the place. */
+/** A fighter on the battle line: a plate beside its place, at a height of its own, and a dot on the line. */
 export class BattleUnitPosView extends BattleUnitPosViewUI {
   static readonly ACTION_PROGRESS_W = 67;
   static readonly ACTION_PROGRESS_H = 4;
@@ -110,14 +110,14 @@ export class BattleUnitPosView extends BattleUnitPosViewUI {
     this.m_circle.graphics.drawCircle(4, 4, 4, HP_PROGRESS_COLOR[side], '#000000', 1);
     this.connect();
   }
-  /** Pets stand in the row of their owner. */
+  /** Pets use the row of their owner. */
   private standPos(): number {
     const data = this.m_unitInfo!.getStaticDataInfo();
     if (!this.isPet()) return data.standPos;
     const owner = this.m_battlePlayer.getBattleInfo()?.getRoleUnitInfo(data.base.getRoleID() ?? '');
     return owner?.getStaticDataInfo().standPos ?? data.standPos;
   }
-  /** Draws the stroke between the plate and the line, with the dot where they meet. */
+  /** Draws the stroke from the plate to the dot on the line. */
   private connect(): void {
     const line = BattleUnitPosView.POS_LINE_Y - this.y + this.height / 2;
     const isAbove = BattleUnitPosView.POS_LINE_Y > this.y;
@@ -139,8 +139,8 @@ export class BattleUnitPosView extends BattleUnitPosViewUI {
     this.placeName(this.x);
   }
   /**
-   * With the view at x. Long names stand out of the plate, to the outside as far as the screen goes; a gap stays to the
-   * name of who stands face to face.
+   * Places the name for a view at x. Long names stand out of the plate, outwards as far as the screen goes. A gap stays
+   * to the name of a fighter face to face.
    */
   placeName(x: number): void {
     const [isLeft, name] = [this.side() === 0, this.m_nameLabel];
@@ -212,7 +212,7 @@ export class BattleUnitPosView extends BattleUnitPosViewUI {
   playAttack(): void {
     this.flash(300);
   }
-  /** Knocked outwards, and back. */
+  /** Knocks the figure outwards, and back. */
   playDefend(): void {
     this.flash(300);
     Tween.to(this.ui_inner, { x: this.side() === 0 ? -10 : 10 }, 100);

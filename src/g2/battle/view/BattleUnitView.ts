@@ -21,7 +21,7 @@ interface HPEffect {
   hpSign: 1 | -1;
   hpAbs: number;
   flg: number;
-  /** Row of Effect that plays with it; 0 for none. */
+  /** The row of Effect that plays with it; 0 for none. */
   effect: number;
 }
 
@@ -30,7 +30,7 @@ const BANNER_Y = -250;
 const RED = '#FF0000';
 const GREEN = '#00FF00';
 
-/** The body of a fighter, and all that happens to it. Its origin is where it stands. */
+/** The figure of a fighter with all its effects. Its origin is the place where it stands. */
 export class BattleUnitView extends View {
   private readonly m_outlookView = this.addChild(new OutlookView(OutlookView.USAGE_BATTLE));
   private readonly m_hpEffectQueue: HPEffect[] = [];
@@ -54,12 +54,12 @@ export class BattleUnitView extends View {
   getUserData(): InfoBattleUnit {
     return this.m_unitInfo;
   }
-  /** -1 for a figure on the left side, whose way out is left. */
+  /** The direction out of the screen: -1 for figures on the left side. */
   private outwards(): 1 | -1 {
     return this.m_battlePlayer.getGroupSide(this.m_unitInfo.getGroupID()) === 0 ? -1 : 1;
   }
 
-  // What it hears of itself
+  // Events of the unit
 
   private isMine(unitIdx: number): boolean {
     return unitIdx === this.m_unitInfo.getUnitIdx();
@@ -77,7 +77,7 @@ export class BattleUnitView extends View {
     if (this.isMine(unitIdx)) this.playSpwAction(specialWeaponCfgID);
   }
 
-  /** Dolls hold their weapons. The right side looks left. */
+  /** Draws the doll with its weapon. Figures on the right side look left. */
   refreshOutlook(): void {
     const data = this.m_unitInfo.getStaticDataInfo();
     this.m_outlookView.setUserData(data.getOutlook(), weaponParts(data, this.m_unitInfo.getSelectWeaponCfgID()));
@@ -157,7 +157,7 @@ export class BattleUnitView extends View {
   deleteLabel(label: Label): void {
     Common.poolRecover(Const.POOL_SIGN_BATTLE_LABEL, label);
   }
-  /** What is still flying goes back to its pool: it must not end with this figure. */
+  /** Numbers that are still flying go back to their pool: they must not end with this figure. */
   override destroy(): void {
     for (const child of [...this.children]) {
       if (!(child instanceof Label)) continue;
@@ -167,9 +167,9 @@ export class BattleUnitView extends View {
     super.destroy();
   }
 
-  // What is done to it
+  // Hits and their signs
 
-  /** Players see what concerns them: foes, themselves and their pet. Who only watches sees all. */
+  /** Players see numbers of foes, of themselves and of their pet. Players who watch see all. */
   private isNumberSeen(): boolean {
     const mine = this.m_battlePlayer.getBattleInfo()?.getRoleUnitInfo(G2RoleMgr.inst().getMyID() ?? '');
     if (!mine || mine.getGroupID() !== this.m_unitInfo.getGroupID()) return true;

@@ -15,7 +15,7 @@ const STEP_MS = 16;
 const COLOR = '#FF0000';
 const { POS_LINE_Y } = BattleUnitPosView;
 
-/** Aims a throw: while the button is held an arc grows from the player's fighter, as far as the thing flies. */
+/** Aims a throw: while the button is held, an arc grows from the player's fighter, up to the item's range. */
 export class ThrowScan {
   /** Pixels a second. */
   static readonly THROW_SCAN_SPD = 180;
@@ -51,7 +51,7 @@ export class ThrowScan {
   onEventThrowLongTouchEnd(): void {
     this.stopThrowScan();
   }
-  /** A finger that has slid off and come back has given up aiming. */
+  /** Sliding off the button gives up the aim, even if the finger comes back. */
   stopThrowScan(): void {
     if (!this.m_isScanning) return;
     const aimed = this.caculateThrowPos();
@@ -79,7 +79,7 @@ export class ThrowScan {
     if (!unit) Log.error('BattlePlayerPosLine.onEventThrowLongTouchStart():null me');
     return unit?.getPosID() ?? null;
   }
-  /** The player's fighter and what it throws. */
+  /** The player's fighter and the item that it throws. */
   private me(asker: string): { unit: InfoBattleUnit; row: Row<'ItemThrow'> } | null {
     const why = (text: string) => {
       Log.error(`BattlePlayerPosLine.${asker}():${text}`);
@@ -115,7 +115,7 @@ export class ThrowScan {
     this.m_throwPos = aimed;
     this.drawThrowSpansWhileScan();
   }
-  /** It rises with its length. */
+  /** The arc is higher the longer it is. */
   private drawArc(x: number, maxPixel: number): void {
     const { THROW_SCAN_CTRL_Y_MIN: low, THROW_SCAN_CTRL_Y_MAX: high } = ThrowScan;
     const offset = this.m_throwScanPixelOffset;
@@ -139,7 +139,7 @@ export class ThrowScan {
     const span = this.getThrowSpanFromDest();
     if (span) this.m_line.drawThrowSpanWith2Pos(this.m_line.ui_throwSpansView, span.from, span.dest);
   }
-  /** Left and right are as on the screen: the player's side is left. */
+  /** Left and right are those of the screen: the player's side is left. */
   getThrowSpanFromDest(): { from: number; dest: number } | null {
     const me = this.me('getThrowSpanPoints');
     const aimed = this.m_throwPos;

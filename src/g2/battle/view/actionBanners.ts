@@ -14,7 +14,7 @@ export class BattleSPWActionView extends BattleSPWActionViewUI {
   setIcon(icon: string): void {
     this.ui_icon.skin = Common.getSpecialWeaponIconPath(icon);
   }
-  /** The icon leads on the left side and closes the banner on the right one. */
+  /** On the left side the icon comes first, on the right side last. */
   setDisplayDirection(side: number): void {
     const isLeft = side === 0;
     this.ui_bg.scaleX = isLeft ? 1 : -1;

@@ -28,7 +28,7 @@ const LONG = 1000;
 const BANDAGE = 103;
 const BANDAGING = { type: Const.BATTLE_ACTION_SKILL, slot: 2 };
 
-/** What was asked of the servers. */
+/** Requests to the servers. */
 let asked: object[];
 let dispatcher: BattleEventDispatcher;
 
@@ -47,7 +47,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** A hurt player with a bandage, one step before an enemy. */
+/** A wounded player with a bandage, one step before an enemy. */
 function play(staticData = {}): BattlePlayer {
   const mine = { skillSlots: [2], skills: [{ id: BANDAGE, lv: 1 }], throwMaxCount: 3, ...staticData };
   const battle = battleOf([
@@ -67,7 +67,7 @@ function tell(event: { EventType: string; [member: string]: unknown }): void {
   dispatcher.event(event.EventType as 'any', known);
 }
 
-/** A finger on the middle of a control: comes down, goes through the steps and is lifted. */
+/** A finger comes down on the middle of a control, goes through the steps and is lifted. */
 function touch(Kind: new (...args: never[]) => Sprite, ...steps: (number | 'off' | 'back')[]): void {
   const all = (node: Sprite): Sprite[] => [node, ...node.children.flatMap(child => all(child as Sprite))];
   const control = all(stage).find(node => node instanceof Kind && node.visible)!;

@@ -3,7 +3,7 @@ import type { BattleEventDispatcher, BattleEvents } from 'g2/battle/BattleEventD
 
 type Listeners = { [Name in keyof BattleEvents]?: (...args: BattleEvents[Name]) => unknown };
 
-/** While a part of the battle screen is on the stage, it hears of the battle that is on show there. */
+/** Lets a part of the battle screen hear events of the battle on show, while the part is on the stage. */
 export function hearBattle(
   view: Sprite,
   player: { getEventDispatcher(): BattleEventDispatcher | null },

@@ -3,7 +3,7 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoBattleUnitStatic } from 'g2/info/InfoBattleUnitStatic';
 
-/** What a doll holds in battle: the weapon and the special one. Null for nothing, and for a picture. */
+/** The weapons in a doll's hands, with the special one. Null without any, and for a picture. */
 export function weaponParts(unit: InfoBattleUnitStatic, weapon: number): Set<number> | null {
   if (unit.getOutlook().getActualType() !== Const.OUTLOOK_TYPE_AVATAR) return null;
   const tables = G2DataMgr.inst();
