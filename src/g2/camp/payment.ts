@@ -1,6 +1,6 @@
-// A part of `G2CampMgr`: paying with what lies in the bag and in the camp's furniture. A screen that costs something calls
-// `syncCISS` when it opens, shows the cost, and on its button lets `cissCostProcess` plan the payment: the plan goes with
-// the request.
+// A part of `G2CampMgr`: paying with items from the bag and from the camp's furniture. A screen with a cost calls
+// `syncCISS` when it opens, shows the cost, and on its button lets `cissCostProcess` plan the payment: the plan goes
+// with the request.
 import { type Callback, call, createView, Dictionary } from 'engine';
 import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
@@ -24,7 +24,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 
 type CostTable = Dictionary<number, number>;
 
-// What lies in camps
+// Stores of camps
 
 export function installCISS(camp: InfoCISSCamp): void {
   const cache = G2CacheMgr.inst();
@@ -35,7 +35,7 @@ export function installCISS(camp: InfoCISSCamp): void {
 export function getCISSInfoWithCampID(campID: string): InfoCISSCamp | null {
   return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_CISS)?.get(campID) ?? null;
 }
-/** Of the camp where the role is; null elsewhere. */
+/** The stores of the camp where the role is; null elsewhere. */
 export function getCISSInfo(): InfoCISSCamp | null {
   return isInCamp() ? getCISSInfoWithCampID(G2RoleMgr.inst().getMyRoleAddr()!.getCampID()) : null;
 }
@@ -46,7 +46,7 @@ export function isInCamp(): boolean {
   return [Const.POS_TYPE_CAMP, Const.POS_TYPE_FURN].includes(G2RoleMgr.inst().getMyRolePosType());
 }
 
-/** Learns what the camp holds now. The callback gets a result code. */
+/** Fetches the content of the camp's stores. The callback gets a result code. */
 export function syncCISSWithErrorCode(complete: Callback): void {
   if (!isInCamp()) return void call(complete, GErrors.OK);
   const request = { ssid: getCISSID(G2RoleMgr.inst().getMyRoleAddr()!.getCampID()) };
@@ -70,12 +70,15 @@ export function syncCISS(complete: Callback = null): void {
 
 // Plans
 
-/** What may be spent of an item here: nothing that is locked or holds parts, and unbound stores only if the player wants so. */
+/**
+ * The number of an item that may be used up here: no locked ones or ones with parts, and unbound ones in stores only if
+ * the player wants so.
+ */
 export function countPayable(itemCfgID: number): number {
   const inCamp = getCISSInfo()?.countByItemCfgID(itemCfgID, isUnboundSpared()) ?? 0;
   return inCamp + G2BagMgr.inst().countItemByConfigID(itemCfgID, true, true);
 }
-/** How many times the items of a program can be paid; -1 outside of camps. */
+/** How often the items of a program can be paid; -1 outside of camps. */
 export function caculateMaxMakeWithCISS(program: InfoRoleProgram | null): number {
   if (!program || !getCISSInfo()) {
     Log.error(`CampMgr.caculateMaxMakeWithCISS():null ${program ? 'cissInfo' : '_program'}`);
@@ -84,7 +87,7 @@ export function caculateMaxMakeWithCISS(program: InfoRoleProgram | null): number
   return program.countPayments(countPayable);
 }
 
-/** Fills the plan and gives back what can't be paid. */
+/** Fills the plan and returns the unpaid rest. */
 export function caculateCISSOps(costTable: CostTable | null, ops: InfoCISSOps | null): CostTable | null {
   if (!costTable || !ops) {
     Log.error('CampMgr.caculateCISSOps():null _costTable or _ops');
@@ -98,8 +101,8 @@ export function caculateCISSOps(costTable: CostTable | null, ops: InfoCISSOps | 
 }
 
 /**
- * The gate for everything that costs items, so many times: the callback gets the plan once the cost can be paid and the
- * player agrees. What the button was pressed for is settled by then; the callback reads no control again.
+ * The gate for everything that costs items, `count` times: the callback gets the plan once the cost can be paid and the
+ * player agrees. The subject of the purchase is fixed by then; the callback reads no control again.
  */
 export function cissCostProcess(
   program: InfoRoleProgram | null,
@@ -127,19 +130,19 @@ export function confirmCISSOps(unpaid: CostTable | null, ops: InfoCISSOps | null
     if (selection) call(complete, ops);
   });
 }
-/** The handler gets whether the player agrees. */
+/** The handler gets true if the player agrees. */
 export function showCostConfirmDialog(ops: readonly CostStock[], handler: Callback): void {
   const dialog = createView('g2.view.common.CostConfirmDialog', handler);
   dialog.setUserData(ops);
   G2ViewMgr.inst().showDialog(dialog);
 }
 
-/** The callback gets the reply, whatever it says. */
+/** The callback gets any reply, even a refusal. */
 export function rpcSetCissIgnoreConfirm(ignore: boolean, complete: Callback = null): void {
   const onReply = (reply: Messages['NetPack_SetCissIgnoreConfirm_RSP']) => call(complete, reply);
   ask(G2NetMgr.NET_RPC_SET_CISS_IGNORE_CONFIRM, { ignore }, onReply, { overlay: false, silent: true });
 }
-/** For the rest of the day nobody asks before taking from the camp. */
+/** For the rest of the day, payments take from the camp without asking. */
 export function setCissIgnoreConfirm(ignore: boolean): void {
   rpcSetCissIgnoreConfirm(ignore, (reply: Messages['NetPack_SetCissIgnoreConfirm_RSP'] | null) => {
     const role = G2RoleMgr.inst().getMyRoleInfo();

@@ -22,7 +22,7 @@ import { moveRole, moveRoleTo } from './moveRole';
 
 // The room where the role is
 
-/** Also the last one after the role has left the camp: look at the role's address first. */
+/** The last room stays after the role has left the camp: look at the role's address first. */
 export function curCampNodeInfo(): InfoCampNodeDetail | null {
   return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_CUR_CAMP_NODE);
 }
@@ -37,7 +37,7 @@ export function loadCampNode(complete: Callback): void {
   const onReply = (reply: Messages['NetPack_CampLoadNode_RSP']) => {
     const error = G2NetMgr.getErrorCode(reply);
     if (error === GErrors.OK) return call(complete, error, installCurCampNodeFromPb(reply.campNode));
-    // Nobody must take the room that the role has left for the one where it is.
+    // Removed first, so that nobody takes the last room for the present one.
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_CUR_CAMP_NODE);
     call(complete, error, null);
   };
@@ -56,16 +56,16 @@ export function onNetPuchCampNodeLvUpdate({
   G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_NODE_LV_UPDATE, [campNodeID, oldLv, newLv]);
 }
 
-// Into another room
+// Changing rooms
 
-/** Of the same camp. */
+/** Goes into another room of the same camp. */
 export function enterCampNode(campNodeID: string): void {
   G2NodeMgr.inst().journey.go(G2NetMgr.NET_RPC_CAMP_ENTER_NODE, { campNodeID }, () => {
     moveRole([Addr.FIELD_CAMP_NODE_ID, campNodeID]);
     loadEnteredRoom();
   });
 }
-/** Of a camp elsewhere: a journey over these nodes. */
+/** Goes into a room of a camp elsewhere: a journey over these nodes. */
 export function enterCampNode1(campNodeID: string, path: Maybe<readonly number[]>, complete: Callback = null): void {
   if (!path) return Log.error('CampMgr.enterCampNode1():null _path');
   if (!G2WorldMgr.inst().checkPath(path).check) return Log.error(`CampMgr.enterCampNode1():invalid _path:${path}`);

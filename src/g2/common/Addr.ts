@@ -4,8 +4,8 @@ import { shell } from 'g/shell';
 import { Const } from 'g2/define/Const';
 
 /**
- * Where a role is. As text: the type, ":" and the ids that this type needs, joined by "."; ids of camps, rooms and
- * furniture stay texts. Fields of another type may still hold what they held: test the type first.
+ * The place of a role. As text: the type, ":" and the ids that this type needs, joined by "."; ids of camps, rooms and
+ * furniture stay texts. Fields of other types may still have old values: test the type first.
  */
 export class Addr {
   static readonly FIELD_POS_TYPE = 'posType';
@@ -31,7 +31,7 @@ export class Addr {
   setVal(field: string, value: unknown): void {
     this.table.set(field, value);
   }
-  /** The fields themselves, not a copy. */
+  /** The live fields, not a copy. */
   getTable(): Dictionary<string, any> {
     return this.table;
   }
@@ -93,7 +93,7 @@ export class Addr {
   }
 }
 
-/** What an address of this type names, in order. */
+/** The fields of an address of this type, in order. */
 function fieldsOf(posType: number): string[] | null {
   const camp = [Addr.FIELD_NODE_ID, Addr.FIELD_CAMP_ID, Addr.FIELD_CAMP_NODE_ID];
   switch (posType) {

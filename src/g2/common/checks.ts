@@ -7,7 +7,7 @@ import { G2Errors } from 'g2/define/Errors';
 
 type Text = string | null | undefined;
 
-/** Finds what a name must not hold: blanks, characters that can't be seen, and those with a meaning in our own texts. */
+/** Characters that a name must not have: blanks, invisible ones, and those with a meaning in our own texts. */
 export const s_checkNamePat = /[\s\p{Cc}\p{Cf}\p{DI}\u2800<>&"@]/u;
 
 /** For login names and passwords. */
@@ -68,7 +68,7 @@ export function checkIdentity(number: Text): number {
   return /^([0-9]{15}|[0-9]{17}[0-9Xx])$/.test(number ?? '') ? GErrors.OK : G2Errors.ERR_SMRZ_INVALID_IDENTITY;
 }
 
-/** True when what the program does includes a fight. */
+/** True when the program includes a fight. */
 export function checkHasBattleInProgrameStr(program: Text): boolean {
   return program?.includes(Const.ROLE_CMD_BATTLE_FIGHT_MONSTER) ?? false;
 }

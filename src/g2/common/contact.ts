@@ -12,7 +12,9 @@ import { deviceText } from './deviceText';
 
 // The way out of the game: links, and notices that the servers can't be reached.
 
-/** The list of files could not be fetched; the account server refuses this version; no account server answers. */
+/**
+ * Causes: the list of files could not be fetched; the account server refuses this version; no account server answers.
+ */
 export const NET_ERROR_CAUSE_UPDATE = 1;
 export const NET_ERROR_CAUSE_SHAKEHAND_RV_LIMIT = 2;
 export const NET_ERROR_CAUSE_NET_FAILED = 3;
@@ -32,7 +34,7 @@ const ADVICE_IOS = [
   '3、若在 《使用无线局域网与蜂窝移动的应用》 未看到苍垣纪行，点击里面的任意应用关掉其使用数据权限，再退出并重新打开《苍垣纪行》，系统将会进行网络授权提示.',
 ];
 
-/** The player can only start the client again. */
+/** Shows the notice after which the player can only start the client again. */
 export function showNetError(cause: number): void {
   const isIOS = GDevice.getDeviceInfo()?.platform === GDefine.PLATFORM_IOS;
   const lines = [headLine(cause), ...(isIOS ? ADVICE_IOS : ADVICE)];

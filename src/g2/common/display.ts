@@ -20,7 +20,7 @@ export function setRoleNameLabelColor(nameLabel: Label | null | undefined, pk: n
   nameLabel.color = Const.getPKColor(Const.getPKStatus(pk));
 }
 
-/** For markup from far away: where a tag never ends, the text is reported and nothing shows. */
+/** For markup from servers: where a tag never ends, the text is reported and nothing shows. */
 export function safeSetInnerHTML(div: HtmlText | null | undefined, markup: string): void {
   if (!div) return Log.error('Common.setInnerHTMLAndTrace():null _div');
   const isFine = isWhole(markup);
@@ -35,12 +35,12 @@ export function itemCostsToString(costs: Dictionary<number, number> | null | und
   return `长度:${costs.keys.length}\n${lines.join('')}`;
 }
 
-/** The name that a player gave it, or else that of its kind. */
+/** The name that a player has given, or else that of the kind. */
 export function getFurnName(furnCfgID: number, customName: string | null | undefined): string {
   return customName || G2DataMgr.inst().lookupCampFurnName(furnCfgID);
 }
 
-// Tables name their pictures without the folder.
+// Folders that readers put before the names of pictures in tables.
 
 export function itemIconPath(icon: string): string {
   return `item/icon/${icon}`;
@@ -54,5 +54,5 @@ export function getSpecialWeaponPicPath(pic: string): string {
 export function framePathByQuality(quality: number): string {
   return `ui/skin_q${quality}.png`;
 }
-/** The same picture, drawn smaller. */
+/** Small frames use the same picture, drawn smaller. */
 export const framePathByQualitySmall = framePathByQuality;

@@ -5,13 +5,13 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { InfoOutlook } from 'g2/info/InfoOutlook';
 
-/** Tables list what men and women look like with something on in two columns. */
+/** Tables have a column for men and one for women, with their looks in this item. */
 interface Worn {
   MaleAvatar: number;
   FemaleAvatar: number;
 }
 
-/** All that a figure is made of and has on, as rows of Avatar. */
+/** All rows of Avatar that a figure is drawn with. */
 export function getAvatarIdsFromOutlook(outlook: InfoOutlook): Set<number> {
   const tables = G2DataMgr.inst();
   const gender = outlook.getGender() ?? Const.GENDER_UNKNOWN;
@@ -61,7 +61,7 @@ function equipsBySlot(itemCfgIDs: readonly number[]): Map<number, Worn> {
   return equips;
 }
 
-/** A figure holds one weapon at most. */
+/** Slots that show: a figure holds one weapon at most. */
 function shownSlots(weaponSlot: number | null): number[] {
   const slots: number[] = [];
   for (let slot = Const.EQUIP_SLOT_UNKNOWN + 1; slot <= Const.EQUIP_SLOT_SHOE; slot++) slots.push(slot);

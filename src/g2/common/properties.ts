@@ -4,17 +4,17 @@ import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
 
-// How properties read. A display id names a cell of a list: one property, a value with its maximum, or what the weapon
-// in hand gives.
+// Texts of properties. A display id names a cell of a list: one property, a value with its maximum, or a value of the
+// weapon in hand.
 
-/** Value and maximum. */
+/** Cells that show a value and its maximum. */
 const PAIRS: Record<number, [value: number, max: number]> = {
   [Const.PROPERTY_DISPLAY_HP_MAX_HP]: [Const.PROPERTY_HP, Const.PROPERTY_MAX_HP],
   [Const.PROPERTY_DISPLAY_HUG_MAX_HUG]: [Const.PROPERTY_HUG, Const.PROPERTY_MAX_HUG],
   [Const.PROPERTY_DISPLAY_CLE_MAX_CLE]: [Const.PROPERTY_CLE, Const.PROPERTY_MAX_CLE],
   [Const.PROPERTY_DISPLAY_ENG_MAX_ENG]: [Const.PROPERTY_ENG, Const.PROPERTY_MAX_ENG],
 };
-/** Name, and the battle property that a weapon type gives it. */
+/** Cells of the weapon in hand: their name, and the battle property that the weapon's type fills. */
 const OF_WEAPON: Record<number, [name: string, battleProperty: number]> = {
   [Const.PROPERTY_DISPLAY_EXT_ATK]: ['@C_COMMON_ATK', Const.BATTLE_PROPERTY_ATK],
   [Const.PROPERTY_DISPLAY_EXT_HIT]: ['@C_COMMON_HIT', Const.BATTLE_PROPERTY_HIT],
@@ -47,7 +47,7 @@ export function propertyFormat(propertyID: number, value: number, fixPoint = 2):
   return `${Math.floor(percent * places) / places}%`;
 }
 
-/** 0 for none. */
+/** The help text of a cell; 0 for none. */
 export function getPropertyDisplayHelpID(displayID: number): number {
   return displayID ? __getPropertyHelpID(propertyOf(displayID)) : 0;
 }
@@ -69,7 +69,7 @@ export function getPropertyDisplayValue(displayID: number, values: Values, fixPo
     ? pair.map(propertyID => propertyFormat1(propertyID, values)).join('/')
     : propertyFormat1(displayID, values, fixPoint);
 }
-/** As `getPropertyDisplayValue`, with what the values are worth with a weapon of that type. */
+/** Like `getPropertyDisplayValue`, but for a weapon of that type. */
 export function getPropertyDisplayValueEx(displayID: number, values: Values, weaponType: number): string {
   const ofWeapon = OF_WEAPON[displayID];
   if (!ofWeapon) return getPropertyDisplayValue(displayID, values);

@@ -2,9 +2,9 @@ import { Common as Base } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { G2CacheMgr } from 'g2/CacheMgr';
 
-// Players' clocks are wrong. What the server measures is compared with its own clock, as known since entry.
+// Times of the server are compared with its own clock, estimated since entry, for players' clocks are wrong.
 
-/** The server's clock as of now, in milliseconds. */
+/** Sets the server's present time, in milliseconds. */
 export function syncServerTime(serverTimeMs: number): void {
   G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_SC_TIME_DIFF, serverTimeMs - Base.getTimestampMS());
 }
@@ -18,15 +18,15 @@ export function scTimeDiff(): number {
 export function getEstimateServerTimeMS(): number {
   return Base.getTimestampMS() + scTimeDiff();
 }
-/** Whole seconds. */
+/** The server's time in whole seconds. */
 export function getEstimateServerTime(): number {
   return Math.floor(getEstimateServerTimeMS() / 1000);
 }
-/** By the calendar of the servers. */
+/** Whether a time is today, by the calendar of the servers. */
 export function isToday(sec: number): boolean {
   return Base.isInSameDay(sec, getEstimateServerTime());
 }
-/** Seconds left of what began then and lasts so long; -1 for what has no end. */
+/** Seconds left of something that began then and lasts this long; -1 if it has no end. */
 export function getRemainSeconds(beginTime: number, lastSeconds: number): number {
   return lastSeconds > 0 ? Math.max(0, beginTime + lastSeconds - getEstimateServerTime()) : -1;
 }

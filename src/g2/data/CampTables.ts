@@ -7,7 +7,7 @@ import type { Row } from './rows';
 import * as cells from './structCells';
 import { WorldTables } from './WorldTables';
 
-/** Camps, rooms, furniture, and what is made and grown in it. */
+/** Camps, rooms, furniture, recipes and plants. */
 export abstract class CampTables extends WorldTables {
   private m_campNodeLvs = new Dictionary<number, Row<'CampNodeLv'>[]>();
   private m_campFurnLvs = new Dictionary<number, Row<'CampFurnLv'>[]>();
@@ -70,7 +70,7 @@ export abstract class CampTables extends WorldTables {
   lookupCampFurnMakeCategoryName(id: number): string {
     return this.nameOf(this.lookupDic('MakeCategory', id));
   }
-  /** Categories of what a furniture makes, in tab order; null when it makes nothing. */
+  /** Categories of a furniture's recipes, in tab order; null when it has none. */
   getFurnMakeCategorys(furnID: number): readonly number[] | null {
     const categories = this.lookupCampFurn(furnID)?.makeCategoryReceips?.keys;
     return categories?.length ? categories : null;

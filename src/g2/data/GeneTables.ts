@@ -12,7 +12,7 @@ export abstract class GeneTables extends RoleTables {
   lookupGeneSlot(id: number): Row<'GeneSlot'> | null {
     return this.lookupDic('GeneSlot', id);
   }
-  /** Only logs use it. */
+  /** The name of a slot, for logs alone. */
   lookupGeneSlotName(id: number): string {
     const slot = this.lookupGeneSlot(id);
     return this.nameOf(slot && { Name: slot.Des });
@@ -42,7 +42,7 @@ export abstract class GeneTables extends RoleTables {
   getGenePropertyMaxValue(slotTypeID: number, lv: number, propertyID: number): number {
     return this.lookupGeneSlotTypeLv(slotTypeID, lv)?.PropertyMaxDic.get(propertyID) ?? 0;
   }
-  /** What one mutation costs at a slot level. */
+  /** The cost of one mutation at a slot level. */
   getGeneMutateCostStr(lv: number): string | null {
     const costs = this.lookupGame('GeneSlotMutateCosts');
     if (!costs)

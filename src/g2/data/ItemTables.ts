@@ -16,7 +16,7 @@ export abstract class ItemTables extends SystemTables {
   lookupItemName(itemCfgID: number): string {
     return this.nameOf(this.lookupItem(itemCfgID));
   }
-  /** Only gear has a row. */
+  /** Null for items that are no gear. */
   lookupItemEquip(itemCfgID: number): Row<'ItemEquip'> | null {
     return this.lookupDic('ItemEquip', Const.getItemCfgIDBase(itemCfgID));
   }
@@ -34,7 +34,7 @@ export abstract class ItemTables extends SystemTables {
     return this.m_itemTagTable.get(tag) ?? null;
   }
 
-  /** What gear shows before anybody owns it: property id to value. */
+  /** Properties that gear shows before anybody owns it: property id to value. */
   getEquipDisplayProperties(itemCfgID: number): Dictionary<number, number> | null {
     const equip = this.lookupItemEquip(itemCfgID);
     if (!equip)
@@ -83,14 +83,14 @@ export abstract class ItemTables extends SystemTables {
       missing(`DataMgr.lookupZaijuDisplayOrder():can't find zaiju config with id:${id}`, 0)
     );
   }
-  /** Base ids of the items that a vehicle burns. */
+  /** Base ids of items that fuel a vehicle. */
   getZaijuValueItemIds(id: number): readonly number[] {
     const fuels = this.lookupZaiju(id)?.ValueItemDic;
     return (
       fuels?.keys ?? missing(`DataMgr.getZaijuValueItemIds():can't find zaiju config with id:${id}`, EMPTY_ANY_ARRAY)
     );
   }
-  /** Fuel that one piece gives; 0 for what the vehicle doesn't burn. */
+  /** Fuel that one piece gives; 0 for items that don't fuel the vehicle. */
   getZaijuGasInc(id: number, itemCfgID: number): number {
     const fuels = this.lookupZaiju(id)?.ValueItemDic;
     if (!fuels) return missing(`DataMgr.getZaijuGasInc():can't find zaiju config with id:${id}`, 0);

@@ -39,7 +39,7 @@ export abstract class LeagueTables extends MistTables {
   getAllLeagueMaterialIds(): number[] {
     return this.getDic('LeagueMaterial').keys.slice();
   }
-  /** What can be given for a material, by item id: bound and unbound ids differ here. */
+  /** Items that can be given for a material, by item id: bound and unbound ids differ here. */
   getDonatetableWithLeagueMaterial(materialID: number | null): Dictionary<number, Row<'LeagueDonate'>> | null {
     const material = materialID === null ? null : this.lookupLeagueMaterial(materialID);
     if (material) return material.DonateTable;

@@ -44,7 +44,7 @@ export abstract class MistTables extends PetTables {
   lookupMistBuff(id: number): Row<'MistBuff'> | null {
     return this.lookupDic('MistBuff', id);
   }
-  /** Buffs are named by their levels; the first stands for all. */
+  /** The name of a buff. It stands in the rows of its levels; the first one counts. */
   lookupMistBuffName(id: number): string {
     return this.nameOf(this.lookupMistBuff(id)?.Lvs[0] ?? null);
   }

@@ -49,7 +49,7 @@ export abstract class PetTables extends StoryTables {
   getPetGrowthMaxDivBase(growthID: number): number {
     return this.getPetGrowthMax(growthID) / (this.lookupGame('PetGrowthBase') || 1);
   }
-  /** What a pet of a quality gives when it is released. */
+  /** The goods that come back when a pet of a quality is set free. */
   getPetReleaseQualityUpdate(quality: number): string {
     const updates = this.lookupGame('PetReleaseQualityUpdates') ?? [];
     if (quality < 1) return missing(`DataMgr.getPetReleaseQualityUpdate():invalid _quality:${quality}`, '');
@@ -65,11 +65,11 @@ export abstract class PetTables extends StoryTables {
   getPetMaxGrowth(petID: number, growthID: number): number {
     return this.petOr('getPetMaxGrowth', petID)?.MaxGrowth[growthID] ?? 0;
   }
-  /** Base ids of what a pet eats. */
+  /** Base ids of the pet's food. */
   getPetFoodIds(petID: number): readonly number[] {
     return this.petOr('getPetFoodIds', petID)?.FoodsDic.keys ?? EMPTY_ANY_ARRAY;
   }
-  /** Food that one piece gives; 0 for what the pet doesn't eat. */
+  /** Food that one piece gives; 0 for items that the pet doesn't eat. */
   getPetFoodInc(petID: number, itemCfgID: number): number {
     return dicSafeGet(this.petOr('getPetFoodInc', petID)?.FoodsDic, Const.getItemCfgIDBase(itemCfgID), 0);
   }

@@ -8,11 +8,11 @@ import type { Row } from './rows';
 
 /** Properties, backgrounds, knowledge, skills and looks of a role. */
 export abstract class RoleTables extends ItemTables {
-  /** By category; 0 holds all. */
+  /** Category -> knowledge; 0 holds all. */
   private m_knowledgeGroupByCategory = new Dictionary<number, number[]>();
   private m_knowledgeLvs = new Dictionary<number, Row<'KnowledgeLv'>[]>();
   private m_skillLvs = new Dictionary<number, Row<'SkillLv'>[]>();
-  /** By background; 0 holds the skills that all have. */
+  /** Background -> skills; 0 holds the skills of all backgrounds. */
   private m_roleSkills = new Dictionary<number, number[]>();
   private m_petProperties = new Set<number>();
 
@@ -26,7 +26,7 @@ export abstract class RoleTables extends ItemTables {
   petProperties(): readonly number[] {
     return this.m_petProperties.array();
   }
-  /** Name of what a role command changes: a property or an item. */
+  /** The name of the property or item that a role command changes. */
   lookupName(command: string, id: number): string {
     if (command === Const.ROLE_CMD_PROPERTY_UPDATE) return this.lookupPropertyName(id);
     if (command === Const.ROLE_CMD_BAG_UPDATE) return this.lookupItemName(id);

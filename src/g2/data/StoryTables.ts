@@ -7,9 +7,9 @@ import { CampTables } from './CampTables';
 import { listOf, missing } from './indexes';
 import type { Row } from './rows';
 
-/** What belongs to an NPC; a field is absent when there is none of it. */
+/** Gifts, goods and quests of an NPC; a field is absent when there are none. */
 export interface NPCExt {
-  /** Ids of the gifts that it likes, and of what it sells. */
+  /** Ids of the gifts that it likes, and of its goods. */
   Favorites?: Set<number>;
   Shops?: Set<number>;
   RankList?: number[];

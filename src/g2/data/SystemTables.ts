@@ -3,7 +3,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import type { Row } from './rows';
 import { TableStore } from './TableStore';
 
-/** Result codes, sounds, and how messages are answered. */
+/** Result codes, sounds, and ways to show replies. */
 export abstract class SystemTables extends TableStore {
   private m_responseDic = new Dictionary<string, Row<'Response'>>();
   private m_tipIconDic = new Dictionary<string, Row<'TipIcon'>>();
@@ -20,7 +20,7 @@ export abstract class SystemTables extends TableStore {
   lookupErrorCode(code: number): Row<'ErrorCode'> | null {
     return this.lookupDic('ErrorCode', Math.abs(code));
   }
-  /** What a player reads for a result code; empty for success. */
+  /** The text for the player about a result code; empty for success. */
   errorMsg(code: number): string {
     if (code === 0) return '';
     const row = this.lookupErrorCode(code);

@@ -51,7 +51,7 @@ export abstract class TableStore extends TableIds {
     return game?.[key] ?? null;
   }
 
-  /** A name is put into sentences without a test, so it is always a text, also where the cell is empty. */
+  /** An empty text for a missing name, so that callers can put it into sentences without a test. */
   protected nameOf(row: { Name?: Text } | null): string {
     return row ? TEXT(row.Name ?? '') : '???';
   }

@@ -12,7 +12,7 @@ export interface GridPoint {
   y: number;
 }
 
-/** Regions and nodes, what stands in them, time, weather and monster tides. */
+/** Regions and nodes with their objects, time, weather and monster tides. */
 export abstract class WorldTables extends GeneTables {
   /** Regions with a node to which pets can be sent; null before the tables are processed. */
   regionEnablePetGoout: number[] | null = null;
@@ -63,7 +63,7 @@ export abstract class WorldTables extends GeneTables {
   isNodeEnablePetGoout(nodeID: number): boolean {
     return this.lookupNodePetGoout(nodeID) !== null;
   }
-  /** Copy it before you sort it. */
+  /** The table's own list: copy it before you sort it. */
   getPetGooutEnableNodesWithRegionID(regionID: number): readonly number[] | null {
     const region = this.lookupRegion(regionID);
     if (!region)

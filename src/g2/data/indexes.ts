@@ -21,7 +21,7 @@ export function sortBy<R>(rows: R[], key: (row: R) => number): void {
   rows.sort((a, b) => key(a) - key(b));
 }
 
-/** Logs why a lookup failed and gives what its caller falls back to. */
+/** Logs the reason of a failed lookup, and returns the fallback. */
 export function missing<T>(reason: string, answer: T): T {
   Log.error(reason);
   return answer;

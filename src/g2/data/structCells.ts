@@ -35,7 +35,7 @@ export function getNumberArrayFromDic(map: StructMap | null | undefined, key: st
 const number = (map: StructMap, key: string) => Number(map.get(key));
 const text = (map: StructMap, key: string) => map.get(key) ?? null;
 
-/** Roles can go into the furniture. Texts are language ids. */
+/** The function of furniture that roles can go into. Texts are language ids. */
 export class FurnFuncParamEnter implements StructRecord {
   Space!: number;
   EnterBtnName!: string | null;
@@ -62,7 +62,7 @@ export class FurnFuncParamBox implements StructRecord {
 
 export class FurnFuncParamMake implements StructRecord {
   QueueSize!: number;
-  /** What this level adds. */
+  /** Recipes that this level adds. */
   Recipes!: number[] | null;
 
   load(map: StructMap): void {
@@ -75,7 +75,7 @@ export class FurnFuncParamPlant implements StructRecord {
   Slot!: number;
   /** Slot i stands at [2i], [2i + 1] of the furniture's picture. */
   SlotPoss!: number[] | null;
-  /** What this level adds. */
+  /** Plants that this level adds. */
   Plants!: number[] | null;
 
   load(map: StructMap): void {
@@ -93,7 +93,7 @@ export class FurnFuncParamPetContainer implements StructRecord {
   }
 }
 
-/** Fills itself while a weather lasts. */
+/** The function of a collector, which fills itself while a weather lasts. */
 export class FurnFuncCollector implements StructRecord {
   Cap!: number;
   /** Role program of one collection. */

@@ -5,8 +5,8 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 const PATIENCE = 5000;
 
 /**
- * Covers the screen while the player waits for an answer that is a command of its own: the connection doesn't watch over
- * such requests, so they have their time limit here.
+ * Covers the screen while the player waits for an answer that is a command of its own. The connection doesn't watch
+ * over such requests, so their time limit is here.
  */
 export class Overlay {
   private m_isUp = false;
@@ -14,7 +14,7 @@ export class Overlay {
   /** `onSilence` follows when no answer has come. */
   constructor(private readonly onSilence: () => void) {}
 
-  /** `isWatched`: for a step in between that the connection does watch over. */
+  /** `isWatched` is for a request in between that the connection watches over. */
   show(isWatched = false): void {
     this.hide();
     this.m_isUp = true;
@@ -27,7 +27,7 @@ export class Overlay {
     timer.clear(this, this.giveUp);
   }
 
-  /** A lost connection uncovers the screen, and says so by itself. */
+  /** A lost connection takes the cover off, and shows a notice of its own. */
   private isSeen(): boolean {
     return this.m_isUp && G2ViewMgr.inst().isLoading;
   }

@@ -54,7 +54,7 @@ import { G2WalletMgr } from 'g2/WalletMgr';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { G2ZaijuMgr } from 'g2/ZaijuMgr';
 
-/** All that need nothing to start, in order: the first ones hear of changes first. */
+/** Managers whose `init` has no parameters, in order: the first ones hear of changes first. */
 const managers = () => [
   G2WorldMgr,
   G2DeadMgr,

@@ -8,7 +8,8 @@ import { G2ItemMgr } from 'g2/ItemMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
 
-// What changes to the role are called, for lines that float up and for those in the chat. Null: nothing to say.
+// Texts about changes to the role, for lines that float up and for those in the chat. Null when there is nothing to
+// tell.
 
 const tables = () => G2DataMgr.inst();
 type NamedTable = 'Wallet' | 'Knowledge' | 'Skill' | 'Quest' | 'Node' | 'Zaiju' | 'FurnSkin' | 'Time' | 'Weather';
@@ -33,7 +34,7 @@ export interface CountUpdate {
   oldCount: number;
   newCount: number;
 }
-/** New stacks, then those whose count is another, then those that are gone. */
+/** New stacks first, then those with another count, then those that are gone. */
 export function itemChanges(
   newItems: Rec<'InfoItem'>[],
   updates: CountUpdate[],

@@ -13,7 +13,7 @@ import { strangersOf } from '../../../server/strangers';
 const { PROPERTY_HUG, PROPERTY_HLYZ_R, DRESS_LOCKED, DRESS_UNLOCKED, TBATTLE_STATUS_PREPARE } = Const;
 
 const hub = G2EventMgr.inst();
-/** What the chat says from now on, without colours. */
+/** Lines of the chat from now on, without colours. */
 function listen(): string[] {
   const said: string[] = [];
   const hear = (msg: InfoMsg) => said.push(msg.msg.replaceAll(/<[^>]*>/g, ''));

@@ -16,7 +16,7 @@ import { G2Theme } from 'g2/Theme';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 import * as texts from './changeTexts';
 
-// What the chat's system channel tells of what happens to the role.
+// Lines of the chat's system channel about events in the role's life.
 
 type Lines = (string | null | undefined)[];
 type LinesOf = { [Name in keyof G2Events]?: (...args: Args<G2Events, Name>) => Lines };
@@ -65,7 +65,7 @@ const onEventTimeUpdate = (_oldHour: number, hour: number): Lines => [TEXT(texts
 const onEventWeatherUpdate = (): Lines => [
   TEXT(texts.found('Weather', G2TimeWeatherMgr.inst().getCurrentWeather())?.Msg ?? ''),
 ];
-/** Where others may attack, on every coming there. */
+/** Warns at every visit of a place where others may attack. */
 function onEventEnterNode(): Lines {
   const addr = G2RoleMgr.inst().getMyRoleAddr();
   const node = addr.getPosType() === Const.POS_TYPE_NODE ? texts.found('Node', addr.getNodeID()) : null;
@@ -107,12 +107,15 @@ function onEventUnlockZaiju(zaijuID: number): Lines {
   return zaiju ? [TEXT_F('@C_MSSMGR_UNLOCKZAIJU', Const.getColorByQuality(zaiju.Quality), TEXT(zaiju.Name))] : [];
 }
 
-/** One line, worded like a floating notice. The text function is looked up only then: this file may load before it. */
+/**
+ * One line with the words of a floating notice. The text function is looked up only when the event comes: this file may
+ * load before it.
+ */
 const line =
   <Args extends any[]>(text: () => (...args: Args) => string | null) =>
   (...args: Args): Lines => [text()(...args)];
 
-/** By the event that they follow. Nothing is said for an empty one. */
+/** Lines by the event that they follow. An empty line is left out. */
 export const CHAT_LINES: LinesOf = {
   [EVENT_IDS.EVENT_ID_PROPERTY_UPDATE]: onEventPropertyUpdate,
   [EVENT_IDS.EVENT_ID_ITEMBAG_UPDATE]: onEventItemBagUpdate,

@@ -1,7 +1,7 @@
 import type { Maybe } from 'g/common/Maybe';
 import { filterWord } from 'g2/game/filterWord';
 
-/** Whether players may give something this name. The text says why not. */
+/** Whether players may give something this name. If not, the text is the reason. */
 export function checkName(name: Maybe<string>, min: number, max: number): { success: boolean; errorMsg: string } {
   const errorMsg = whatIsWrongWith(name, min, max);
   return { success: !errorMsg, errorMsg };

@@ -74,7 +74,10 @@ interface Singleton {
   inst(): { deinit(): void };
 }
 
-/** In order, with the name for the log. The cache goes in the middle: whoever comes after it finds no role. */
+/**
+ * Managers in the order of their ends, with the name for the log. The cache is in the middle: managers after it find no
+ * role.
+ */
 const managers = (): [Singleton, string?][] => [
   [G2EquipMgr, 'EquipMgr'],
   [G2FurnMgr, 'FurnMgr'],
@@ -147,7 +150,7 @@ const managers = (): [Singleton, string?][] => [
 
 /** Ends a game session, whatever state it is in. Nothing of it reaches the next one. */
 export function endSession(): void {
-  // Who listens still finds the session whole.
+  // Listeners still find the whole session.
   attempt(() => G2EventMgr.inst().event(G2EventMgr.EVENT_ID_LOGOUT));
   Log.info('---- logout:关闭网络连接');
   attempt(() => G2NetMgr.inst().closeGateway());
@@ -157,7 +160,7 @@ export function endSession(): void {
   }
 }
 
-/** A fault in one place must not keep the rest alive. */
+/** Runs a step whose fault must not keep the others from running. */
 export function attempt(step: () => void): void {
   try {
     step();

@@ -91,7 +91,7 @@ it('tells of every change in the bag; what an item gave stands in a dialog too',
   expect(said).toEqual([...lines, ...lines]);
   expect(gifts).toHaveLength(1);
   expect(gifts[0].ui_title.text).toBe('您获得了以下物品');
-  // Nothing gained, no dialog.
+  // Without a gain there is no dialog.
   hub.event(G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, [[], [], [item(1, 1)], Const.REASON_ITEM_USE]);
   expect(gifts).toHaveLength(1);
 });

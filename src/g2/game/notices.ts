@@ -9,7 +9,8 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import * as texts from './changeTexts';
 
-// What the player is told of changes to the role: lines that float up, and a dialog for what an item or a prayer gave.
+// Messages to the player about changes to the role: lines that float up, and a dialog for gains from an item or a
+// prayer.
 
 function float(html: string | null): void {
   if (html) G2ViewMgr.inst().float(html);
@@ -23,7 +24,10 @@ function showGift(title: string, program: InfoRoleProgram): void {
   dialog.setUserData(program);
   G2ViewMgr.inst().showDialog(dialog, false);
 }
-/** Floats what a text function makes of the event. That is looked up only then: this file may load before it. */
+/**
+ * Floats the text about an event. The text function is looked up only when the event comes: this file may load before
+ * it.
+ */
 const floating =
   <Args extends any[]>(text: () => (...args: Args) => string | null) =>
   (...args: Args): void =>
@@ -91,7 +95,7 @@ export const floatOnQuestProgressUpdate = floating(() => texts.questDone);
 export const floatOnQuestCommit = floating(() => texts.questCommitted);
 export const floatOnNodeStatusUpdate = floating(() => texts.nodeUnlocked);
 
-// Things unlocked
+// Unlocked looks and vehicles
 
 export const floatOnMonthCardUpdate = floating(() => texts.monthCardUpdated);
 export function floatOnRoleDressLockStatusUpdate(dressID: number, oldStatus: number, newStatus: number): void {

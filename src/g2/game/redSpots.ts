@@ -7,7 +7,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SkillMgr } from 'g2/SkillMgr';
 import { G2TeamMgr } from 'g2/TeamMgr';
 
-/** When each red dot shows. */
+/** Red dots, each with the condition under which it shows. */
 const CONDITIONS: [id: string, show: () => boolean][] = [
   [Const.RED_SPOT_ACTIVITY_MONTHCARD, () => isOpen(Const.ACTIVITY_ID_MONTHCARD) && G2MonthCardMgr.inst().canFetch()],
   [Const.RED_SPOT_ACTIVITY_DAY7, () => isOpen(Const.ACTIVITY_ID_DAY7) && G2Day7Mgr.inst().canFetch()],
@@ -28,7 +28,7 @@ const CONDITIONS: [id: string, show: () => boolean][] = [
 const isOpen = (activityID: number) => G2ActivityMgr.inst().isActivityOpen(activityID);
 const isNew = (id: string, time: number) => time > G2RedSpotMgr.inst().getLatestReadTime(id);
 
-/** At every entry. */
+/** Runs at every entry. */
 export function registerRedSpots(): void {
   for (const [id, show] of CONDITIONS) G2RedSpotMgr.inst().initRedSpot(id, () => ({ show: show(), num: 0 }));
   G2ActivityMgr.inst().followDays();

@@ -4,13 +4,13 @@ import { Const } from 'g2/define/Const';
 import type { Command } from 'g2/define/commands';
 import { G2NetMgr, type Result } from 'g2/NetMgr';
 
-/** Takes a server message over from its manager by answering true. */
+/** Handles a server message in place of its manager if it returns true. */
 export type ResponseHandler = (message: any) => boolean;
 
-/** By response type, then by reason and command. */
+/** Response type -> reason and command -> handler. */
 let handlers: Dictionary<string, ResponseHandler>[] = [];
 
-/** The first step with every reply and push. True: it has been dealt with, the caller stops. */
+/** The first step with every reply and push. Returns true when the message has been handled, and the caller stops. */
 export function commonResponse(netcmd: Command, msg: (Result & { reason?: number | null }) | null): boolean {
   if (G2NetMgr.detectError(msg)) return true;
   const reason = G2NetMgr.getReason(msg);

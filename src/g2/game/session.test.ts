@@ -35,7 +35,7 @@ const views = G2ViewMgr.inst();
 const hub = G2EventMgr.inst();
 
 let servers: Servers;
-/** What the player is told. */
+/** Messages to the player. */
 let said: string[];
 let log: string[];
 
@@ -95,12 +95,12 @@ async function login(): Promise<void> {
   pressStart();
   await until(() => scene() === 'g2.view.role_list.RoleListScene');
 }
-/** With the role that the account has. */
+/** Enters with the account's role. */
 async function enter(): Promise<void> {
   games.enter(G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LIST)![0].id);
   await until(() => scene() !== 'g2.view.role_list.RoleListScene');
 }
-/** The server tells of one change and of one mistake. */
+/** The server sends one change and one error. */
 async function push(): Promise<void> {
   const [session] = servers.world.sessions;
   const change = { ids: [Const.PROPERTY_DEF], oldValues: [1], newValues: [4], clientShowTip: true };
@@ -149,7 +149,7 @@ describe('one after the other', () => {
     const at = ['EquipMgr', 'BattleMgr', 'GameMgr', 'TimeMgr', 'ViewMgr', 'CacheMgr', 'RechargeMgr'];
     expect(at.map(manager => ended.indexOf(manager))).toEqual([0, 9, 14, 30, 32, 37, 39]);
     await until(() => !servers.world.sessions.size);
-    // Nothing is left to end.
+    // A second end finds nothing to do.
     games.logoutUnload();
   });
 

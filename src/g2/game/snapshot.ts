@@ -14,7 +14,7 @@ import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2TeamMgr } from 'g2/TeamMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
 
-/** Hands the state of the game at entry to the managers, the role first: others read it. */
+/** Hands the state of the game at entry to the managers, the role first, because others read it. */
 export function installGameData(data: Messages['GameData']): void {
   G2RoleMgr.inst().installMyRolePb(data.roleInfo!);
   G2DeadMgr.inst().installDrop(data.roleInfo!.deadDrop);

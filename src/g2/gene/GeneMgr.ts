@@ -13,7 +13,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 
 type SlotDialog = 'GeneSlotDialog' | 'GeneUpgradeDialog' | 'GeneMutateDialog';
 
-/** Genes: unlocked by the role's level, activated and raised for a price, and mutated until their values please. */
+/** Genes: the role's level unlocks them, the player activates and raises them for a price, and mutates their values. */
 export class G2GeneMgr extends Manager {
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_GENE_UNSAVE_PROPERTIES_UPDATE, this.netpushUnsavePropertiesUpdate);
@@ -28,7 +28,7 @@ export class G2GeneMgr extends Manager {
     if (!role) Log.error('G2GeneMgr.roleGeneInfo: null roleGeneInfo.');
     return role?.roleGeneInfo ?? null;
   }
-  /** Null for one that has never been active. */
+  /** Null for a gene that was never active. */
   geneSlotInfo(slotCfgID: number): InfoGeneSlot | null {
     return this.roleGeneInfo()?.slots.get(slotCfgID) ?? null;
   }
@@ -66,7 +66,7 @@ export class G2GeneMgr extends Manager {
     G2ViewMgr.inst().showDialog(dialog);
   }
 
-  // Requests. The callbacks follow a success alone.
+  // Requests. Callbacks only follow a success.
 
   rpcActiveSlot(slotCfgID: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_GENE_ACTIVE_SLOT, { slotCfgID }, ({ slotInfo }) => {
@@ -106,7 +106,7 @@ export class G2GeneMgr extends Manager {
     });
   }
 
-  /** Open dialogs show it when they are next drawn. */
+  /** Open dialogs show the values when they are next drawn. */
   private netpushUnsavePropertiesUpdate(push: Messages['NetPack_Gene_UnsavePropertiesUpdate_PUSH']): void {
     this.setPending('netpushUnsavePropertiesUpdate', push.slotCfgID, push.unsaveProperties);
   }

@@ -48,7 +48,7 @@ export class GeneMutateDialog extends GeneMutateDialogUI {
     this.refreshCostView();
   }
 
-  /** The boxes of the camp count, too. */
+  /** Stores of the camp can pay, too. */
   private recount(): void {
     G2CampMgr.inst().syncCISS(() => this.displayedInStage && this.refreshCostView());
   }
@@ -71,7 +71,7 @@ export class GeneMutateDialog extends GeneMutateDialogUI {
     const properties = this.slotInfo('refreshUnsavePropertiesView')?.unsaveProperties;
     if (properties) this.m_unsavePropertiesView.setUserData({ geneSlotCfgID: this.m_userData, properties });
   }
-  /** All lies below the present values; the dialog is as high as that. */
+  /** Puts everything below the present values, and fits the dialog to it. */
   refreshStatus(): void {
     const pending = this.slotInfo('refreshStatus')?.unsaveProperties ?? [];
     const isPending = pending.length > 0;
@@ -103,7 +103,9 @@ export class GeneMutateDialog extends GeneMutateDialogUI {
     this.refreshCostView();
   }
 
-  /** Whether a result would be a pity to lose: a value at its highest, or all as good as now and one better. */
+  /**
+   * Whether losing a result would be a pity: a value is at its highest, or all are as good as now and one is better.
+   */
   static caculateIsShowTip(
     geneSlotTypeCfgID: number,
     geneSlotLv: number,

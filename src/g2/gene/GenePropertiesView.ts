@@ -7,7 +7,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { GenePropertiesViewUI } from 'ui/gene/GenePropertiesViewUI';
 import { G2GeneMgr } from './GeneMgr';
 
-/** Within the rim of the tube. */
+/** Height of a full tube, within its rim. */
 const FULL = 484;
 
 interface Values {
@@ -15,7 +15,7 @@ interface Values {
   properties: InfoGeneProperty[];
 }
 
-/** Values of a gene beside the highest that its present level allows. Two of the three can be locked. */
+/** Values of a gene beside the highest ones of its present level. Two of the three can be locked. */
 export class GenePropertiesView extends GenePropertiesViewUI {
   private m_userData: Values | null = null;
   private readonly m_rows = [this.ui_row0, this.ui_row1, this.ui_row2];

@@ -7,7 +7,7 @@ import { G2GeneMgr } from './GeneMgr';
 import { GenePropertiesView } from './GenePropertiesView';
 import { findGene, showFacts, styleTexts } from './showGene';
 
-/** Beside the way to the next level, or alone in the middle. */
+/** The place of the button beside the one for the next level, or alone in the middle. */
 const MUTATE_X = { beside: 402, alone: 241 };
 
 export class GeneSlotActiveView extends GeneSlotActiveViewUI {

@@ -5,7 +5,7 @@ import { G2GeneMgr } from './GeneMgr';
 import { GeneSlotActiveView } from './GeneSlotActiveView';
 import { GeneSlotUnactiveView } from './GeneSlotUnactiveView';
 
-/** One gene: what it takes to activate it, or what it gives. */
+/** One gene, with the conditions to activate it, or with its values. */
 export class GeneSlotDialog extends GeneSlotDialogUI {
   private m_userData = 0;
   private readonly m_unactiveView = this.ui_viewPH.addChild(new GeneSlotUnactiveView());

@@ -6,7 +6,7 @@ import { GeneSlotUnactiveViewUI } from 'ui/gene/GeneSlotUnactiveViewUI';
 import { G2GeneMgr } from './GeneMgr';
 import { findGene, styleTexts } from './showGene';
 
-/** Whether the price can be paid, the server says. */
+/** A gene that isn't active yet. The server decides whether the player can pay. */
 export class GeneSlotUnactiveView extends GeneSlotUnactiveViewUI {
   private m_userData = 0;
   private readonly m_costView = addCostView(this.ui_activeCostView, 5);
@@ -17,7 +17,7 @@ export class GeneSlotUnactiveView extends GeneSlotUnactiveViewUI {
     this.ui_activeBtn.on('click', this, this.onActiveBtnClick);
     this.on('display', this, this.onEnter);
   }
-  /** It also lies, unseen, below the page of an active gene. */
+  /** Does nothing for an active gene, whose page lies over this one. */
   private onEnter(): void {
     if (this.visible) G2CampMgr.inst().syncCISS(() => this.displayedInStage && this.refreshView());
   }

@@ -6,10 +6,10 @@ import { GeneSlotViewUI } from 'ui/gene/GeneSlotViewUI';
 import { G2GeneMgr } from './GeneMgr';
 import { showLevel } from './showGene';
 
-/** Jar and name change sides on a mirrored shelf. */
+/** Places of jar and name, which change sides on a mirrored shelf. */
 const SIDES = { left: { icon: 38, name: 150 }, right: { icon: 221, name: 65 } };
 
-/** One gene on the map of all: its jar and name or, while it is locked, the level that unlocks it. */
+/** One gene on the chart: its jar and name or, while it is locked, the level that unlocks it. */
 export class GeneSlotView extends GeneSlotViewUI {
   private m_userData = 0;
 

@@ -9,7 +9,7 @@ import { GeneUpgradeDialogUI } from 'ui/gene/GeneUpgradeDialogUI';
 import { G2GeneMgr } from './GeneMgr';
 import { findGene, findLevel, showLevel } from './showGene';
 
-/** Raises a gene by a level. Whether the price can be paid, the server says. */
+/** Raises a gene by a level. The server decides whether the player can pay. */
 export class GeneUpgradeDialog extends GeneUpgradeDialogUI {
   private m_userData = 0;
   private readonly m_costView = addCostView(this.ui_costPH, 5);
@@ -28,7 +28,7 @@ export class GeneUpgradeDialog extends GeneUpgradeDialogUI {
     this.refreshView();
   }
 
-  /** The boxes of the camp count, too. */
+  /** Stores of the camp can pay, too. */
   private recount(): void {
     G2CampMgr.inst().syncCISS(() => this.displayedInStage && this.refreshView());
   }

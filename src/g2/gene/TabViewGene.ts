@@ -3,7 +3,7 @@ import { TabViewGeneUI } from 'ui/gene/TabViewGeneUI';
 import { G2GeneMgr } from './GeneMgr';
 import { GeneSlotView } from './GeneSlotView';
 
-/** The map of all genes. The table says where each stands. */
+/** The chart of all genes. The table has their places. */
 export class TabViewGene extends TabViewGeneUI {
   constructor() {
     super();

@@ -12,7 +12,7 @@ export interface Gene {
   level: Row<'GeneSlotTypeLv'>;
 }
 
-/** The rows of a gene at a level. What is missing is logged in the asker's name. */
+/** The rows of a gene at a level. Missing ones are logged with the asker's name. */
 export function findGene(asker: string, slotCfgID: number, lv: number): Gene | null {
   const slot = G2DataMgr.inst().lookupGeneSlot(slotCfgID);
   if (!slot) Log.error(`${asker}: can't find geneSlotCfg with GeneSlotCfgID:${slotCfgID}`);

@@ -1,4 +1,4 @@
-// A part of `G2LeagueMgr`: what a league owns, what its members give to it, and what they get for that.
+// A part of `G2LeagueMgr`: the league's property, the gifts of its members, and their gains.
 import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
@@ -27,7 +27,7 @@ function setLv(lv: number): void {
 
 // Warehouse
 
-/** Null until it has been asked for. */
+/** Null until the first answer about the warehouse. */
 export function getMaterials(): InfoLeagueMaterials | null {
   return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_LEAGUE_MATERIALS);
 }
@@ -36,7 +36,7 @@ function installMaterials(message: Maybe<Messages['LeagueMaterials']>): void {
   materials.initFromObj(message);
   G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_LEAGUE_MATERIALS, materials);
 }
-/** What there is, and what has been donated today. */
+/** Fetches the content of the warehouse, and today's donations. */
 export function syncWarehouse(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_LEAGUE_WAREHOUSE, null, ({ leagueLv, leagueMaterials, leagueDailyDonates }) => {
     setLv(leagueLv);
@@ -48,7 +48,7 @@ export function syncWarehouse(complete: Callback = null): void {
     call(complete);
   });
 }
-/** What there is. */
+/** Fetches the content of the warehouse. */
 export function syncMaterials(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_LEAGUE_MATERIALS, null, ({ leagueLv, leagueMaterials }) => {
     setLv(leagueLv);
@@ -58,20 +58,20 @@ export function syncMaterials(complete: Callback = null): void {
   });
 }
 
-/** `itemID` is that of a stack in the bag. */
+/** `itemID` is the id of a stack in the bag. */
 export function donate(leagueMaterialID: number, itemID: string, count: number, complete: Callback): void {
   if (!leagueMaterialID || !itemID || !(count > 0)) {
     return Log.error(`LeagueMgr.donate():invalid donation:${leagueMaterialID} ${itemID} ${count}`);
   }
   ask(G2NetMgr.NET_RPC_LEAGUE_DONATE, { materialID: leagueMaterialID, itemID, count }, () => call(complete));
 }
-/** By all members. */
+/** The amount that all members have given today. */
 export function getDailyDonate(materialID: number): number {
   const donates = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_LEAGUE_DAILY_DONATES);
   if (!donates) Log.error('LeagueMgr.getDailyDonate():null daily donates info.');
   return donates?.getAmount(materialID) ?? 0;
 }
-/** How much more of it the league takes in today; -1: as much as there is. Who donates more than that still earns by it. */
+/** The amount that the league still takes today; -1 for no limit. Members who give more than that still earn by it. */
 export function getRemainDailyDonate(materialID: number): number {
   const league = detail();
   if (!league) return 0;
@@ -79,7 +79,7 @@ export function getRemainDailyDonate(materialID: number): number {
   return limit > 0 ? Math.max(0, limit - getDailyDonate(materialID)) : -1;
 }
 
-/** Takes the league to its next level, out of what it has in the warehouse. */
+/** Takes the league to its next level. Its warehouse pays. */
 export function upgrade(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_LEAGUE_UPGRADE, null, ({ leagueLv }) => {
     const oldLv = detail()?.lv ?? leagueLv;
@@ -121,7 +121,7 @@ export function getShopBuyCount(shopItemCfgID: number): number {
   if (!counts) Log.error('LeagueMgr.getShopBuyCount():null buy counts info.');
   return counts?.getBuyCount(shopItemCfgID) ?? 0;
 }
-/** How often the role could buy it now. Nothing can be bought at 0 or below. */
+/** The number of purchases that the role can make now: none at 0 or below. */
 export function getShopAvaliableBuyCount(shopItemCfgID: number): number {
   const row = G2DataMgr.inst().lookupLeagueShop(shopItemCfgID);
   if (!row) {
@@ -133,7 +133,7 @@ export function getShopAvaliableBuyCount(shopItemCfgID: number): number {
   return Math.min(affordable, row.CountLimit - getShopBuyCount(shopItemCfgID));
 }
 
-// What the places bring in that the league holds
+// Yields of the places that the league holds
 
 export function perkInfo(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_LEAGUE_PERKINFO, null, ({ perksInfo }) => {
@@ -151,7 +151,7 @@ export function perkFetch(nodeID: number, complete: Callback = null): void {
   });
 }
 
-// Dialogs. Those that read what the server told once have it before they open.
+// Dialogs. Those that show the server's data fetch it before they open.
 
 export function showWarehouseDialog(): void {
   G2ViewMgr.inst().showDialog(createView('g2.view.league.LeagueWarehouseDialog'));

@@ -1,4 +1,4 @@
-// A part of `G2LeagueMgr`: the weekly trial, in which leagues compete. The screens keep what they are told.
+// A part of `G2LeagueMgr`: the weekly trial, in which leagues compete. Its screens keep the answers.
 import { type Callback, call } from 'engine';
 import { InfoLeagueSLMember } from 'g2/info/InfoLeagueSLMember';
 import { InfoLeagueSLMyData } from 'g2/info/InfoLeagueSLMyData';
@@ -6,7 +6,7 @@ import { InfoLeagueSLRecord } from 'g2/info/InfoLeagueSLRecord';
 import { ask } from 'g2/Manager';
 import { G2NetMgr } from 'g2/NetMgr';
 
-/** The fight itself comes from the server, as all do. */
+/** The server begins the fight by a push, like any other. */
 export function rpcSLStart(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_LEAGUE_SL_START, null, () => call(complete));
 }

@@ -3,11 +3,11 @@ import { Set } from 'g/common/Set';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** How far the role has come in the festival's maze, as the server told it at one moment. */
+/** The role's progress in the festival's maze, as of one answer of the server. */
 export class InfoRoleMaze {
   /** Row of Maze. */
   configID = 0;
-  /** By the ending's variable name. */
+  /** Variable name of an ending -> its status. */
   readonly endingStatuss = new Dictionary<string, number>();
   unlockDocumentIds = new Set<number>();
 

@@ -4,7 +4,7 @@ import { MazeDialogUI } from 'ui/maze/MazeDialogUI';
 import { MazeInfoView } from './MazeInfoView';
 import { MazeRewardView } from './MazeRewardView';
 
-/** The maze by itself. In a festival its rewards are one of the pages. */
+/** The maze in a dialog of its own. During a festival its rewards are one of the festival's pages. */
 export class MazeDialog extends MazeDialogUI {
   constructor() {
     super();

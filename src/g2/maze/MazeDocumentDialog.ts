@@ -7,10 +7,10 @@ import { MazeDocumentDialogUI } from 'ui/maze/MazeDocumentDialogUI';
 import { MazeDocumentTabViewUI } from 'ui/maze/MazeDocumentTabViewUI';
 import type { InfoRoleMaze } from './InfoRoleMaze';
 
-/** Locked documents come after all others. */
+/** Sorts locked documents after all others. */
 const LOCKED_LATER = 100_000;
 
-/** The papers that the role has found in the maze. */
+/** Papers that the role has found in the maze. */
 export class MazeDocumentDialog extends MazeDocumentDialogUI {
   private m_userData: InfoRoleMaze | null = null;
   private readonly m_tabs = new Dictionary<number, MazeDocumentTabViewUI>();

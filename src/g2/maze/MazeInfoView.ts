@@ -1,7 +1,7 @@
 import { G2Theme } from 'g2/Theme';
 import { MazeInfoViewUI } from 'ui/maze/MazeInfoViewUI';
 
-/** What happens in the institute. */
+/** The story of the institute. */
 export class MazeInfoView extends MazeInfoViewUI {
   static readonly HTML = [
     "各位幸存者，今晚研究所的灯又亮了。<font color='#e5d9cd'>门比昨天多了几扇。</font><br/><br/><br/>",

@@ -5,7 +5,7 @@ import { G2NetMgr } from 'g2/NetMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { InfoRoleMaze } from './InfoRoleMaze';
 
-/** The maze of a festival. It keeps nothing: who shows the maze loads it. */
+/** The maze of a festival. Nothing is kept here: screens load it. */
 export class G2MazeMgr extends Manager {
   showMazeDialog(): void {
     G2ViewMgr.inst().showDialog(createView('g2.maze.MazeDialog'));

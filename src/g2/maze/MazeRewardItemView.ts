@@ -11,7 +11,7 @@ const { MAZE_ENDING_STATUS_LOCKED, MAZE_ENDING_STATUS_WAIT_REWARD, MAZE_ENDING_S
 const KNOWN: number[] = [MAZE_ENDING_STATUS_LOCKED, MAZE_ENDING_STATUS_WAIT_REWARD, MAZE_ENDING_STATUS_DONE];
 
 interface Ending {
-  /** Its place in the lists of the maze's row. */
+  /** The ending's place in the lists of the maze's row. */
   index: number;
   infoRoleMaze: InfoRoleMaze;
 }

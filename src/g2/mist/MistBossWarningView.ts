@@ -6,7 +6,7 @@ const FADING = 500;
 const FLASH = 500;
 const DIM = 0.3;
 
-/** The boss has found the role: stripes and its name slide through, and the frame flashes. */
+/** The warning of the boss: stripes and his name slide through, and the frame flashes. */
 export class MistBossWarningView extends MistBossWarningViewUI {
   private readonly m_timeLine = new TimeLine();
 

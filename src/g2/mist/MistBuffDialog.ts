@@ -20,7 +20,7 @@ export class MistBuffDialog extends MistBuffDialogUI {
     for (const closer of [this.ui_closeBtn, this.ui_closeBtn1]) closer.on('click', this, this.close);
     this.initTabView();
   }
-  /** A tab's position is its category. */
+  /** The position of a tab is the number of its category. */
   private initTabView(): void {
     const tabs = [];
     for (let category = MIST_BUFF_CATEGORY_START; category <= MIST_BUFF_CATEGORY_END; category++) {

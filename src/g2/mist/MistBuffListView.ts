@@ -5,7 +5,7 @@ import { MistBuffListItemView } from './MistBuffListItemView';
 import { G2MistMgr } from './MistMgr';
 import { ofID } from './ofID';
 
-/** The role's buffs of one category, as they were when it was chosen. */
+/** The role's buffs of one category, as of the time when it was chosen. */
 export class MistBuffListView extends ofID(MistBuffListViewUI) {
   refreshView(): void {
     if (this.m_userData === null) return Log.error('MistBuffListView.refreshView: null userData');

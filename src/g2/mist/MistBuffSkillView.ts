@@ -7,7 +7,7 @@ import { G2MistMgr } from './MistMgr';
 
 const SLOTS = Array.from({ length: Const.SKILL_SLOT_MAX }, (_, i) => Const.SKILL_SLOT_START + i);
 
-/** The skills that the role takes into the fights of a run. */
+/** The role's skills for the fights of a run. */
 export class MistBuffSkillView extends MistBuffSkillViewUI {
   constructor() {
     super();

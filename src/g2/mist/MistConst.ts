@@ -9,7 +9,7 @@ export class MistConst {
 
   static readonly MIST_SP_EXTRA_EXPLORE_POINT = 1;
   static readonly MIST_SP_SAN_COST_REDUCTION = 2;
-  /** In ten-thousandths of the price. */
+  /** Id of the buff property that lowers the merchant's prices, by ten-thousandths. */
   static readonly MIST_SP_SHOP_PRICE_REDUCTION = 3;
 
   static readonly MIST_NODE_ICON_TYPE_NONE = 0;

@@ -13,7 +13,7 @@ const TEXTS: Record<number, string> = {
 const CLEARED = { panelY: 683, height: 355, desY: 705, buttonY: 769, color: '#7fa875' };
 const FAILED = { panelY: 630, height: 150, desY: 570, buttonY: 686, color: '#a57c7c' };
 
-/** How a run has ended. */
+/** The end of a run, with its reason and gains. */
 export class MistEndView extends MistEndViewUI {
   private m_userData: number | null = null;
 

@@ -22,10 +22,10 @@ const RULES = [
   '传闻：有人说迷雾中的一切遭遇都是吸入大量孢子后产生的幻觉',
 ];
 const INDENT = `\n${' '.repeat(8)}`;
-/** Beside the sweep button, and alone. */
+/** The place of the button beside the one for a sweep, and alone. */
 const [ENTER_X, ENTER_X_ALONE] = [30, 211];
 
-/** Before a run: the difficulties of a zone, what they bring, and the ways to it. */
+/** The way into a zone: its difficulties with their rewards, and the buttons to begin. */
 export class MistEnterDialog extends MistEnterDialogUI {
   private m_userData: MistEntry | null = null;
   private m_difficulty = 0;
@@ -71,7 +71,7 @@ export class MistEnterDialog extends MistEnterDialogUI {
 
   // The chosen difficulty
 
-  /** The next one to clear, as long as there is one. */
+  /** Chooses the next difficulty to clear, as long as there is one. */
   private defaultSelectDifficulty(): void {
     const entry = this.knownEntry('defaultSelectDifficulty');
     if (entry) this.selectDifficulty(Math.min(entry.completeDifficulty + 1, this.maxDifficulty));
@@ -133,7 +133,7 @@ export class MistEnterDialog extends MistEnterDialogUI {
     return (G2DataMgr.inst().lookupGame('MistMaxDailySweepCount') ?? 0) - dailySweepCount;
   }
 
-  // What the player asks for
+  // Buttons
 
   private onEnterBtnClick(): void {
     const entry = this.knownEntry('onEnterBtnClick');

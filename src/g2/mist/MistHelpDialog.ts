@@ -1,7 +1,7 @@
 import { registerView } from 'engine';
 import { MistHelpDialogUI } from 'ui/mist/MistHelpDialogUI';
 
-/** The mist in two pictures. */
+/** Explains the mist in two pictures. */
 export class MistHelpDialog extends MistHelpDialogUI {
   constructor() {
     super();

@@ -19,7 +19,7 @@ const GROUND = '#22343a';
 const FULL_SAN = 100;
 const GLIDE_MS = 600;
 
-/** What the player sees and does during a run through the mist, over the main scene. */
+/** The screen of a run through the mist, over the main scene. */
 export class MistMainView extends MistMainViewUI {
   private readonly m_mistView = this.ui_mapPH.addChild(new MistView());
   private readonly m_mistStoryView = new MistStoryView();
@@ -57,7 +57,7 @@ export class MistMainView extends MistMainViewUI {
     this.refreshExplorePointView();
     this.refreshHpView();
   }
-  /** What isn't on show now belongs to the view all the same. */
+  /** The view also destroys parts that aren't on show now. */
   override destroy(): void {
     for (const view of [this.m_mistStoryView, this.m_mistEndView, this.m_mistBossWarningView]) view.destroy();
     super.destroy();
@@ -108,7 +108,7 @@ export class MistMainView extends MistMainViewUI {
     timer.nextFrame(this, () => this.ui_mapPH.scrollTo(x - width / 2, y - height / 2));
   }
 
-  /** He mostly comes out of sight. */
+  /** Brings the boss into sight. */
   private showBoss(): void {
     const place = this.m_mistView.getNodePixelPos(G2MistMgr.inst().mistInfo()?.bossNodeID ?? 0);
     if (!place) return;
@@ -119,7 +119,7 @@ export class MistMainView extends MistMainViewUI {
 
   // Events
 
-  /** Unless it is there already; above what was put there before. */
+  /** Puts a view above the earlier ones, unless it is there already. */
   private putIntoStoryLayer(view: Sprite): void {
     if (!view.displayedInStage) this.ui_storyLayer.addChild(view);
   }

@@ -5,7 +5,7 @@ import { MistMapNodeViewUI } from 'ui/mist/MistMapNodeViewUI';
 import { G2MistMgr } from './MistMgr';
 import { ofID } from './ofID';
 
-/** Where one goes into the mist. */
+/** The way into a zone of the mist, on the map. */
 export class MistMapNodeView extends ofID(MistMapNodeViewUI) {
   refreshView(): void {
     if (!this.m_userData) return Log.error('MistMapNodeView.refreshView: null userData');

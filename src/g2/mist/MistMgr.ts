@@ -13,17 +13,17 @@ import { G2NetMgr } from 'g2/NetMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { MistRun } from './MistRun';
 
-/** What the screens of a run draw from. The pictures of a difficulty are files of their own. */
+/** Atlases for the screens of a run. The pictures of a difficulty are files of their own. */
 const ATLASES = ['node_pics', 'node_icons', 'buff_icons', 'map'].map(
   (name): FileEntry => ({ url: `res/atlas/mist/${name}.atlas`, type: 'atlas' }),
 );
-/** `FinishProcess` says here whether the next round begins when a node is done. */
+/** The place in `FinishProcess` that tells whether the next round begins when a node is done. */
 const NEXT_ROUND = 3;
 
 const { MIST_NODE_TYPE_BATTLE, MIST_NODE_TYPE_EMPTY, MIST_NODE_TYPE_SELECT_BUFF } = Const;
 const { MIST_NODE_TYPE_SHOP, MIST_NODE_TYPE_UPDATE } = Const;
 
-/** How the role stands in a zone before a run. */
+/** The role's progress in a zone, for the dialog before a run. */
 export interface MistEntry {
   mistCfgID: number;
   completeDifficulty: number;
@@ -36,9 +36,9 @@ export interface MistNodeShop {
   shops: InfoMistShopItem[];
 }
 
-/** Runs through the mist: the way in and out, and what the player does at each node. */
+/** Runs through the mist: the way in and out, and the player's actions at each node. */
 export class G2MistMgr extends MistRun {
-  /** The pictures of a run that has begun are on their way. */
+  /** True while the pictures of a run that has begun are loading. */
   private m_isStarting = false;
 
   // Pictures by the keys of the tables
@@ -91,7 +91,7 @@ export class G2MistMgr extends MistRun {
 
   // In and out
 
-  /** Goes on with the run in that zone, or asks how to begin one. */
+  /** Goes on with the run in that zone, or opens the dialog that begins one. */
   enter(mistCfgID: number): void {
     const choose = (completeDifficulty: number, dailySweepCount: number, firstRewardSet: Set<number>) => {
       loader.load(ATLASES); // the player needs a moment to choose
@@ -102,7 +102,7 @@ export class G2MistMgr extends MistRun {
       active ? this.start(mistCfgID, 0) : choose(completed, sweeps, fetched);
     this.rpcStatus(mistCfgID, ifStillHere(goOn));
   }
-  /** Difficulty 0: the run in progress. */
+  /** Difficulty 0 stands for the run in progress. */
   start(mistCfgID: number, difficulty: number, complete: Callback = null): void {
     if (this.m_isStarting) return;
     const show = ifSameScene(() => {
@@ -121,28 +121,28 @@ export class G2MistMgr extends MistRun {
       });
     });
   }
-  /** The first story and the end of the run show them at once. */
+  /** The first story and the end of the run need their pictures at once. */
   private prefetchPictures({ mistCfgID, difficulty }: InfoMist): void {
     const row = G2DataMgr.inst().lookupMistDifficulty(mistCfgID, difficulty);
     if (!row) return;
     const paths = [G2MistMgr.bgPicPath(row.BgPic), G2MistMgr.endPicPath(row.EndPic)];
     loader.load(paths.map((url): FileEntry => ({ url, type: 'image' })));
   }
-  /** The server ends the run, and tells it. */
+  /** Asks the server to end the run. A push tells when it has ended. */
   exit(): void {
     this.rpcExit();
   }
-  /** The run waits for the player to come back. */
+  /** Steps out. The run waits for the player to come back. */
   tempExit(): void {
     this.hideMistMainView();
   }
-  /** The player has read how the run ended. */
+  /** Called when the player has read the end of a run. */
   leaveEndedRun(): void {
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_MIST_INFO);
     this.hideMistMainView();
   }
 
-  // Requests. What they change comes as pushes; the callbacks follow a success alone.
+  // Requests. Pushes bring their changes; callbacks only follow a success.
 
   rpcStatus(mistCfgID: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_MIST_STATUS, { mistCfgID }, reply => {
@@ -196,7 +196,7 @@ export class G2MistMgr extends MistRun {
     this.ask(G2NetMgr.NET_RPC_MIST_PUTON_SKILL_SLOT, { slot: slotID, buffCfgID }, () => call(complete));
   }
 
-  // A node that the player taps: first its story, then its price in peace of mind, then what it does
+  // A tapped node: first its story, then its price in sanity, then its effect
 
   onNodeClick(nodeID: number): void {
     const node = this.mistNode(nodeID);
@@ -214,7 +214,7 @@ export class G2MistMgr extends MistRun {
     const name = G2DataMgr.inst().lookupMistNodeName(boss.configID);
     G2ViewMgr.inst().tip(`目前无法进行此操作，${name}已经发现了你，请全力应对`);
   }
-  /** May the story close? Not while the player thinks about whether the run shall end here. */
+  /** Whether the story may close. It stays while the player thinks about ending the run here. */
   onNodeClickStoryPlayed(nodeID: number): boolean {
     const cost = this.getNodeSanCost(nodeID);
     if (cost) {
@@ -269,7 +269,7 @@ export class G2MistMgr extends MistRun {
     );
     this.rpcNodeGetShopItems(nodeID, show);
   }
-  /** Acts on the first merchant of the run. */
+  /** Opens the shop of the first merchant of the run. */
   fastShowShopDialog(): void {
     const isShop = ({ configID }: { configID: number }) =>
       G2DataMgr.inst().lookupMistNode(configID)?.Type === MIST_NODE_TYPE_SHOP;
@@ -285,7 +285,7 @@ export class G2MistMgr extends MistRun {
   hideMistMainView(): void {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_MIST_HIDE_MAIN_VIEW);
   }
-  /** `complete` is asked when the last page has been read, and answers whether the story may close. */
+  /** `complete` runs after the last page, and returns whether the story may close. */
   playStory(storyCfgID: number, sanCost: number, complete: () => boolean): void {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_MIST_PLAY_STORY, [storyCfgID, sanCost, complete]);
   }

@@ -1,7 +1,7 @@
 import { G2EventMgr } from 'g2/EventMgr';
 import { MistNextRoundViewUI } from 'ui/mist/MistNextRoundViewUI';
 
-/** A new round begins: the fog opens once the player has tapped this away. */
+/** Announces a new round. The fog opens once the player has tapped this away. */
 export class MistNextRoundView extends MistNextRoundViewUI {
   constructor() {
     super();

@@ -6,7 +6,7 @@ import { drawBuff } from './drawBuff';
 import { G2MistMgr } from './MistMgr';
 import { ofID } from './ofID';
 
-/** A buff that can be taken, as it will be then. */
+/** A buff to choose, at the level that it will have. */
 export class MistNodeSelectBuffItemView extends ofID(MistNodeSelectBuffItemViewUI) {
   constructor() {
     super();

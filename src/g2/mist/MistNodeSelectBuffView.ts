@@ -9,13 +9,13 @@ import { lookupNextGear, takeGear } from './replacing';
 
 interface Offer {
   nodeID: number;
-  /** The server counts by the place in this list. */
+  /** The server takes the place in this list as the choice. */
   buffs: number[];
 }
 
 const typeOf = (buffCfgID: number) => G2DataMgr.inst().lookupMistBuff(buffCfgID)?.Type;
 
-/** The player takes one of a few buffs. There is no way out but a choice, unless nothing can be taken. */
+/** Lets the player take one of a few buffs. There is no way out but a choice, unless no buff can be taken. */
 export class MistNodeSelectBuffView extends MistNodeSelectBuffViewUI {
   private m_userData: Offer | null = null;
 

@@ -31,7 +31,7 @@ export class MistNodeShopItemView extends MistNodeShopItemViewUI {
     this.refreshView();
     this.refreshPriceView();
   }
-  /** Gets the index. */
+  /** Its argument is the index. */
   setBuyBtnClickCallback(callback: Callback): void {
     this.m_buyBtnClickCallback = callback;
   }

@@ -38,7 +38,7 @@ export class MistNodeView extends MistNodeViewUI {
     this.ui_icon.skin = G2MistMgr.nodeIconPath(row.Icon);
     this.ui_id.text = `ID:${this.m_userData!.id}`;
   }
-  /** For how many rounds it will still be there, if not for ever. */
+  /** Shows the number of rounds left for nodes that don't stay for ever. */
   refreshStatusIconView(): void {
     const row = this.lookupRow('refreshStatusIconView');
     if (!row) return;

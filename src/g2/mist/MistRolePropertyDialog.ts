@@ -12,7 +12,7 @@ const { PROPERTY_HP, PROPERTY_MAX_HP } = Const;
 
 /** The role's properties in a run. */
 export class MistRolePropertyDialog extends MistRolePropertyDialogUI {
-  /** Row by row in two columns. */
+  /** Properties row by row in two columns. */
   static readonly BATTLEPROPERTIES = [
     [Const.PROPERTY_MEL_ATK, Const.PROPERTY_MEL_ATK_SPD],
     [Const.PROPERTY_BOW_ATK, Const.PROPERTY_BOW_ATK_SPD],

@@ -24,7 +24,7 @@ const CATEGORY_NAMES: Record<number, string> = {
   [Const.MIST_BUFF_CATEGORY_STATUS]: '状态',
 };
 
-/** The run through the mist that goes on: it changes by the server's pushes alone, and answers questions about itself. */
+/** The run in progress. Only the server's pushes change it; screens ask it about its state. */
 export abstract class MistRun extends Manager {
   private readonly m_specialProperties = new Dictionary<number, number>();
   private m_specialPropertyDirty = true;
@@ -69,7 +69,7 @@ export abstract class MistRun extends Manager {
     return run;
   }
 
-  /** Another run takes the place of the one before. */
+  /** Replaces the former run. */
   protected setRun(run: InfoMist): void {
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MIST_INFO, run);
     this.m_specialProperties.clear();
@@ -77,7 +77,7 @@ export abstract class MistRun extends Manager {
     if (this.m_showBossWarningSignal !== run.bossNodeID) this.m_showBossWarningSignal = 0;
   }
 
-  // Pushes: the record first, then who draws it
+  // Pushes: the record changes first, then screens hear of it
 
   private netpushMistStatusUpdate({ mistCfgID, status }: Messages['NetPack_Mist_StatusUpdate_PUSH']): void {
     const progress = this.roleMistInfo();
@@ -170,7 +170,7 @@ export abstract class MistRun extends Manager {
 
   // Buffs
 
-  /** 0: the role doesn't have it. */
+  /** 0 for a buff that the role doesn't have. */
   buffLv(buffCfgID: number): number {
     return this.knownRun('buffLv')?.buffs.get(buffCfgID) ?? 0;
   }
@@ -188,7 +188,7 @@ export abstract class MistRun extends Manager {
     if (!name) Log.error(`G2MistMgr.getBuffCategoryName: invalid category:${category}`);
     return name ?? '???';
   }
-  /** The piece of gear that would have to go for another one in its slot; 0 for none. */
+  /** The piece of gear that another one in its slot would replace; 0 for none. */
   getEquipBuffWithSlot(slot: number): number {
     const tables = G2DataMgr.inst();
     const fits = (id: number) => {
@@ -204,7 +204,7 @@ export abstract class MistRun extends Manager {
     return this.knownRun('getSkillBuffCfgIDAtSlot')?.skillSlots.get(slotID) ?? 0;
   }
 
-  /** What buffs add up to beside fighting. Not to be changed by the caller. */
+  /** The sum of all buffs' effects outside of fights, for reading only. */
   getSpecialProperties(): Dictionary<number, number> | null {
     const sums = this.m_specialProperties;
     if (!this.m_specialPropertyDirty) return sums;
@@ -226,7 +226,7 @@ export abstract class MistRun extends Manager {
     return sums.keys.map((id, i) => `${MistConst.specialPropertyName(id)}(${id}) => ${sums.values[i]}`).join('\n');
   }
 
-  /** Of the level that buying gives, or gave. */
+  /** The price of the level that a purchase gives, or gave. */
   getBuffShopPrice(buffCfgID: number, purchased: boolean): number {
     const lv = this.buffLv(buffCfgID);
     if (lv >= G2DataMgr.inst().getMistBuffMaxLv(buffCfgID)) {
@@ -238,7 +238,7 @@ export abstract class MistRun extends Manager {
     return row ? Math.floor(row.ShopPrice * rate) : 0;
   }
 
-  // The role's own properties don't count in the mist
+  // Properties of a run: the role's own ones don't count in the mist
 
   property(propertyID: number): number {
     return this.knownRun('property')?.roleProperties.get(propertyID) ?? 0;

@@ -6,7 +6,7 @@ import { MistSkillSelectDialogUI } from 'ui/mist/MistSkillSelectDialogUI';
 import { G2MistMgr } from './MistMgr';
 import { MistSkillSelectItemView } from './MistSkillSelectItemView';
 
-/** What can go into a skill slot: also what stands in another one. */
+/** Skills for a slot, those in other slots included. */
 export class MistSkillSelectDialog extends MistSkillSelectDialogUI {
   private m_userData: number | null = null;
 

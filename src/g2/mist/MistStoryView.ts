@@ -7,7 +7,7 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { MistStoryViewUI } from 'ui/mist/MistStoryViewUI';
 import { G2MistMgr } from './MistMgr';
 
-/** What happens at a node, page by page. What the player does about it follows the last page. */
+/** The story of a node, page by page. The node's action follows the last page. */
 export class MistStoryView extends MistStoryViewUI {
   private m_playIndex = 0;
   private m_storyCfgID = 0;
@@ -29,7 +29,7 @@ export class MistStoryView extends MistStoryViewUI {
     else Log.error('MistStoryView.initBg: null bgPath');
   }
 
-  /** From the first page on, whatever was told before. `complete` says whether the story may close. */
+  /** Begins with the first page, whatever was on show before. `complete` returns whether the story may close. */
   play(storyCfgID: number, sanCost: number, complete: (() => boolean) | null = null): void {
     this.m_storyCfgID = storyCfgID;
     this.m_endSanCost = sanCost;

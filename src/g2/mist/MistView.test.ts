@@ -30,7 +30,7 @@ function showMap(places: Place[], place: Sprite = stage): MistView {
   onTestFinished(() => map.destroy());
   return map;
 }
-/** As the manager does. */
+/** Changes the map as the manager does. */
 function change(map: MistView, reason: number, created: Place[], deleted: number[] = []): void {
   const nodes = nodesAt(created);
   for (const id of deleted) run.nodes.remove(id);

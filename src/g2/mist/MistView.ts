@@ -24,7 +24,7 @@ class Cell extends Image {
   }
 }
 
-/** From the top left one on, clockwise. */
+/** The four points around a square, from the top left one on, clockwise. */
 const around = (x: number, y: number): [Point, Point, Point, Point] => [
   { x: x - 0.5, y: y + 0.5 },
   { x: x + 0.5, y: y + 0.5 },
@@ -37,14 +37,14 @@ const around = (x: number, y: number): [Point, Point, Point, Point] => [
  * square's fog is open at those corners where a node stands. The map grows with the nodes, and never shrinks.
  */
 export class MistView extends View {
-  /** Free units round the outermost nodes: none has to stay under the readouts. */
+  /** Free units round the outermost nodes, so that none has to stay under the readouts. */
   static readonly PADDNING = 2;
 
   private m_left = 0;
   private m_right = 0;
   private m_bottom = 0;
   private m_top = 0;
-  // From bottom to top.
+  // Layers from bottom to top.
   private readonly m_bgLayer = this.addChild(new Sprite());
   private readonly m_nodeLayer = this.addChild(new Sprite());
   private readonly m_fogLayer = this.addChild(new Sprite());
@@ -53,7 +53,7 @@ export class MistView extends View {
   private readonly m_nodePosDic = new Dictionary<string, MistNodeView>();
   private readonly m_fogPosDic = new Dictionary<string, Cell>();
   private readonly m_bgPosDic = new Dictionary<string, Cell>();
-  /** Squares where the fog opens once the player has seen that a new round begins. */
+  /** Squares whose fog opens once the player has seen that a new round begins. */
   private readonly m_delayFogPosDic = new Dictionary<string, Point>();
   private m_lastMistNodeID: number | null = null;
 
@@ -104,7 +104,7 @@ export class MistView extends View {
     this.m_right = Math.max(this.m_right, Math.max(...xs) + MistView.PADDNING);
     this.m_bottom = Math.min(this.m_bottom, Math.min(...ys) - MistView.PADDNING);
     this.m_top = Math.max(this.m_top, Math.max(...ys) + MistView.PADDNING);
-    // What is missing is shared by both sides; right and bottom take the odd unit.
+    // The missing width is shared by both sides; right and bottom take an odd unit.
     const missingX = Math.max(0, 2 * MIST_LOGIC_MIN_X_RADIUS - (this.m_right - this.m_left));
     this.m_left -= Math.floor(missingX / 2);
     this.m_right += Math.ceil(missingX / 2);
@@ -155,7 +155,7 @@ export class MistView extends View {
     const node = this.m_nodeIdDic.get(nodeID);
     return node ? { x: node.x, y: node.y } : null;
   }
-  /** Where the newest node stood when the map was built. */
+  /** The place of the newest node when the map was built. */
   getLastNodePixelPos(): Point | null {
     return this.m_lastMistNodeID === null ? null : this.getNodePixelPos(this.m_lastMistNodeID);
   }
@@ -223,19 +223,19 @@ export class MistView extends View {
       fog.skin = skin;
       return;
     }
-    // The old picture fades under the new one: what is open in both never darkens.
+    // The old picture fades under the new one: parts that are open in both never darken.
     this.putFog(new Cell(skin, { x, y })).pos(fog.x, fog.y);
     Tween.to(fog, { alpha: 0 }, FOG_OPENS_MS, null, () => fog.destroy());
   }
   updateAdjacentFogsWithPos(x: number, y: number, playAnim: boolean): void {
     for (const centre of around(x, y)) this.updateFogWithPos(centre.x, centre.y, playAnim);
   }
-  /** Also of what is fading. */
+  /** Also moves fog that is fading. */
   adjustAllMistFogPixelPos(): void {
     this.place(this.m_fogLayer);
   }
 
-  // What the server changes; the record holds it already
+  // Changes by the server, which the record has already
 
   onEventMistNodesUpdate(
     reason: number,
@@ -289,7 +289,7 @@ export class MistView extends View {
   private grow(): void {
     const { m_left, m_top, parent } = this;
     this.updateSize();
-    // What the player is looking at stays where it is.
+    // The part of the map that the player sees stays in its place.
     if (parent instanceof Panel) {
       const { barH, barV } = parent;
       const units = MIST_PIXEL_PER_UNIT;

@@ -10,7 +10,7 @@ interface BuffControls {
   icon: Image;
 }
 
-/** Shows a buff as it is at that level. `asker` begins the log line when a row is missing: nothing changes then. */
+/** Shows a buff at that level. `asker` begins the log line when a row is missing: nothing changes then. */
 export function drawBuff(controls: BuffControls & { rim: Image }, buffCfgID: number, lv: number, asker: string): void {
   const row = G2DataMgr.inst().lookupMistBuff(buffCfgID);
   if (!row) return Log.error(`${asker}: can't find buffCfg with configID:${buffCfgID}`);
@@ -19,7 +19,7 @@ export function drawBuff(controls: BuffControls & { rim: Image }, buffCfgID: num
   controls.rim.visible = row.ShowIconBg;
 }
 
-/** A buff that stands for a skill bears the skill's first icon, whatever its level. */
+/** A buff that stands for a skill has the skill's first icon, whatever its level. */
 export function drawSkillBuff(controls: BuffControls, buffCfgID: number, asker: string): void {
   const lv = G2MistMgr.inst().buffLv(buffCfgID);
   const level = drawTexts(controls, buffCfgID, lv, `${asker}: can't find mistBuffLvCfg`);

@@ -4,7 +4,7 @@ interface Shown extends View {
   userData: any;
 }
 
-/** A view of what has that id, drawn anew whenever it gets another one as `userData`. */
+/** A view of the thing with this id, drawn anew whenever it gets another one as `userData`. */
 export function ofID<Layout extends new (...args: any[]) => Shown>(Layout: Layout) {
   abstract class OfID extends Layout {
     protected m_userData: number | null = null;

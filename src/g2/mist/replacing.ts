@@ -3,7 +3,7 @@ import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { G2MistMgr } from './MistMgr';
 
-// A role wears one piece of gear in a slot, and has one pet: before another one takes its place the player is asked.
+// A role has one piece of gear for each slot, and one pet. Before another one replaces it, the player is asked.
 
 const levelOf = (buffCfgID: number, lv: number) => G2DataMgr.inst().lookupMistBuffLv(buffCfgID, lv);
 
@@ -25,7 +25,7 @@ export function takePet(buffCfgID: number, take: () => void): void {
   if (next) askBefore(take, '您当前已经拥有宠物', present === buffCfgID ? 0 : present, next.Name);
 }
 
-/** `present`: the buff that would go; 0 for none. */
+/** `present` is the buff that would be replaced; 0 for none. */
 function askBefore(take: () => void, has: string, present: number, nextName: string): void {
   if (!present) return take();
   const level = levelOf(present, G2MistMgr.inst().buffLv(present));

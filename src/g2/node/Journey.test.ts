@@ -31,7 +31,7 @@ const notice = () =>
 const death = () =>
   views.getLayer(G2ViewMgr.LAYER_BATTLE_PLAYER).children.find((view): view is DeadView => view instanceof DeadView);
 
-/** What the player has before his eyes. */
+/** The screen that the player sees. */
 function sight(): string {
   if (notice()) return 'no connection';
   if (views.isLoading || views.getLayer(G2ViewMgr.LAYER_TIP).children.length) return 'a cover';
@@ -43,13 +43,16 @@ function sight(): string {
   return (place as CampSceneView).ui_nameLabel.text || 'an empty room';
 }
 
-/** Where the notice of a lost connection leads. */
+/** Follows the notice of a lost connection out of the game. */
 const logOut = () => {
   notice()?.ui_confirmBtn.event('click');
   G2GameMgr.inst().logoutUnload();
 };
 
-/** In the game, at the petrol station or in the tent there, which has an attic. `told` are the messages on the screen. */
+/**
+ * Puts the player into the game, at the petrol station or in the tent there, which has an attic. `told` are the
+ * messages on the screen.
+ */
 async function start(isInside: boolean): Promise<Game & { attic: string }> {
   const game = await enterGame();
   const { camp } = homeOf(game.server.role);
@@ -90,7 +93,7 @@ const [OUTSIDE, INSIDE] = [false, true];
 const LOST = 'no connection';
 const [STATION_NAME, SCHOOL_NAME, TENT, ATTIC, EMPTY] = ['北郊加油站', '红旗小学', '帐篷', '阁楼', 'an empty room'];
 
-/** Where each way begins and ends, and what the player sees when a request of it is refused, or stays without an answer. */
+/** Begin and end of each way, and the screen when one of its requests is refused, or gets no answer. */
 const WAYS: [name: string, Way, boolean, to: string, ...[CommandName, refused: string, silent: string][]][] = [
   ['enters the game in a node', enter, OUTSIDE, STATION_NAME, [NODE, STATION_NAME, STATION_NAME]],
   ['enters the game in a room', enter, INSIDE, TENT, [ROOM, 'the roles', LOST]],

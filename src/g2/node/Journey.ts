@@ -24,9 +24,10 @@ import { G2WorldMgr } from 'g2/WorldMgr';
 type Step = 'none' | 'asked' | 'shown' | 'arriving' | 'loading';
 
 /**
- * The role's way to another place, whatever leads there: one at a time. Its steps are none; asked, until the server lets the
- * role go; shown, while the map plays the way; arriving, until the server has brought it there; and loading, until the node
- * is there to see. Each one ends: with its answer, with a refusal, or when the server has been silent for too long.
+ * The role's way to another place, for all that lead there: one at a time. Its steps are none; asked, until the server
+ * lets the role go; shown, while the map plays the way; arriving, until the server has brought it there; and loading,
+ * until the node is on show. Each step ends: with its answer, with a refusal, or when the server has been silent for
+ * too long.
  */
 export class Journey {
   private m_step: Step = 'none';
@@ -35,11 +36,11 @@ export class Journey {
   get isShown(): boolean {
     return this.m_step === 'shown';
   }
-  /** With a step only while it lasts: a late answer ends no later one. */
+  /** With a step, it only ends that one: a late answer must not end a later step. */
   end(step = this.m_step): void {
     if (step === this.m_step) this.turn('none');
   }
-  /** The dead go nowhere: nothing may lie over the question that they have to answer. */
+  /** Dead roles go nowhere: nothing may cover the screen of their rebirth. */
   private turn(step: Step): void {
     this.m_step = G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus() ? 'none' : step;
     const views = G2ViewMgr.inst();
@@ -58,13 +59,16 @@ export class Journey {
 
   // Setting out
 
-  /** After a refused arrival the server still has the role on its way, and refuses all else: first of all it arrives. */
+  /**
+   * After a refused arrival the server still has the role on its way, and refuses everything else: the role has to
+   * arrive first.
+   */
   resume(): boolean {
     const isStranded = this.m_step === 'none' && G2RoleMgr.inst().getMyRolePosType() === Const.POS_TYPE_NONE;
     if (isStranded) this.arrive();
     return isStranded;
   }
-  /** For who sends a request whose answer is a command of its own. False: the role is on its way already. */
+  /** For requests whose answer is a command of its own. Returns false when the role is on its way already. */
   begin(): boolean {
     if (this.m_step !== 'none' || this.resume()) return false;
     this.turn('asked');
@@ -103,7 +107,7 @@ export class Journey {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GOTO_NODE_RSP);
     G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_15_MAP, 3, () => G2GuideMgr.inst().nextStep());
   }
-  /** The map plays the way that was tapped last. Until a late answer came, that may have been another one. */
+  /** The map plays the way that was tapped last. A late answer may belong to an earlier one. */
   private keepMovePath(nodeID: number): void {
     const way = G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_MOVE_PATH);
     if (way?.path[way.path.length - 1] === nodeID) return;
@@ -123,7 +127,7 @@ export class Journey {
 
   // The new place
 
-  /** The node where the role is: also after a login, and out of a camp. */
+  /** Loads the node where the role is, also after a login, and out of a camp. */
   loadNode(): void {
     this.turn('loading');
     G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_LOAD_REQ, 'NetPack_Node_Load_REQ', {});
@@ -139,14 +143,14 @@ export class Journey {
     node.initFromPb(message);
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_CUR_NODE, node);
   }
-  /** Who has arrived is there, even if the place could not be loaded. */
+  /** A role that has arrived is there, even if the place could not be loaded. */
   private showPlace(): void {
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
     G2BattleMgr_V1.inst().autoRecoverBattle();
     G2TBattleMgr.inst().autoRecoverPrepareDialog();
     G2QCMgr.inst().autoRecoverDialog();
   }
-  /** The room where the role is. The callback gets what `loadCampNode` tells. */
+  /** Loads the room where the role is. The callback gets the same as that of `loadCampNode`. */
   loadRoom(complete: Callback): void {
     this.turn('arriving');
     G2CampMgr.inst().loadCampNode((...answer: unknown[]) => {

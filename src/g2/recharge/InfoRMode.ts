@@ -2,11 +2,11 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 
-/** Whether one can pay at all. */
+/** Tells whether players can pay at all. */
 export class InfoRMode {
   /** `R_MODE_...`; any other lets purchases run. */
   mode = 0;
-  /** What is said in place of a purchase, in guide mode. */
+  /** The text that replaces a purchase in guide mode. */
   guideStr = '';
 
   initFromObj(message: Maybe<Messages['RMode']>): void {

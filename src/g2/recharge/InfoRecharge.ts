@@ -3,7 +3,7 @@ import type { Maybe } from 'g/common/Maybe';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoRMode } from './InfoRMode';
 
-/** What the server lets players buy. */
+/** Offers that the server lets players buy. */
 export class InfoRecharge {
   rmodeInfo = new InfoRMode();
   /** Rows on sale, in the server's order. */

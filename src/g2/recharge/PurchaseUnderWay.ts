@@ -2,7 +2,7 @@ import { timer } from 'engine';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 
-/** Milliseconds that the server has for an order, and everybody for each later step. */
+/** Milliseconds for the server's order, and for each later step. */
 const [ORDER_PATIENCE, STEP_PATIENCE] = [10_000, 60_000];
 
 interface Purchase {
@@ -10,7 +10,7 @@ interface Purchase {
   configID: number;
   /** The channel. */
   c: string;
-  /** What it waits for. */
+  /** The step that the purchase waits for. */
   stage: 'order' | 'payment';
 }
 
@@ -38,7 +38,7 @@ export class PurchaseUnderWay {
     G2ViewMgr.inst().hideLoading();
     this.forget();
   }
-  /** The whole session ends, and all overlays with it. */
+  /** Drops the purchase when the whole session ends, with all its overlays. */
   forget(): void {
     this.m_purchase = null;
     timer.clear(this, this.giveUp);

@@ -21,7 +21,7 @@ import { setPaymentMode } from '../../../server/areas/recharge';
 import { RechargeMgr } from './RechargeMgr';
 
 const [MONTH_CARD, SMALL, LARGEST] = [1, 11, 16];
-/** What the largest payment brings besides, once. */
+/** The bonus of the largest payment, which comes once. */
 const CAGE = 60102;
 const payment = RechargeMgr.inst();
 const caps = () => G2WalletMgr.inst().getValue(Const.WALLET_ID_CAP);
@@ -32,7 +32,7 @@ afterEach(() => {
   localStorage.clear();
 });
 
-/** In the game, in the played shell; `isPaid` is what the player says there. */
+/** Opens the shop in the game, in the played shell; `isPaid` is the player's answer there. */
 async function openShop(os: 'ios' | 'android' = 'android', isPaid = true) {
   const game = await enterGame();
   const ask = vi.fn(() => isPaid);

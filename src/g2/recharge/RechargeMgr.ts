@@ -24,16 +24,16 @@ import { InfoRechargeC } from './InfoRechargeC';
 import { PurchaseUnderWay } from './PurchaseUnderWay';
 import { RechargeRecords } from './RechargeRecords';
 
-/** Milliseconds that the shell has to say how one can pay. The way into the game waits for it. */
+/** Milliseconds that the shell has to name the ways to pay. The way into the game waits for it. */
 const SHELL_PATIENCE = 5000;
 
-/** What the player answered to the shell of channel "w". */
+/** The player's answer to the shell of channel "w". */
 const W_CANCELLED = -2;
 const NO_REASON = '发生错误,支付已取消.';
 
 /**
- * Payment through the native shell. The server makes an order, the shell takes the money, and the server, who hears of it
- * by a way of its own, brings the goods: only then is a purchase complete.
+ * Payment through the native shell. The server makes an order, the shell takes the money, and the server, which hears
+ * of it on a way of its own, brings the goods: only then is a purchase complete.
  */
 export class RechargeMgr extends RechargeRecords {
   /** Null outside of the game. */
@@ -44,9 +44,9 @@ export class RechargeMgr extends RechargeRecords {
     return `recharge/icon/pay_${c}.png`;
   }
 
-  /** Learns how one can pay here. Completes exactly once, whatever the shell says. */
+  /** Asks for the ways to pay. Completes exactly once, whatever the shell answers. */
   init(complete: Callback): void {
-    // What was paid before may arrive at once.
+    // Earlier payments may arrive at once.
     this.setAnswerHandler((msg: AppMsg) => this.onRechargeRsp(msg));
     this.onPush(G2NetMgr.NET_PUSH_RECHARGE_FULLFILL, this.onNetRechargeFullfill);
     this.onPush(G2NetMgr.NET_PUSH_RECHARGE_IAP_COMPLETE_TRANSCTION, this.onNetRechargeIAPCompleteTransaction);
@@ -104,7 +104,7 @@ export class RechargeMgr extends RechargeRecords {
     return account.type === Const.ACCOUNT_TYPE_GUEST ? G2Errors.ERR_RECHARGE_GUEST_LIMIT : GErrors.OK;
   }
 
-  /** Without a channel the player chooses one, where there are several. */
+  /** Without a channel the player chooses one, if there are several. */
   doRecharge(configID: number, c = ''): void {
     if (!G2SMRZMgr.inst().isSMRZ()) return tell('错误', '当前账号未完成实名认证,无法进行充值.', '确定');
     if (!c) return this.chooseChannel(configID);
@@ -189,7 +189,7 @@ export class RechargeMgr extends RechargeRecords {
     ClientInfo.send(report);
   }
 
-  /** Also for what was paid long ago: then no purchase waits, or another one that goes on. */
+  /** Goods of old payments arrive here as well: then no purchase waits, or another one that goes on. */
   private onNetRechargeFullfill(message: Messages['NetPack_Recharge_Fullfill_PUSH']): void {
     const { rechargeConfigID: id, rechargeChannel } = message;
     this.m_purchase.end({ configID: id });
@@ -205,7 +205,7 @@ export class RechargeMgr extends RechargeRecords {
     }
     G2ViewMgr.inst().tip('充值成功');
   }
-  /** Until then the shell repeats its receipts. */
+  /** The shell repeats its receipts until then. */
   private onNetRechargeIAPCompleteTransaction({
     iapTransationIds,
   }: Messages['NetPack_Recharge_IAP_CompleteTransaction_PUSH']): void {

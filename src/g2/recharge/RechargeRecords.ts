@@ -14,7 +14,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { InfoRecharge } from './InfoRecharge';
 
-/** What is on sale for real money, and what the role has had of it. */
+/** Offers for real money, and the role's purchases. */
 export abstract class RechargeRecords extends Manager {
   getRoleRechargeInfo(): InfoRoleRecharge | null {
     const role = G2RoleMgr.inst().getMyRoleInfo();
@@ -35,13 +35,13 @@ export abstract class RechargeRecords extends Manager {
   getRechargeCount(rechargeID: number): number {
     return this.getRoleRechargeInfo()?.getRechargeCount(rechargeID) ?? 0;
   }
-  /** Of this day, week or month; -1 without a limit. */
+  /** Purchases left in this day, week or month; -1 without a limit. */
   getRemainRechargeCount(rechargeID: number): number {
     const row = this.lookup(rechargeID);
     if (!row || row.BuyLimit <= 0) return -1;
     return Math.max(0, row.BuyLimit - this.getRechargeCount(rechargeID));
   }
-  /** In the order in which they are shown. */
+  /** Offers in the order of the shop. */
   getOpenRechargeIds(category: number = Const.R_CATEGORY_UNKNOWN): readonly number[] {
     const info = this.getInfo();
     if (!info) {
@@ -84,7 +84,7 @@ export abstract class RechargeRecords extends Manager {
     });
   }
 
-  /** The goods come by pushes of their own. */
+  /** Pushes bring the goods. */
   firstReward(complete: Callback = null): void {
     const step = () => {
       const record = this.getRoleRechargeInfo();

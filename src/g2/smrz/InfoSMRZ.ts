@@ -5,7 +5,7 @@ import type { Messages } from 'g2/define/messages.gen';
 
 type RealName = Messages['RealName'];
 
-/** Who the player is. The number of the identity card is plain only in here; on its way it is encoded. */
+/** The player's identity. The number of the identity card is only plain in this record; on its way it is encoded. */
 export class InfoSMRZ implements RealName {
   id = '';
   identity = '';
@@ -18,7 +18,7 @@ export class InfoSMRZ implements RealName {
     const { id, identity, realName, time, pi } = obj;
     Object.assign(this, { id, identity: Common.decodeIdentity(identity), realName, time, pi });
   }
-  /** Writes into the object, which it also gives back. */
+  /** Writes into the object, and returns it. */
   toObj<Obj extends object>(obj: Obj): Obj & RealName;
   toObj(obj: object | null): object | null {
     if (!obj) {

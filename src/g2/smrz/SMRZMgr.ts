@@ -22,8 +22,8 @@ interface Reply {
 }
 
 /**
- * Real names, which a service of their own keeps. Names and numbers of identity cards go to that service and to the game
- * server, and nowhere else: not into logs, nor into reports of errors.
+ * Real names, which a service of their own keeps. Names and numbers of identity cards go to that service and to the
+ * game server, and nowhere else: not into logs, nor into reports of errors.
  */
 export class G2SMRZMgr extends Manager {
   static readonly HTTP_API_GET = 'get';
@@ -34,7 +34,7 @@ export class G2SMRZMgr extends Manager {
     return `${G2HostMgr.inst().host(G2HostMgr.HOST_SMRZ)}${path}`;
   }
 
-  /** Begins after the gate, whose record stays. */
+  /** Nothing to do: the record from before the game stays. */
   init(): void {}
   override deinit(): void {
     super.deinit();
@@ -44,7 +44,7 @@ export class G2SMRZMgr extends Manager {
   setSmrzInfo(info: InfoSMRZ | null): void {
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_SMRZ_INFO, info);
   }
-  /** Null also where nobody is asked for a real name. */
+  /** Null where players aren't asked for a real name, too. */
   getSmrzInfo(): InfoSMRZ | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_SMRZ_INFO);
   }
@@ -52,7 +52,7 @@ export class G2SMRZMgr extends Manager {
     return !!this.getSmrzInfo();
   }
 
-  /** The gate before a game: goes on only with players who have given their real name, where the servers want it. */
+  /** The gate before a game: it goes on only with players who have given their real name, where the servers want it. */
   start(complete: Callback, notifyGameServer = false): void {
     const server = G2AccountMgr.inst().getAccountServerInfo();
     if (!server) return Log.error('SMRZMgr.start():null accountServerInfo.');
@@ -77,7 +77,7 @@ export class G2SMRZMgr extends Manager {
   httpGet(accountID: string, complete: (errorCode: number, info: InfoSMRZ | null) => unknown): void {
     this.post(G2SMRZMgr.HTTP_API_GET, { accountID }, reply => complete(errorOf(reply), recordOf(reply)));
   }
-  /** The player is shown what is wrong with the input, and why the service refuses it. */
+  /** The player is shown faults of the input, and the service's reason for a refusal. */
   httpReg(accountID: string, identity: string, realName: string, complete: (errorCode: number) => unknown): void {
     const wrong = Common.checkIdentity(identity) || Common.checkRealName(realName);
     if (wrong) return G2ViewMgr.inst().tipError(wrong);
@@ -97,7 +97,7 @@ export class G2SMRZMgr extends Manager {
     this.post(G2SMRZMgr.HTTP_API_EXIST, { accountID }, reply => complete(errorOf(reply), !!reply?.exist));
   }
 
-  /** Null in place of a reply that doesn't come. */
+  /** Gets null when no reply comes. */
   private post(path: string, request: object, complete: (reply: Reply | null) => void): void {
     const answered = untilAnswer();
     const onEnd = (_success: boolean, _message: string, reply: Reply | null) => answered(() => complete(reply));

@@ -7,7 +7,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { SMRZRegDialogUI } from 'ui/smrz/SMRZRegDialogUI';
 import { G2SMRZMgr } from './SMRZMgr';
 
-/** Asks for the real name: on the way into a game, or later in it, where the game server has to hear of it too. */
+/** Asks for the real name: on the way into a game, or later in it, when the game server is told as well. */
 export class G2SMRZRegDialog extends SMRZRegDialogUI {
   constructor(
     private readonly m_complete: Callback,

@@ -14,7 +14,7 @@ import { ROLE_CHANGES_SCHEME_REQUIRE } from 'g2/view/common/roleChangesSchemes';
 import { SpecialWeaponDialogUI } from 'ui/special_weapon/SpecialWeaponDialogUI';
 import { SpecialWeaponSlotView } from './SpecialWeaponSlotView';
 
-/** Unlocks special weapons, and takes one along. */
+/** Unlocks special weapons, and chooses the one to take along. */
 export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
   private readonly m_slotTab = new Tab();
   private m_icons: SpecialWeaponSlotView[] = [];
@@ -40,7 +40,7 @@ export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
     this.defaultSelect();
   }
 
-  /** The one in use first, then those that are unlocked. The order stays while the dialog is open. */
+  /** The one in use comes first, then the unlocked ones. The order stays while the dialog is open. */
   initSlot(): void {
     const equips = G2EquipMgr.inst();
     const order = (id: number) =>
@@ -95,7 +95,7 @@ export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
     this.ui_consumeLabel.text = `剩余弹药：${G2BagMgr.inst().countItemByConfigID(row.Ammo, true, true)}`;
     if (row.UnlockCost) this.m_costView.displayProgram(new InfoRoleProgram(row.UnlockCost));
   }
-  /** Only the weapon in use can be used by itself. */
+  /** Only the weapon in use can be automatic. */
   refreshAutoSpecialWeapon(): void {
     const equips = G2EquipMgr.inst();
     this.ui_autoCHK.visible = !!this.m_selectWeapon && equips.isSpecialWeaponUsing(this.m_selectWeapon);
@@ -112,7 +112,7 @@ export class SpecialWeaponDialog extends SpecialWeaponDialogUI {
     const next = equips.isSpecialWeaponUsing(this.m_selectWeapon) ? 0 : this.m_selectWeapon;
     equips.rpcSetSpecialWeapon(next, () => this.refresh());
   }
-  /** The mark follows what the server says, not the tap. */
+  /** The mark follows the server's answer, not the tap. */
   onAutoChkClick(): void {
     const isAuto = G2EquipMgr.inst().getAutoSpecialWeapon();
     this.ui_autoCHK.selected = isAuto;

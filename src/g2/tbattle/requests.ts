@@ -1,4 +1,4 @@
-// What the player asks of a battle for a place. The callbacks follow a success alone.
+// The player's requests about a battle for a place. Callbacks only follow a success.
 import { type Callback, call } from 'engine';
 import { Log } from 'g/common/Log';
 import { GErrors } from 'g/define/GErrors';
@@ -21,7 +21,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 
 const { TBATTLE_ROLE_STATUS_NONE, TBATTLE_ROLE_STATUS_OBSERVE, TBATTLE_ROLE_STATUS_JOINED } = Const;
 
-/** Hands over the record of an answer; one that the answer lacks is logged. */
+/** Hands over the record of an answer. A missing one is logged. */
 function handOver<Message>(
   record: { initFromObj(message: Message): void },
   message: Message | null,
@@ -37,7 +37,7 @@ function become(status: number, complete: Callback): void {
   call(complete);
 }
 
-// War is declared
+// Declaring war
 
 export function enrollInfo(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_TBATTLE_ENROLL_INFO, null, ({ enrollInfo }) =>
@@ -65,7 +65,7 @@ export function isLeagueEnroll(leagueID: string, nodeID: number, complete: Callb
   ask(G2NetMgr.NET_RPC_TBATTLE_IS_LEAGUE_ENROLL, { leagueID, nodeID }, onReply, { silent: true });
 }
 
-// Squads are formed
+// Forming squads
 
 export function prepareInfo(swallowError: boolean, complete: Callback = null): void {
   const onReply = (reply: Messages['NetPack_TbattlePrepareInfo_RSP']) => {
@@ -74,7 +74,7 @@ export function prepareInfo(swallowError: boolean, complete: Callback = null): v
   };
   ask(G2NetMgr.NET_RPC_TBATTLE_PREPARE_INFO, null, onReply, { silent: swallowError });
 }
-/** The role watches how its league prepares. */
+/** Lets the role watch its league's preparations. */
 export function roleEnter(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_TBATTLE_ROLE_ENTER, null, ({ leaguePrepareInfo }) => {
     const squads = new InfoTBattleLeaguePrepare();
@@ -115,12 +115,12 @@ export function myLeagueFightingInfo(complete: Callback = null): void {
     handOver(new InfoTBattleMyLeagueFighting(), myLeagueInfo, 'null myLeagueObj.', complete),
   );
 }
-/** A push tells that the role is out. */
+/** A push tells when the role is out. */
 export function exit(complete: Callback = null): void {
   ask(G2NetMgr.NET_RPC_TBATTLE_EXIT, null, () => call(complete));
 }
 
-// The stronghold. Pushes tell how the team stands there.
+// The stronghold. Pushes tell the team's state there.
 
 function isLeader(): boolean {
   const isLeader = G2TeamMgr.inst().amITeamLeader();
@@ -155,7 +155,7 @@ export function strongHoldTeamInfo(complete: Callback = null): void {
     call(complete, list);
   });
 }
-/** What is newer than the version. It is asked for again and again, so a refusal is only logged. */
+/** Fetches lines newer than the version. This happens again and again, so a refusal is only logged. */
 export function strongHoldLogs(versionCode: number, complete: Callback = null): void {
   const onReply = (reply: Messages['NetPack_TbattleStrongholdLogs_RSP']) => {
     const error = G2NetMgr.getErrorCode(reply);

@@ -29,7 +29,7 @@ const answer = <T>(ask: (done: (answer: T) => void) => void) => new Promise<T>(a
 let role: Role;
 let told: string[];
 
-/** Time goes on for the servers; a phase or a fight may end. */
+/** Lets the servers' time go on; a phase or a fight may end. */
 async function passTo(status: number): Promise<void> {
   role.world.clockOffset += 130;
   role.world.passTime();

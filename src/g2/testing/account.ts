@@ -1,4 +1,4 @@
-// For tests of what lies between an account and a game: the player has logged in at the stand-in servers.
+// For tests between an account and a game: the player has logged in at the stand-in servers.
 import { until } from 'engine/testing/time';
 import { GDevice } from 'g/device/GDevice';
 import { G2AccountMgr } from 'g2/account/AccountMgr';
@@ -16,7 +16,7 @@ import type { World } from '../../../server/world';
 export interface Login {
   servers: Servers;
   account: InfoAccount;
-  /** What the player has been told in short messages. */
+  /** Short messages that the player has seen. */
   told: string[];
 }
 

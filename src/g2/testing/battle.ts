@@ -1,4 +1,4 @@
-// For tests: battles as the servers tell them, with few words.
+// For tests: short ways to write battles as the servers send them.
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import { InfoBattle } from 'g2/info/InfoBattle';
@@ -6,7 +6,7 @@ import { InfoBattle } from 'g2/info/InfoBattle';
 type Unit = Partial<Messages['BattleUnit']>;
 type Static = Partial<Messages['BattleUnitStatic']>;
 
-/** A player "r1" in group 1; say otherwise what matters. */
+/** A player "r1" in group 1, unless the test says otherwise. */
 export function fighter(idx: number, { staticData, ...unit }: Omit<Unit, 'staticData'> & { staticData?: Static } = {}) {
   return {
     groupID: Const.BATTLE_GROUP_1,

@@ -1,4 +1,4 @@
-/** What programs cost, ask for, give and have done: every command in every scheme, to look at. */
+/** Costs, conditions, rewards and results of programs on one page: every command in every scheme. */
 import { Label, Panel, stage, View } from 'engine';
 import { G2CacheMgr } from 'g2/CacheMgr';
 import { ACCOUNT_TABLES, G2DataMgr, GAME_TABLES, type Row } from 'g2/DataMgr';
@@ -49,7 +49,7 @@ export function showChanges(): void {
   );
 }
 
-/** Whatever the tables hold by now. */
+/** Rows that the shipped tables may lack. */
 function addSamples(): void {
   const tables = G2DataMgr.inst();
   tables.getDic('Zaiju').set(1, { ID: 1, Icon: 'jerrycan.png', Quality: 3 } as Row<'Zaiju'>);
@@ -57,7 +57,7 @@ function addSamples(): void {
   for (const ID of [1, 1001]) tables.getDic('Recharge').set(ID, { ...product, ID } as Row<'Recharge'>);
 }
 
-/** Somebody who has a part of what is asked for. */
+/** Enters a role that meets some of the conditions. */
 function enterRole(): void {
   const role = new InfoMyRole();
   role.gender = Const.GENDER_MALE;

@@ -1,4 +1,4 @@
-// For tests of an area: the player is in the game, before the stand-in servers.
+// For tests of an area: puts the player into the game, before the stand-in servers.
 import { until } from 'engine/testing/time';
 import { fillShell, shell } from 'g/shell';
 import { InfoAccount } from 'g2/account/InfoAccount';
@@ -27,7 +27,7 @@ export interface Game {
   server: Session;
   /** Makes the servers refuse, wait or fall silent: `trials.set('NET_RPC_BAG_USE_ITEM', { error: -5 })`. */
   trials: Servers['trials'];
-  /** What the player has been told in short messages and floating lines. */
+  /** Short messages and floating lines that the player has seen. */
   told: string[];
 }
 
@@ -69,7 +69,7 @@ export async function enterGame(prepared: Partial<World> = {}): Promise<Game> {
   return { server: [...servers.world.sessions][0], trials: servers.trials, told };
 }
 
-/** Up to the list of roles, also after a lost connection. */
+/** Logs in up to the list of roles, also after a lost connection. */
 export async function login(): Promise<void> {
   await connect();
   beginSession('');

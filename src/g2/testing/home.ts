@@ -1,4 +1,4 @@
-// For tests of camps: the player is in the game, in the own tent.
+// For tests of camps: puts the player into the game, in the own tent.
 import { until } from 'engine/testing/time';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2HomeMgr } from 'g2/HomeMgr';
@@ -10,7 +10,7 @@ import { roomOf } from '../../../server/camp/camps';
 import { enterGame, type Game } from './game';
 
 export interface Home extends Game {
-  /** Puts a piece into the room where the player is, and gives back the client's record of it. */
+  /** Puts a piece of furniture into the room where the player is, and returns the client's record of it. */
   furnish(kind: number, lv?: number): Promise<InfoCampFurn>;
 }
 
@@ -35,7 +35,7 @@ export async function answer(ask: (done: (...results: any[]) => void) => void): 
   return answers!;
 }
 
-/** The plan that pays a cost, as screens get it. */
+/** The plan that pays a cost, in the form that screens get. */
 export async function planFor(cost: string, times = 1): Promise<InfoCISSOps> {
   await answer(done => G2CampMgr.inst().syncCISS(done));
   const program = new InfoRoleProgram(cost);

@@ -9,7 +9,10 @@ import { LangMgr } from 'g2/lang/LangMgr';
 
 export type SomeRows = { [T in TableId]?: Partial<Cells[T]>[] };
 
-/** Fills `G2DataMgr` with these rows alone; all other tables are empty. Columns that the test doesn't need may lack. */
+/**
+ * Fills `G2DataMgr` with these rows alone; all other tables are empty. Columns that the test doesn't need may be
+ * missing.
+ */
 export function useTables(rows: SomeRows, tables = new G2DataMgr()): G2DataMgr {
   const file = new Proxy(rows, { get: (target, id: TableId) => target[id] ?? [] });
   return loadFrom(() => file, tables);

@@ -68,7 +68,7 @@ function countdowns(): View {
   return page;
 }
 
-/** Groups of face parts, of which one is open at a time. The last choice is told at the right. */
+/** Groups of face parts, of which one is open at a time. The last choice is shown at the right. */
 function faces(): View {
   const page = new View();
   const chosen = page.addChild(new Label('').pos(440, 20));

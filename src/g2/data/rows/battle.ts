@@ -15,10 +15,10 @@ export interface BattleCells {
     /** Above 0 for a creature that can be caught. */
     PetDrop: number;
     AttackAudio: number;
-    /** For the servers alone, as what follows. */
+    /** From here on for the servers alone. */
     Outlook: number;
     Properties: Pairs;
-    /** What is left of it. */
+    /** The spoils of the monster. */
     Spoils: Program;
   };
   /** For the servers alone. */

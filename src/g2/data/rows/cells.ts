@@ -1,4 +1,4 @@
-// What the cells of the table files mean. All are plain JSON values; the names tell a reader which kind of text it is.
+// Types of cells in the table files. All are plain JSON values; the names tell a reader which kind of text it is.
 
 /** A language id ("@D_...") or finished text: show it through `TEXT`. */
 export type Text = string;

@@ -14,7 +14,7 @@ export interface GameCells {
   RoleNameMax: number;
   /** Story told to a new role. */
   NewRoleBlackScreen: number;
-  /** What stands for 100 %. */
+  /** The value that stands for 100 %. */
   PercentBase: number;
   /** Share of life and defence that a point of radiation too many takes. */
   RadRatio: number;

@@ -45,7 +45,7 @@ export interface ItemCells {
   ItemThrow: WithID & {
     Des: Text;
     SkillID: number;
-    /** 0 for no limit. */
+    /** The number that can be used in one battle; 0 for no limit. */
     BattleMaxCount: number;
     TouchMode: number;
     ThrowMaxOffset: number;
@@ -54,7 +54,7 @@ export interface ItemCells {
   };
   ItemUse: WithID & {
     ItemUseMode: number;
-    /** Pieces that the batch button uses; 0 for no such button. */
+    /** The number of pieces that the batch button uses; 0 for no such button. */
     BatchUseCount: number;
     BtnName: Text;
     UnitName: Text;
@@ -73,7 +73,7 @@ export interface ItemCells {
     SkillIDs: number[];
     /** Seconds after the start of a battle. */
     PrepareTime: number;
-    /** To show how much is left of it: its skill takes it. */
+    /** The ammunition of its skill, named here to show how much is left. */
     Ammo: number;
   };
   /** Vehicles. */

@@ -6,7 +6,7 @@ export interface LeagueCells {
   /** Keyed by league level. */
   LeagueLv: WithID & {
     MaxMember: number;
-    /** What the step to the next level takes; parallel lists. */
+    /** The cost of the step to the next level; parallel lists. */
     UpgradeMaterialIds: number[];
     UpgradeMaterialCounts: number[];
     UpgradeDes?: Text;

@@ -32,16 +32,16 @@ export interface MistCells {
     StatusIconType: number;
     LastRound: number;
     SanCost: number;
-    /** The fourth number 1: the next round begins when it is done. */
+    /** If the fourth number is 1, the next round begins when the node is done. */
     FinishProcess: number[];
     ClickStory: number;
-    /** From here on only the server reads. How likely it comes up; 0 for what comes by itself. */
+    /** From here on for the server alone. The chance that the node comes up; 0 for nodes with a place of their own. */
     Luck: number;
-    /** The first round in which it does. */
+    /** The first round in which it can come up. */
     From: number;
     /** Explore points: at least, at most. */
     Points: number[];
-    /** Percent of health, and san, that come back. */
+    /** Percent of health, and sanity, that come back. */
     Heal: number;
     Calm: number;
     /** Rows of BattleUnit. */
@@ -54,7 +54,7 @@ export interface MistCells {
     ShowIconBg: boolean;
     /** Only the server reads these. */
     Luck: number;
-    /** Of a pet. */
+    /** The looks of a pet. */
     Outlook: number;
   };
   MistBuffLv: WithID & {
@@ -66,7 +66,7 @@ export interface MistCells {
     SpecialProperties: Pairs;
     EquipCfgID: number;
     SkillCfgID: number;
-    /** From here on only the server reads. What it adds in a fight; all numbers of a pet. */
+    /** From here on for the server alone. Bonuses in a fight; for a pet all its values. */
     Properties: Pairs;
     /** Percent of health that come back after a fight, and points after each deed. */
     AfterFight: number;

@@ -3,7 +3,7 @@ import type { BattleProgram } from 'g2/info/BattleProgram';
 import type { Pairs, Path, Program, Text, Unlock, WithID } from './cells';
 import type { Row } from './index';
 
-/** What a role is, knows, can and looks like. */
+/** Properties, backgrounds, knowledge, skills and looks of roles. */
 export interface RoleCells {
   Property: WithID & {
     Name: Text;
@@ -15,7 +15,7 @@ export interface RoleCells {
     MaxProperty: number;
     IsPetProperty: boolean;
     PetName?: Text;
-    /** Growth that raises it in pets, negative for none, and how much a level and point. */
+    /** The kind of growth that raises it in pets, negative for none, and its gain for each level and point. */
     PetGrowth: number;
     PetRatio: number;
   };
@@ -29,13 +29,13 @@ export interface RoleCells {
     AddMsg?: Text;
     DeleteMsg?: Text;
     IsCritical: boolean;
-    /** The server's: what it adds each time that roles recover, and to their numbers while it lasts. */
+    /** For the server: gains at each recovery of the role, and changes of its properties while it lasts. */
     Recovery?: Pairs;
     Property?: Pairs;
-    /** The server's: the property that lets it end sooner. */
+    /** For the server: the property that shortens it. */
     Resistance?: number;
   };
-  /** `Property`: what it adds to those of the role. */
+  /** `Property` holds the talent's changes to the role's properties. */
   RoleTalent: WithID & { Name: Text; Des: Text; Icon: Path; CapCost: number; Property: Pairs };
   Knowledge: WithID & {
     Name: Text;
@@ -51,7 +51,7 @@ export interface RoleCells {
     Name: Text;
     Des: Text;
     Type: number;
-    /** Background that learns it; 0 for all. */
+    /** The background that can learn it; 0 for all. */
     RoleBackground: number;
     /** Slots may hold it at a lower level. */
     EquipSelectLv: boolean;
@@ -90,7 +90,7 @@ export interface RoleCells {
   Outlook: WithID & {
     Type: number;
     Pic?: Path;
-    /** The point on which the picture stands. */
+    /** The anchor of the picture. */
     PicAnchorX?: number;
     PicAnchorY?: number;
     Gender: number;

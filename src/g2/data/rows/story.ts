@@ -41,7 +41,7 @@ export interface StoryCells {
     RejectOption: Text;
     SubmitOption: Text;
     CommitReward?: Program;
-    /** What the server does besides: no reward that the client could show. */
+    /** Effects that the server has without showing them as a reward. */
     Aftermath?: Program;
     CommitActivityPoint: number;
     PreQuestID: number;
@@ -59,15 +59,15 @@ export interface StoryCells {
   Guides: WithID & {
     /** Number to record when the player moves on; 0 for none. */
     Close: number;
-    /** Class of the view and name of the control that the player is to press. */
+    /** Class of the view and name of the control that the player shall press. */
     View?: string;
     Control?: string;
     Hint?: Text;
     /** Any tap goes on. */
     AnyTap: boolean;
-    /** Behind the last step: leads those back who have gone astray. */
+    /** Steps behind the last one lead players back who have left the way. */
     WayBack?: boolean;
-    /** Shows only there. */
+    /** The node where the step is shown; absent for all. */
     Node?: number;
   };
   Help: WithID & { DesHtml: Text };

@@ -1,6 +1,6 @@
 import type { Path, Text, WithID } from './cells';
 
-/** What the client itself needs. */
+/** Tables of the client itself. */
 export interface SystemCells {
   /** Keyed by the code without its sign. ShowMethod: 1 tip, 2 dialog. */
   ErrorCode: WithID & { ProgramName?: string; ErrorMsg: Text; ShowMethod: number };
@@ -19,7 +19,7 @@ export interface SystemCells {
     PivotY: number;
     Scale: number;
   };
-  /** How a message with this reason and command is handled beside its own handling. */
+  /** An additional way to show messages with this reason and command. */
   Response: WithID & { Reason: number; NetCmd: number; ResponseType: number };
   TipIcon: WithID & { UpdateType: number; Id: number; Icon: Path };
   /** For the servers alone. */

@@ -11,7 +11,7 @@ interface TiledMap {
   BgPath: Path;
 }
 
-/** Worlds, regions, nodes and what stands in them. */
+/** Worlds, regions, nodes and their objects. */
 export interface WorldCells {
   World: WithID & TiledMap & { Name: Text };
   Region: WithID & TiledMap & { Name: Text; WorldId: number; X: number; Y: number; WorldIcon: Path };
@@ -72,7 +72,7 @@ export interface WorldCells {
     Bg: Path;
   };
   NodeObj: WithID & { ObjType: number; ObjId: number; Name: Text; Icon: Path };
-  /** What stands in a node: objects and their places, parallel lists. */
+  /** Objects of a node and their places, parallel lists. */
   NodeObjTable: WithID & { ObjIDs: number[]; PosIds: number[] };
   /** Keyed by the hour of the day. */
   Time: WithID & { Name: Text; Notify?: Text; IsDeepNight: boolean };
@@ -91,7 +91,7 @@ export interface WorldCells {
     InteractionCosts: Program[];
     InteractionRewards: Program[];
     InteractionDrops: number[];
-    /** What auto-play does with it. */
+    /** The tag by which auto-play finds its rule. */
     Tag?: string;
     ActionIneractionIndex: number;
     EscapeInteractionIndex: number;
@@ -121,7 +121,7 @@ export interface WorldCells {
   };
   /** For the servers alone. */
   Explore: WithID & { NodeID: number; AffairIDs: number[] };
-  /** What using an item does, or what can be found somewhere: one of several. */
+  /** Results of using an item, or finds in a place: one of several. */
   Drop: WithID & { Update?: Program; RandomUpdates?: Program[] };
 }
 
