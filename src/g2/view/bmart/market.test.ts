@@ -118,7 +118,7 @@ it('sells what was chosen when the player pressed the button, for the price of t
   await until(() => selling.m_itemViews.length);
   expect([bag(CROWBAR).length, selling.m_itemViews[0].ui_price.text]).toEqual([0, '120']);
   expect(dialog.getSelectedItemInfo()!.id).toBe(painkillers);
-  G2BagMgr.inst().destroyItem(painkillers);
+  G2BagMgr.inst().bindItem(painkillers); // from now on nobody else may have them
   await until(() => !dialog.getSelectedItemInfo());
   expect([dialog.ui_noneSelectView.visible, dialog.ui_selectedView.visible]).toEqual([true, false]);
 });
