@@ -14,12 +14,14 @@ import { AREAS } from './areas';
 import { itemsOf } from './areas/bag';
 import { fightMonsters } from './areas/battle';
 import { foeToMeet, guide, lead } from './areas/guide';
+import { giveQuest, quests } from './areas/quests';
 import type { Action } from './battle/Fighter';
 import { build } from './camp/building';
 import { homeOf, roomOf } from './camp/camps';
 import type { CommandName, Requests, Session } from './gateway';
 import { carryOut } from './programs';
 import { Role } from './role';
+import { rows } from './tables';
 import { World } from './world';
 
 const [RIFLE, AXE, WORK_TABLE, BANDAGE] = [10001, 10018, 40, 103];
@@ -104,4 +106,19 @@ it('finds out from what a role does which guide is finished', () => {
     deed();
     expect([finished(), String(deed)]).toEqual([number, String(deed)]);
   }
+});
+
+it('gives the cloth for a first jacket to who has the table to make it at', () => {
+  const role = new Role(new World(AREAS), '阿梨', GENDER_MALE, [], 1);
+  const [session, JACKET] = [{ role, world: role.world } as Session, 15];
+  giveQuest(role, JACKET);
+  const handIn = () => {
+    guide.settle!(role);
+    quests.requests!.NET_RPC_QUEST_COMMIT!(session, { questCfgID: JACKET });
+  };
+  const table = build(homeOf(role).camp.rooms[0], WORK_TABLE);
+  expect(handIn).toThrow();
+  table.lv = 2;
+  handIn();
+  carryOut(role, rows('MakeRecipe').find(({ ItemID }) => ItemID === 10501)!.Cost);
 });

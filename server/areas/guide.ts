@@ -18,6 +18,8 @@ const [RIFLE, WORK_TABLE, AXE] = [10001, 40, 10018];
 /** It beats both, and is to be made at a better table. */
 const FIRE_AXE = 10002;
 const [GET_A_RIFLE, FIRST_SHOT, MEDICINE] = [14, 1, 2];
+/** Gear that keeps blows off is made at a table of the second level, to which a quest leads. */
+const BETTER_TABLE = { quest: 15, lv: 2 };
 const SKILLS_AT_FIRST = 2;
 /** Somebody to fight whom a new role can beat. */
 const FIRST_FOE = 1;
@@ -37,6 +39,10 @@ const hasImproved = (role: Role, kind: number) =>
   [...itemsOf(role), ...wornNow(role)].filter(isKind(kind)).some(({ modifyP, rank }) => modifyP > 0 || rank > 1);
 const homeFurniture = (role: Role) => homeOf(role).camp.rooms.flatMap(({ furns }) => furns);
 const hasWorkTable = (role: Role) => homeFurniture(role).some(({ kind }) => kind === WORK_TABLE);
+const hasBetterTable = (role: Role) =>
+  campsOwnedBy(role)
+    .flatMap(({ rooms }) => rooms.flatMap(({ furns }) => furns))
+    .some(({ kind, lv }) => kind === WORK_TABLE && lv >= BETTER_TABLE.lv);
 const isRifleOrdered = ({ orders }: Furniture) =>
   orders.some(({ configID }) => lookup('MakeRecipe', configID)?.ItemID === RIFLE);
 const hasRifle = (role: Role) => wears(role, RIFLE) || countItems(role, RIFLE) > 0;
@@ -111,4 +117,10 @@ function finish(role: Role, newGuide: number): void {
   own.finished = newGuide;
 }
 
-export const guide: Area = { settle, roleInfo: role => ({ guide: guideOf(role).finished }) };
+export const guide: Area = {
+  settle(role) {
+    settle(role);
+    if (hasBetterTable(role)) fulfilQuest(role, BETTER_TABLE.quest);
+  },
+  roleInfo: role => ({ guide: guideOf(role).finished }),
+};

@@ -101,7 +101,9 @@ export function giveQuest(role: Role, configID: number): void {
   questsOf(role).pending.set(configID, record);
   role.push('NETCMD_QUEST_ACCEPTED_PUSH', { recordInfo: { configID, ...record } });
 }
-export const fulfilQuest = (role: Role, id: number) => setProgress(role, id, target(questRow(id)));
+export function fulfilQuest(role: Role, id: number): void {
+  if (questsOf(role).pending.has(id)) setProgress(role, id, target(questRow(id)));
+}
 export const hasDoneQuest = (role: Role, id: number) => questsOf(role).historys.has(id);
 export const hasQuest = (role: Role, id: number) => questsOf(role).pending.has(id) || hasDoneQuest(role, id);
 export function beginWithoutQuests(role: Role): void {
