@@ -1,3 +1,4 @@
+import { carryOut } from '../server/programs';
 import { control, journey } from './harness';
 
 const TRAINING_MANUAL = control('item20101');
@@ -6,8 +7,11 @@ journey('learns from books, and chooses what to take into a fight', async player
   await player.enterGame();
   await player.tap(control('m_tabBtn1'));
   await player.tap(TRAINING_MANUAL);
-  await player.tapUntil('技能 瞄准射击 提升至 5级', '阅读');
+  await player.tap('阅读');
+  await player.see('技能 瞄准射击 提升至 3级');
   await player.miss(TRAINING_MANUAL);
+  carryOut(player.role, 'SKILL_INC_EXP:101,1000'); // many fights later
+  await player.see('技能 瞄准射击 提升至 5级');
 
   await player.tap(control('m_tabBtn2'));
   await player.tap('技能');
