@@ -9,7 +9,7 @@ import { fightMonsters } from './battle';
 
 /** The cotton mill, a walk from where everybody starts. */
 const NODE = 107;
-const CALM_SECONDS = 60;
+const CALM_SECONDS = 1800;
 /** What the people of the place get done in a second: enough for the weakest tide alone. */
 const CONSUMED_PER_SECOND = 0.7;
 /** What a player who wins a fight against a part of it takes away. */

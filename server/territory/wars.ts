@@ -33,7 +33,7 @@ export interface War {
 }
 
 /** Seconds between two battles for a place. */
-const PEACE = 180;
+const PEACE = 1800;
 /** Seconds that strangers think about a war: a player may be first. */
 const SECOND_THOUGHTS = 45;
 /** Contribution for each point that a squad has won. */

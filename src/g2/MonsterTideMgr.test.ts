@@ -45,7 +45,7 @@ it('shows a tide on its way, then here, and closes when it is over', async () =>
   await until(() => !tides().hasMonsterTide(MILL));
   expect(dialog.displayedInStage).toBe(false);
 
-  later(60);
+  later(1800);
   await until(() => tides().hasMonsterTide(MILL));
   expect(tideAt(MILL)!.getLv()).toBe(2);
 });
