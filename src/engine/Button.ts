@@ -7,13 +7,16 @@ import { watch } from './watch';
 
 /** A picture to tap, with a label on it. Without a picture it is a hit area of its size. */
 export class Button extends Image {
-  /** Plays the click sound of all buttons that have none of their own. */
+  /** The click sound of all buttons without one of their own. */
   static clickSound: Callback;
-  /** Makes the sign that a request is under way. Buttons bear it at their foot. */
+  /** Makes the sign that a request is under way. Buttons show it at their foot. */
   static waitingSign: (() => Sprite) | null = null;
 
   clickSound: Callback;
-  /** What a tap on it does, where neither label nor picture tells: the second of two quick taps counts only for the same. */
+  /**
+   * The purpose of a tap, where neither label nor picture tells it: the second of two quick taps only counts for the
+   * same purpose.
+   */
   means = '';
   /** Takes taps while it waits for answers, and each of several quick ones: one eats three loaves with three taps. */
   repeats = false;
@@ -64,7 +67,7 @@ export class Button extends Image {
     this._restyle();
   }
 
-  /** While it waits it bears the sign. */
+  /** While it waits, the button shows the sign. */
   override get waiting(): number {
     return super.waiting;
   }
@@ -90,7 +93,7 @@ export class Button extends Image {
   override _takesSeries(): boolean {
     return this.repeats;
   }
-  /** The label says what it does, or else the picture. Drawn anew with a label it is still the same. */
+  /** Label or picture tell the button's purpose. A button that is drawn anew with the same label is still the same. */
   override _aim(): Aim {
     const words = this.means || this.label;
     return words ? [this.parent, words] : [this, this.skin];

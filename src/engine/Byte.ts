@@ -21,7 +21,7 @@ export class Byte {
     this._view.setUint32(this.pos, value, true);
     this.pos += 4;
   }
-  /** All that follows, as a view of the same memory. */
+  /** All bytes from here on, as a view of the same memory. */
   readRest(): Uint8Array {
     const rest = this.bytes.subarray(this.pos);
     this.pos = this.length;

@@ -6,9 +6,9 @@ import { View } from './View';
 
 /** A view that the dialog manager opens above a shade. It takes taps over its whole box. */
 export class Dialog extends View {
-  /** Stands in the middle of the stage, whatever its size becomes. */
+  /** Keeps the dialog in the middle of the stage, whatever its size becomes. */
   centred = true;
-  /** Accepted, without effect: a dialog is gone at once. */
+  /** Accepted, but without effect: a closed dialog is gone at once. */
   closeEffect = true;
   private _opening = false;
 
@@ -21,7 +21,7 @@ export class Dialog extends View {
     return true;
   }
 
-  /** It is on top now. The phone's keyboard must not stay for a field below it. */
+  /** Runs when the dialog comes to the top. The phone's keyboard must not stay for a field below it. */
   _cover(): void {
     loop.later(endCoveredTyping);
   }

@@ -5,11 +5,11 @@ import { stage } from './stage';
 import { rememberOpener } from './untilAnswer';
 import { View } from './View';
 
-/** Covers the design area only, so that a full-stage dialog has no edge to tap on. */
+/** The shade covers only the design area, so that a full-stage dialog has no edge to tap on. */
 class Shade extends Sprite {
   override touch = 'on' as const;
 
-  /** Taps on it are meant for the dialog above it: two quick ones don't close two. */
+  /** A tap on the shade is meant for the dialog above it, so two quick ones don't close two dialogs. */
   override _aim(): Aim {
     return [this.parent?.children.at(-1) ?? this, ''];
   }
@@ -31,7 +31,7 @@ export class DialogManager extends View {
     this._shade.on('click', this, () => this._dialogs.at(-1)?.close());
   }
 
-  /** Opens a dialog on top, or brings it there. */
+  /** Opens a dialog on top, or moves an open one there. */
   open(dialog: Dialog, closeOthers = false, showEffect = true): void {
     stage.pointer.renewTap();
     rememberOpener(dialog);

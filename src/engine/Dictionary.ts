@@ -17,7 +17,7 @@ export class Dictionary<K = any, V = any> {
     this.values[at] = value;
   }
 
-  /** Later pairs move up. Says whether the key was there. */
+  /** Later pairs move up. Returns whether the key was there. */
   remove(key: K): boolean {
     const at = this.index.get(key);
     if (at === undefined) return false;

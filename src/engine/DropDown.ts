@@ -14,7 +14,7 @@ const LINE = '#27221c';
 
 /** A button that shows one of several entries and opens their list. */
 export class DropDown extends Button {
-  /** Gets the index, after every change of it by taps or code. */
+  /** Its argument is the index, after every change by taps or code. */
   selectHandler: Callback;
   private _labels: string[] = [];
   private _selectedIndex = 0;

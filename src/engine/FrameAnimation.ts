@@ -6,7 +6,7 @@ export class FrameAnimation extends Image {
   /** Milliseconds for each frame. */
   interval = 100;
   private _atlas = '';
-  /** The atlas came, or never will. */
+  /** True when the atlas has come, or never will. */
   private _ready = true;
   private _index = 0;
   private _repeats = false;

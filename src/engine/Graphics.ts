@@ -6,22 +6,25 @@ type Colour = string | null;
 interface Shape {
   tag: string;
   attributes: Record<string, string | number>;
-  /** Its edge, for shapes that can mask a node. */
+  /** The edge of a shape that can mask a node. */
   outline?: () => Point[];
-  /** What a part that is clipped or repeated holds. */
+  /** Shapes inside a clipped or repeated part. */
   inner?: Shape[];
 }
 
 const SVG = 'http://www.w3.org/2000/svg';
 const ROUND_CORNERS = 64;
-/** So much of a picture's edges stays outside: there the browser mixes them with the opposite ones, as if it was repeated. */
+/**
+ * Pixels of a picture's edges that stay outside: there the browser mixes them with the opposite ones, as if the picture
+ * was repeated.
+ */
 const RIM = 1;
 let tileCount = 0;
 
-/** What code draws into a node, under its children. Colours are "#rrggbb". */
+/** A drawing by code in a node, under its children. Colours are "#rrggbb". */
 export class Graphics {
   private shapes: Shape[] = [];
-  /** Where the next shape goes: the drawing itself or its clipped part. */
+  /** The list for the next shape: the drawing itself or its clipped part. */
   private target = this.shapes;
 
   constructor(private readonly changed: () => void) {}
@@ -62,7 +65,7 @@ export class Graphics {
   drawPie(x: number, y: number, radius: number, start: number, end: number, fill: Colour): this {
     return this.drawPolygon([{ x, y }, ...arc(x, y, radius, start, end)], fill);
   }
-  /** A quadratic curve: it leaves towards the control point and arrives from there. */
+  /** A quadratic curve. It begins in the direction of the control point and ends coming from there. */
   drawCurve(from: Point, control: Point, to: Point, colour: string, width = 1): this {
     const d = `M${from.x} ${from.y}Q${control.x} ${control.y} ${to.x} ${to.y}`;
     return this.add('path', { d, ...paint(null, colour, width) });
@@ -83,7 +86,7 @@ export class Graphics {
     return this.addTiles(texture, { x, y, width: texture.width, height: texture.height }, { x, y, width, height });
   }
 
-  /** What is drawn from now on shows only inside the rectangle, until `endClip` or `clear`. */
+  /** Shapes drawn from now on only show inside the rectangle, until `endClip` or `clear`. */
   clip(x: number, y: number, width: number, height: number): this {
     const inner: Shape[] = [];
     const attributes = { x, y, width, height, viewBox: `${x} ${y} ${width} ${height}`, overflow: 'hidden' };
@@ -114,7 +117,7 @@ export class Graphics {
     this.changed();
     return this;
   }
-  /** As shapes with crisp edges, pictures leave no line where they meet between two pixels. */
+  /** Draws the picture as shapes with crisp edges: these leave no line where they meet between two pixels. */
   private addTiles(texture: Texture, tile: Rect, box: Rect): this {
     const id = `tile${++tileCount}`;
     const { width, height } = tile;

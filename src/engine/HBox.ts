@@ -1,6 +1,6 @@
 import { View } from './View';
 
-/** Puts its children side by side and is as large as they are. */
+/** Puts its children side by side. The box is as large as they are. */
 export class HBox extends View {
   private _space = 0;
 

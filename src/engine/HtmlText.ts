@@ -5,7 +5,7 @@ import { cutsLineHeights } from './measure';
 import { alignedAt, TextNode, textClass } from './TextNode';
 import { watch } from './watch';
 
-/** The look of a rich text where its markup says nothing else. Changes take effect at once. */
+/** The look of a rich text, wherever its markup names no other. Changes take effect at once. */
 export class HtmlStyle {
   fontSize!: number;
   bold!: boolean;
@@ -61,7 +61,7 @@ export class HtmlText extends TextNode {
     this._textChanged(); // a panel around it reads the new height at once
   }
 
-  /** The larger of the height that was set and the text's own. */
+  /** The larger of the set height and the text's own. */
   override get height(): number {
     return Math.max(super.height, this._contentHeight());
   }
@@ -103,7 +103,10 @@ export class HtmlText extends TextNode {
     return sides(this.style.padding);
   }
 
-  /** One block with spans where the look changes; with an element for each line only where they need their own heights. */
+  /**
+   * One block with spans where the look changes. Lines only have elements of their own where they need different
+   * heights.
+   */
   private _toElement(): HTMLElement {
     const { align, valign, leading, fontSize } = this.style;
     const { lines, height } = this._block;
@@ -121,7 +124,7 @@ export class HtmlText extends TextNode {
     return box;
   }
 
-  /** Its font size is that of the largest run, so that this one sets the base line. */
+  /** The line's font size is that of its largest run, which sets the base line. */
   private _lineElement(line: Line): HTMLElement {
     const element = document.createElement('div');
     const height = line.height + this.style.leading;

@@ -41,7 +41,10 @@ export class HttpRequest extends EventDispatcher<HttpEvents> {
     }
   }
 
-  /** Nobody waits any more: gives back one of the few connections that a browser has for a host. */
+  /**
+   * Ends a request whose answer nobody needs any more, and frees one of the few connections that a browser has for a
+   * host.
+   */
   abort(): void {
     this._request.onabort = null;
     this._request.abort();

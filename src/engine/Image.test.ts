@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { files } from './files';
 import { pass, settle } from './testing/time';
 
-/** Loose pictures that are on their way, by path. */
+/** Loose pictures that are loading, by path. */
 const pending = new Map<
   string,
   { arrive: (width: number, height: number) => Promise<void>; fail: () => Promise<void> }

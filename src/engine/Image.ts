@@ -8,7 +8,7 @@ import { cssUrl } from './styles';
 import type { Texture } from './Texture';
 import { textures } from './textures';
 
-/** A picture with a file of its own may be released under those that show it. */
+/** Images that are on stage. A picture with a file of its own may be released while they show it. */
 const onStage = new Set<Image>();
 textures.onRelease = path => {
   for (const image of [...onStage]) if (image.skin === path) image.skin = path;
@@ -57,7 +57,7 @@ export class Image extends Sprite {
     this._changed(STYLE);
   }
 
-  /** Which look of a picture with several is shown: 0 normal, 1 pressed, 2 selected. */
+  /** The look that is shown of a picture with several: 0 normal, 1 pressed, 2 selected. */
   get band(): number {
     return this._band;
   }
@@ -68,8 +68,8 @@ export class Image extends Sprite {
   }
 
   /**
-   * The picture goes this way without end, as rain does: by its own height, or sideways by its width. It repeats itself,
-   * so its edges have to fit together.
+   * The picture moves this way without end, as rain does: by its own height, or sideways by its width. It repeats
+   * itself, so its edges have to fit together.
    */
   get drift(): Motion | null {
     return this._drift;
@@ -79,7 +79,7 @@ export class Image extends Sprite {
     this._changed(STYLE | CONTENT);
   }
 
-  /** Without a texture the file could not be loaded. */
+  /** The texture is null when the file could not be loaded. */
   private _arrive(texture: Texture | null, turn: number): void {
     if (turn !== this._turn || this.destroyed) return;
     const isNew = this._coming || texture !== this._texture;

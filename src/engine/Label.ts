@@ -14,12 +14,12 @@ export class Label extends TextNode {
   valign!: 'top' | 'middle' | 'bottom';
   /** Extra space between lines. */
   leading!: number;
-  /** Breaks lines at the width that was set. */
+  /** Whether lines break at the set width. */
   wordWrap!: boolean;
   /** Thickness of the outline; it adds nothing to the size. */
   stroke!: number;
   strokeColor!: string;
-  /** "hidden" cuts off what stands out of the box. */
+  /** "hidden" cuts off everything outside the box. */
   overflow!: 'visible' | 'hidden';
   private _text = '';
   private _shown: Text | HTMLElement | null = null;
@@ -39,7 +39,7 @@ export class Label extends TextNode {
     this._textChanged();
   }
 
-  /** Without breaks of its own no character has to be measured. */
+  /** A text without breaks of its own has a known height: no character has to be measured. */
   override get textHeight(): number {
     if (this.wordWrap || !this._text) return super.textHeight;
     const lines = this._text.split('\n').length;
@@ -91,7 +91,7 @@ export class Label extends TextNode {
     else this._put((this._shown = inLines ? this._lineElements(text) : document.createTextNode(text)), old);
   }
 
-  /** For browsers that can't keep the height of a line by themselves. */
+  /** Elements for single lines, for browsers that can't keep the height of a line by themselves. */
   private _lineElements(text: string): HTMLElement {
     const box = document.createElement('div');
     for (const line of text.split('\n')) {

@@ -5,12 +5,12 @@ import { ScrollBar } from './ScrollBar';
 import type { Sprite } from './Sprite';
 import { View } from './View';
 
-/** Rows this near to the view have elements already. A row's own children don't stand out of it that far. */
+/** Rows this near to the visible part already have elements. A row's own children never stand out that far. */
 const NEAR = 300;
 
 /**
- * Clips its children and scrolls the first one, its content. It moves the content itself: a page would round the end of
- * the way and forget the place off stage.
+ * Clips its children and scrolls the first one, its content. It moves the content itself, because a page would round
+ * the end of the way and forget the place off stage.
  */
 export class Panel extends View {
   readonly barV = new ScrollBar(this, 'y');
@@ -19,13 +19,13 @@ export class Panel extends View {
   private _builtAt: Point = { x: 0, y: 0 };
   private _floating: HTMLElement | null = null;
 
-  /** Scrolls as near to that place as the content allows, at once. */
+  /** Scrolls at once to that place, or as near to it as the content allows. */
   scrollTo(x: number, y: number): void {
     this.barH.value = x;
     this.barV.value = y;
   }
 
-  /** Never needed: the range follows every change by itself. */
+  /** Does nothing: the range follows every change by itself. */
   refresh(): void {
     if (this.destroyed) return;
     this.scrollTo(this.barH.value, this.barV.value);
@@ -51,7 +51,10 @@ export class Panel extends View {
     content._changed(CHILDREN);
   }
 
-  /** Can a finger that went this way scroll it? Also `atEnd`, when there is nothing more to show in that direction? */
+  /**
+   * Whether a finger that moved this way can scroll the panel. With `atEnd` also when there is nothing more to show in
+   * that direction.
+   */
   _canDrag(way: Point, atEnd: boolean): boolean {
     const sideways = Math.abs(way.x) > Math.abs(way.y);
     const bar = sideways ? this.barH : this.barV;
@@ -89,7 +92,7 @@ export class Panel extends View {
       isFar(row.x - row.pivotX - this.barH.value, row.width, this.width)
     );
   }
-  /** Its bars stand above its own children only, not above what lies over the panel. */
+  /** The bars stand above the panel's children, but not above nodes over the panel. */
   protected override _style(): string {
     return `isolation:isolate;${super._style()}`;
   }
@@ -99,7 +102,8 @@ export class Panel extends View {
       const thumb = bar._draw();
       if (thumb && thumb.parentNode !== this._element) this._put(thumb);
     }
-    // Once scrolled it moves as one picture. Else the page would draw everything in it anew at each step of the finger.
+    // Once scrolled, the content moves as one picture. Otherwise the page would draw everything in it anew at each step
+    // of the finger.
     const content = this.children[0]?._element;
     if (!content || !(this.barV.value || this.barH.value)) return;
     content.style.willChange = 'transform'; // also after its style was written anew
@@ -115,7 +119,7 @@ export class Panel extends View {
   }
 }
 
-/** Boxes without a size may have children anywhere. */
+/** Boxes without a size may have children anywhere, so they are never far. */
 function isFar(start: number, size: number, panel: number): boolean {
   return size > 0 && (start > panel + NEAR || start + size < -NEAR);
 }

@@ -7,31 +7,31 @@ import { PointerInfo } from './PointerInfo';
 import type { Aim, Sprite } from './Sprite';
 import { asks } from './untilAnswer';
 
-/** A panel scrolls after this way; shorter ones are taps of a trembling thumb. */
+/** Pixels after which a finger scrolls a panel. A trembling thumb moves less during a tap. */
 const SCROLL_AFTER = 10;
 
-/** Quick taps follow each other within so many milliseconds, that close to the first one. */
+/** Quick taps follow each other within so many milliseconds, this close to the first one. */
 const [QUICK, NEAR] = [300, 35];
-/** Who still taps after so many milliseconds has seen what lies there now. */
+/** A player who still taps after this many milliseconds has seen the present screen. */
 const SEEN = 1000;
 
-/** After a request: who taps quickly on gets it once. */
+/** The aim of taps after a request: further quick ones must not send it again. */
 const NOTHING: Aim = [null, 'asked'];
 
-/** One tap, or several quick ones. */
+/** A tap, or several quick ones at the same place. */
 interface Tap extends Point {
-  /** What it is meant for. */
+  /** The node that the player means. */
   aim: Aim;
-  /** When it last counted. */
+  /** Time of the latest tap that counted. */
   counted: number;
-  /** When the finger let go. */
+  /** Time when the finger let go. */
   ended: number;
 }
 
 interface Press {
   /** The pressed node and its ancestors: they get all events of this press. */
   path: Sprite[];
-  /** Those of them that the finger is over. */
+  /** Nodes of the path that the finger is over. */
   over: Set<Sprite>;
   start: Point;
   last: Point;
@@ -42,12 +42,12 @@ interface Press {
   answer: Answer | null;
 }
 
-/** What looks pressed while the finger may still tap it. */
+/** A node that looks pressed while the finger may still tap it. */
 interface Answer {
   node: Sprite;
   end: () => void;
 }
-/** Larger parts of the stage don't: maps, talks, blockers. */
+/** Share of the stage up to which a node looks pressed. Larger ones, such as maps, talks and blockers, don't. */
 const LARGEST_ANSWER = 0.5;
 
 /** Turns the way of one finger over the stage into events of nodes and scrolling of panels. */
@@ -64,7 +64,7 @@ export class Pointer {
     private readonly scrolls = true,
   ) {}
 
-  /** `touched`: when the finger came down. A busy page hears of it later. */
+  /** `touched` is the time when the finger came down, for a busy page hears of it later. */
   down(x: number, y: number, touched = loop.now): void {
     this.cancel(); // the end of the last press got lost
     this.x = x;
@@ -117,7 +117,7 @@ export class Pointer {
     else tap.ended = loop.now;
   }
 
-  /** For what comes late, such as an answer: to the finger it is as new as what a tap brings at once. */
+  /** For changes that come late, such as an answer: they are as new to the finger as changes right after a tap. */
   renewTap(): void {
     this.lastTap.counted = this.lastTap.ended = loop.now;
   }
@@ -127,7 +127,7 @@ export class Pointer {
     if (this.press) endAnswer(this.press);
   }
 
-  /** The system took the finger away. */
+  /** Ends the press when the system takes the finger away. */
   cancel(): void {
     const press = this.press;
     this.press = null;
@@ -155,7 +155,7 @@ export class Pointer {
     return taker ? { x, y, aim: taker._aim(), counted: touched, ended: touched } : null;
   }
 
-  /** The innermost node that takes the tap, or the cell that it is only the hit area of. */
+  /** The innermost node that takes the tap, or the cell whose hit area it is. */
   private answer(path: Sprite[]): Answer | null {
     let node = takerOf(path);
     if (!node || node._holdsPress()) return null;

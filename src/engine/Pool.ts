@@ -1,7 +1,7 @@
 import { isDestroyed } from './isDestroyed';
 
 const shelves = new Map<string, unknown[]>();
-/** All that lies on a shelf: what is given back twice must not get two owners. */
+/** All objects in the pool: one that is given back twice must not get two owners. */
 const resting = new Set<unknown>();
 
 /** Keeps used objects for the next taker. They come back as they were given. */

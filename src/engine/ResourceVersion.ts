@@ -4,12 +4,12 @@ import { loop } from './loop';
 
 type Manifest = Record<string, string>;
 
-/** Finds the present file of a logical path. Everything that is fetched passes through it. */
+/** Finds the present file for a logical path. Every fetch uses it. */
 export class ResourceVersion {
   /** Logical path to file name; null while versioning is off or its file is missing. */
   static manifest: Manifest | null = null;
 
-  /** From the completion on, paths are those of the manifest. The fetch goes past all caches. */
+  /** From the completion on, paths are those of the manifest, which is fetched past all caches. */
   static enable(manifestPath: string, complete?: Callback): void {
     const done = (manifest: Manifest | null) => {
       ResourceVersion.manifest = manifest;

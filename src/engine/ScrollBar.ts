@@ -11,7 +11,7 @@ const SHORTEST = 40;
 class Thumb extends Image {
   override displayedInStage = true;
 
-  /** As a picture of its own it moves without having the panel drawn anew. */
+  /** The thumb moves as a picture of its own, so that the panel isn't drawn anew. */
   protected override _style(): string {
     return `${super._style()}z-index:1;will-change:transform;`;
   }
@@ -20,7 +20,7 @@ class Thumb extends Image {
 /** One axis of a panel. The bar always exists; its axis follows the finger once it has a skin, if only "". */
 export class ScrollBar extends EventDispatcher<{ change: [value: number] }> {
   enabled = true;
-  /** Between the bar and the panel's edge. */
+  /** Space between the bar and the panel's edge. */
   margin = 0;
   private _skin: string | null = null;
   private _value = 0;
@@ -61,7 +61,7 @@ export class ScrollBar extends EventDispatcher<{ change: [value: number] }> {
     return this._skin !== null && this.enabled;
   }
 
-  /** Brings the thumb to its present place. Null: it was never seen. */
+  /** Brings the thumb to its present place. Null when it was never seen. */
   _draw(): HTMLElement | null {
     if (!this._thumb) {
       if (!this._skin) return null;

@@ -69,7 +69,7 @@ export class Slider extends View {
     this._arrange();
   }
 
-  /** How far the knob can go. */
+  /** The length of the knob's way. */
   private get _way(): number {
     return Math.max(0, this.width - this._knob.width);
   }

@@ -3,7 +3,7 @@ import { guard } from './guard';
 import { loop } from './loop';
 import { timer } from './Timer';
 
-/** Browsers wait for minutes until they give up a server that says nothing. */
+/** Browsers only give up a silent server after minutes. */
 const CONNECT_MS = 10_000;
 
 interface SocketEvents {
@@ -43,7 +43,7 @@ export class Socket extends EventDispatcher<SocketEvents> {
       this._socket = socket;
       timer.once(CONNECT_MS, this, this.close);
     } catch {
-      // The address is none, or this page may not use it.
+      // The address is invalid, or this page may not use it.
       loop.later(() => fire('error'));
       loop.later(() => fire('close'));
     }
@@ -51,7 +51,7 @@ export class Socket extends EventDispatcher<SocketEvents> {
   send(data: ArrayBuffer | Uint8Array): void {
     this._socket?.send(data as ArrayBuffer);
   }
-  /** What was sent before still goes out. */
+  /** Data sent before still goes out. */
   close(): void {
     this._socket?.close();
   }

@@ -10,7 +10,7 @@ const POINTER_EVENTS = ['down', 'move', 'up', 'out', 'click'];
 /** Milliseconds in which a finger may still mean what stood there before the answer. */
 const SETTLED = 300;
 
-/** A node, and what it says if that matters. */
+/** A node, and the purpose that it shows, if that matters. */
 export type Aim = readonly [node: Sprite | null, says: string];
 
 /**
@@ -35,7 +35,7 @@ export class Sprite extends EffectNode {
   private _waiting = 0;
   private _answered = Number.NEGATIVE_INFINITY;
 
-  /** How many answers it waits for that a tap on it has asked for. While there are any, no tap on it counts. */
+  /** The number of requests by taps on it that still wait for an answer. While there are any, no tap on it counts. */
   get waiting(): number {
     return this._waiting;
   }
@@ -55,19 +55,19 @@ export class Sprite extends EffectNode {
   _holdsPress(): boolean {
     return false;
   }
-  /** Does a tap do something here? */
+  /** Whether a tap on the node does something. */
   _takesTap(): boolean {
     return this.has('click');
   }
-  /** Are several quick taps meant, also when each one asks the server? */
+  /** Whether several quick taps are meant, even when each one asks the server. */
   _takesSeries(): boolean {
     return false;
   }
-  /** What a tap on it has asked for is still to come, or has only just come. */
+  /** Whether the answer to an earlier tap is still to come, or has only just come. */
   protected _isDeaf(): boolean {
     return !this._takesSeries() && (this._waiting > 0 || loop.now - this._answered < SETTLED);
   }
-  /** Does it show nothing, like a hit area over a cell? */
+  /** Whether the node shows nothing of its own, like a hit area over a cell. */
   _isBlank(): boolean {
     return !this.children.length;
   }
@@ -89,14 +89,14 @@ export class Sprite extends EffectNode {
     return target && this.disabled ? this.parent : target;
   }
 
-  /** Is the point over anything of this subtree, whatever lies above it? */
+  /** Whether the point is over any part of this subtree, whatever lies above it. */
   _isUnder(point: Point): boolean {
     if (!this.visible) return false;
     if (this._isInside(point)) return true;
     return !this._clips() && this.children.some(child => child._isUnder(child._fromParent(point)));
   }
 
-  /** Does a picture of this subtree show at a point, or is it clear there? */
+  /** Whether a picture of this subtree shows at a point, or is clear there. */
   showsAt(point: Point): boolean {
     return this.visible && this.children.some(child => child.showsAt(child._fromParent(point)));
   }

@@ -1,6 +1,6 @@
 import { host } from './host';
 
-/** Steps that all run, whatever throws. `end` lets the first error go on; the others have reached the hook. */
+/** Runs all steps, whatever they throw. `end` throws the first error again; the others have reached the hook. */
 export class Steps {
   private failed = false;
   private error: unknown;

@@ -3,7 +3,7 @@ import { type Callback, call } from './events';
 import { View } from './View';
 import { watch } from './watch';
 
-/** What the buttons take over. */
+/** Style settings that the buttons take over. */
 const LOOK = [
   'skin',
   'labelSize',
@@ -24,10 +24,10 @@ export class TabStrip extends View {
   labelStroke!: number;
   labelStrokeColor!: string;
   labelPadding!: string;
-  /** Between two buttons. */
+  /** Space between two buttons. */
   space!: number;
   direction!: 'horizontal' | 'vertical';
-  /** Gets the index, after every change of it by taps or code. */
+  /** Its argument is the index, after every change by taps or code. */
   selectHandler: Callback;
   private _labels: string[] = [];
   private _selectedIndex = 0;

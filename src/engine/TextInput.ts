@@ -12,7 +12,7 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 /** The second look of a field's picture. */
 const IN_USE = 1;
 
-/** The one that had the keyboard last. */
+/** The field that had the keyboard last. */
 let used: TextInput | null = null;
 
 /**
@@ -34,14 +34,14 @@ export class TextInput extends Image {
   maxChars!: number;
   /** Characters that can be typed, with ranges: "0-9a-f". Empty: all. */
   restrict!: string;
-  /** Phones offer their digit keys. */
+  /** Whether phones show their digit keys. */
   digits!: boolean;
   password!: boolean;
   multiline!: boolean;
   private _text = '';
   private _field: Field | null = null;
 
-  /** As typed, not trimmed. */
+  /** The text as typed, not trimmed. */
   get text(): string {
     return this._text;
   }
@@ -50,7 +50,7 @@ export class TextInput extends Image {
     if (this._field && this._field.value !== this._text) this._field.value = this._text;
   }
 
-  /** Does the player type here? */
+  /** Whether the player is typing in this field. */
   get focus(): boolean {
     return !!this._field && document.activeElement === this._field;
   }
@@ -109,7 +109,10 @@ export class TextInput extends Image {
     this._put(field, old);
   }
 
-  /** What an input method is composing counts already, for a tap may come before its end; to change it would end it. */
+  /**
+   * Text that an input method is composing counts already, for a tap may come before it is finished. Changing it here
+   * would end the composing.
+   */
   private _typed(field: Field, composing: boolean): void {
     const typed = this._allowed(field.value);
     if (typed !== field.value && !composing) {
@@ -128,7 +131,7 @@ export class TextInput extends Image {
   }
 }
 
-/** Takes the keyboard away from a field that something else covers now, such as a dialog. */
+/** Takes the keyboard away from a field that is covered now, for example by a dialog. */
 export function endCoveredTyping(): void {
   if (!used?.focus) return;
   const middle = used.toStage({ x: used.width / 2, y: used.height / 2 });

@@ -4,7 +4,7 @@ import { CONTENT, STYLE } from './render';
 import { Sprite } from './Sprite';
 import { styleClass } from './styles';
 
-/** Base of everything that shows text. Its size follows the text, is right at once and is only computed when asked for. */
+/** Base of all nodes with text. The size follows the text at once, and is only computed when asked for. */
 export abstract class TextNode extends Sprite {
   private _broken: TextBlock | null = null;
 
@@ -18,7 +18,7 @@ export abstract class TextNode extends Sprite {
   protected abstract _runs(): Run[];
   protected abstract _breakOptions(): BreakOptions;
 
-  /** Call it when the text or its look has changed. */
+  /** To be called when the text or its look has changed. */
   _textChanged(): void {
     this._resized();
   }
@@ -48,7 +48,7 @@ export function alignedAt(align: string, box: number, content: number): number {
 
 const classes = new Map<string, string>();
 
-/** Class for a look of text; `extra` is more CSS. */
+/** The class for a look of text; `extra` is more CSS. */
 export function textClass(look: TextLook, extra: string): string {
   const { size, color, bold, italic, underline, stroke, strokeColor } = look;
   const key = [size, color, bold, italic, underline, stroke, strokeColor, extra].join();

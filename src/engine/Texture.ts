@@ -1,9 +1,12 @@
 /** A loaded picture: one look, or several bands of the same size (normal, pressed, selected). */
 export class Texture {
-  /** By these the browser knows the looks: as long as they are there, it needs not read the picture again. */
+  /** Elements that keep the looks in the browser's memory, so that it needs not read the picture again. */
   private readonly images: HTMLImageElement[] = [];
 
-  /** Style classes by how they show it: an address may hold the whole picture, too long to read for every element. */
+  /**
+   * Style classes by the way in which they show the picture: its address may hold the whole picture, too long to read
+   * for every element.
+   */
   readonly classes = new Map<string, string>();
 
   /** Addresses that a style sheet or an image element can load, one for each band. */
@@ -11,16 +14,16 @@ export class Texture {
     readonly width: number,
     readonly height: number,
     readonly urls: readonly string[],
-    /** How many pixels its files have for one of its own. */
+    /** Pixels of its files for each pixel of the stage. */
     readonly density = 1,
   ) {}
 
-  /** A picture with fewer bands shows its first for all others. */
+  /** The address of a band. A picture with fewer bands shows its first one for all others. */
   url(band = 0): string {
     return this.urls[band] ?? this.urls[0];
   }
 
-  /** Lets the browser read it before it is shown: a screen that opens would wait for each of its pictures. */
+  /** Lets the browser read the picture before it is shown: a screen that opens would wait for each of its pictures. */
   read(): void {
     for (let band = 0; band < this.urls.length; band++) this.image(band);
   }
@@ -41,7 +44,10 @@ export class Texture {
     return null;
   }
 
-  /** Is there more than a glimmer, at parts of its width and height? Yes while nobody can tell. */
+  /**
+   * Whether the picture shows more than a glimmer at a point, given as parts of its width and height. True while the
+   * browser still reads it.
+   */
   showsAt(x: number, y: number, band = 0): boolean {
     const picture = this.drawable(band, () => {});
     const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });

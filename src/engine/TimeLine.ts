@@ -17,7 +17,7 @@ export class TimeLine extends EventDispatcher<{ complete: [] }> {
   private _movements: Movement[] = [];
   private _destroyed = false;
 
-  /** Without an offset from the start of the play the step follows the one before; without props it only waits. */
+  /** Without an offset from the start of the play, the step follows the one before. Without props it only waits. */
   add(target: object, props: Props | null, ms: number, offset?: number, ease?: Ease | null): this {
     const last = this._steps.at(-1);
     this._steps.push({ target, props: props ?? {}, ms, at: offset ?? (last ? last.at + last.ms : 0), ease });
@@ -27,7 +27,7 @@ export class TimeLine extends EventDispatcher<{ complete: [] }> {
     this.stop();
     this.begin(loop.now, endless);
   }
-  /** Stops where it is, without `complete`. */
+  /** Stops at the present place, without `complete`. */
   stop(): void {
     for (const movement of this._movements) movement.ended = true;
     this._movements = [];
@@ -49,7 +49,7 @@ export class TimeLine extends EventDispatcher<{ complete: [] }> {
     const steps = this._steps;
     const end = start + Math.max(0, ...steps.map(step => step.at + step.ms));
     this._movements = steps.map(step => startMovement({ ...step, start: start + step.at, line: this }));
-    // Sorted behind every step, this one sees the end of the whole.
+    // Sorted behind every step, so that it sees the end of the whole.
     const finish = () => this.finish(start, end, endless);
     this._movements.push(startMovement({ target: null, props: {}, ms: 0, start: end, line: this, complete: finish }));
   }
@@ -62,5 +62,5 @@ export class TimeLine extends EventDispatcher<{ complete: [] }> {
   }
 }
 
-/** Milliseconds of the whole plays that a stall left out, so that a blinking picture keeps its beat. */
+/** Milliseconds of whole plays that a stall has left out. Skipping them keeps the beat of a blinking picture. */
 const missedPlays = (late: number, length: number) => (length > 0 ? late - (late % length) : late);

@@ -30,7 +30,7 @@ export class Timer {
   once(ms: number, caller: unknown, method: Fn, args?: unknown[], options?: TimerOptions): void {
     this.add('once', ms, caller, method, args, options);
   }
-  /** First runs after one interval and keeps its beat, whatever the frames do. */
+  /** First runs after one interval. The beat stays the same, whatever the length of the frames. */
   loop(ms: number, caller: unknown, method: Fn, args?: unknown[], options?: TimerOptions): void {
     this.add('loop', Math.max(1, ms), caller, method, args, options);
   }
@@ -53,7 +53,7 @@ export class Timer {
     this.end(() => true);
   }
 
-  /** For developers: how many registrations of each kind wait. */
+  /** For developers: the number of waiting registrations of each kind. */
   report(): string {
     const count = (kind: Task['kind']) => this._tasks.filter(task => task.kind === kind).length;
     return `once ${count('once')} loop ${count('loop')} frame ${count('frame')}`;

@@ -12,7 +12,7 @@ const eases: Record<Ease, (t: number) => number> = {
   elasticOut: t => (t <= 0 ? 0 : 2 ** (-10 * t) * Math.sin(((t - PERIOD / 4) * 2 * Math.PI) / PERIOD) + 1),
 };
 
-/** Its start values are read when it starts, after its delay. */
+/** A movement. Its start values are read when it starts, after its delay. */
 export interface Movement {
   target: object | null;
   props: Props;
@@ -20,13 +20,13 @@ export interface Movement {
   start: number;
   ease?: Ease | null;
   complete?: () => void;
-  /** The time line it belongs to. */
+  /** The time line to which it belongs. */
   line?: object;
   from?: Props;
   ended?: boolean;
 }
 
-/** In order of their start, so that a stall ends like smooth frames. */
+/** In order of their start, so that a stall ends in the same state as smooth frames. */
 let movements: Movement[] = [];
 
 export function startMovement(movement: Movement): Movement {
@@ -36,7 +36,7 @@ export function startMovement(movement: Movement): Movement {
   return movement;
 }
 
-/** True at its end. */
+/** Moves the values to their place at this time. Returns true at the end. */
 function advance(movement: Movement, now: number): boolean {
   const target = movement.target as Props;
   const { props, ms, ease } = movement;
@@ -78,7 +78,7 @@ export class Tween {
     if (isDestroyed(target)) return;
     startMovement({ target, props, ms, ease, start: loop.now + delay, complete: () => call(complete) });
   }
-  /** Ends the target's tweens where they are, without their completions. Its time lines go on. */
+  /** Ends the target's tweens at their present place, without their completions. Its time lines go on. */
   static clear(target: object): void {
     for (const movement of movements) if (movement.target === target && !movement.line) movement.ended = true;
   }

@@ -1,6 +1,6 @@
 /**
  * An atlas file: JSON with the pictures of one area, each with its own PNG data, because a page can't slice or stretch
- * a part of a picture. They are found by their logical paths, like loose files; nobody needs to know which they are.
+ * a part of a picture. Screens find them by their logical paths, like loose files, and need not know the difference.
  */
 export interface AtlasFile {
   pictures: AtlasPicture[];

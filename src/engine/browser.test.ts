@@ -5,7 +5,7 @@ import { openBrowser } from './testing/setup';
 const browser = openBrowser();
 let page: EnginePage;
 
-/** Events that the nodes of a test have written down. */
+/** Events that the nodes of a test have logged. */
 const log = () => page.page.evaluate('window.log') as Promise<string[]>;
 
 /** A list in a panel at the top of the stage, 300 x 300.25, whose second row is a button. */
@@ -314,7 +314,7 @@ test('the innermost node that takes the tap answers the finger, until that can t
     Object.assign(window, { pointer: stage.pointer, button });
   });
   await page.painted();
-  /** Names of what looks pressed when the finger has gone that way. */
+  /** Names of the nodes that look pressed when the finger has gone that way. */
   const answer = (...way: Point[]) =>
     page.page.evaluate(async ([start, ...way]) => {
       const { pointer } = window as unknown as { pointer: typeof import('engine').stage.pointer };

@@ -1,11 +1,11 @@
 declare global {
-  /** How many pixels of the screen one of the stage takes, as one of `DENSITIES`. `start.js` has looked. */
+  /** Pixels of the screen for each pixel of the stage, as one of `DENSITIES`. `start.js` has set it. */
   var pictureDensity: number | undefined;
 }
 
-/** Pictures of the interface exist with so many pixels for one of the stage. */
+/** Pictures of the interface exist in these densities: pixels for each one of the stage. */
 export const DENSITIES = [1, 1.5, 2];
 
-/** A name for each: btn.png has btn@2.png beside it. */
+/** The name of a picture in another density: btn.png has btn@2.png beside it. */
 export const atDensity = (path: string, density: number): string =>
   density === 1 ? path : path.replace(/\.\w+$/, `@${density}$&`);

@@ -5,14 +5,14 @@ import type { Point, Rect } from './geometry';
 import { type Motion, move } from './motion';
 import { CHILDREN, CONTENT, RenderedNode, STYLE } from './render';
 
-/** What every node can have beyond its own look: grey, a glow, a mask, a drawing; or all its pictures in one canvas. */
+/** Effects that every node can have: grey, a glow, a mask, a drawing; or all its pictures in one canvas. */
 export abstract class EffectNode extends RenderedNode {
   private _gray = false;
   private _disabled = false;
   private _filters: GlowFilter[] | null = null;
   private _clipRect: Rect | null = null;
   private _mask: EffectNode | null = null;
-  /** The node whose mask this one is. */
+  /** The node that this one masks. */
   _masked: EffectNode | null = null;
   private _graphics: Graphics | null = null;
   private _drawing: ChildNode | null = null;
@@ -20,7 +20,7 @@ export abstract class EffectNode extends RenderedNode {
   private _motion: Motion | null = null;
   private _moving: Animation | undefined;
 
-  /** Changes only the look. */
+  /** Changes the look alone: a grey node still takes touches. */
   get gray(): boolean {
     return this._gray;
   }
@@ -29,7 +29,7 @@ export abstract class EffectNode extends RenderedNode {
     this._changed(STYLE);
   }
 
-  /** Grey, and touches of the node and its children start at its parent. */
+  /** A disabled node is grey, and touches of it and its children go to its parent. */
   get disabled(): boolean {
     return this._disabled;
   }
@@ -57,8 +57,8 @@ export abstract class EffectNode extends RenderedNode {
   }
 
   /**
-   * Another node whose first closed shape, or whose picture's alpha, says where this one shows. Its place counts in this
-   * node's own coordinates; it may be redrawn at any time and isn't shown itself.
+   * Another node whose first closed shape, or whose picture's alpha, is the visible part of this one. The mask's place
+   * counts in this node's own coordinates; it may be redrawn at any time and isn't shown itself.
    */
   get mask(): EffectNode | null {
     return this._mask;
@@ -73,7 +73,7 @@ export abstract class EffectNode extends RenderedNode {
     this._changed(STYLE);
   }
 
-  /** What code draws under the node's children. */
+  /** The drawing under the node's children. */
   get graphics(): Graphics {
     this._graphics ??= new Graphics(() => this._changed(CONTENT));
     return this._graphics;
@@ -108,15 +108,15 @@ export abstract class EffectNode extends RenderedNode {
   override _changed(what: number): void {
     super._changed(this._flat && what & CHILDREN ? what | CONTENT : what);
     this._masked?._changed(STYLE);
-    // Below a flat node nothing has an element: the node draws it all.
+    // Nodes below a flat one have no elements: the flat node draws them all.
     if (!this._element && this.displayedInStage) this._flatAbove()?._changed(CONTENT);
   }
 
-  /** Is the node's own picture still on its way? Then `ready` is called later. */
+  /** Whether the node's own picture is still loading. Then `ready` is called later. */
   _comes(_ready: () => void): boolean {
     return false;
   }
-  /** Draws it into the canvas of a flat node above. */
+  /** Draws the node into the canvas of a flat node above. */
   _paint(_canvas: CanvasRenderingContext2D): void {}
 
   /** CSS by which this node masks another. */
@@ -124,7 +124,7 @@ export abstract class EffectNode extends RenderedNode {
     const outline = this._maskOutline;
     return outline ? `clip-path:polygon(${outline.map(({ x, y }) => `${x}px ${y}px`).join()});` : '';
   }
-  /** Its drawing as a mask, in points of the node that it masks. */
+  /** The outline of its drawing, in points of the node that it masks. */
   get _maskOutline(): Point[] | null {
     return this._graphics?.outline?.map(point => this._toParent(point)) ?? null;
   }
@@ -162,7 +162,7 @@ export abstract class EffectNode extends RenderedNode {
     return !this._flat;
   }
 
-  /** The rest is cut off, and the part is moved into the corner; the node still turns and grows about its own point. */
+  /** Cuts off the rest and moves the part into the corner. The node still turns and grows about its own point. */
   private _clipStyle({ x, y, width, height }: Rect): string {
     const inset = `${y}px ${this.width - x - width}px ${this.height - y - height}px ${x}px`;
     return `clip-path:inset(${inset});margin:${-y}px 0 0 ${-x}px;transform-origin:${x}px ${y}px;`;

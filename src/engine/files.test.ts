@@ -3,7 +3,7 @@ import { host } from './host';
 import { loader } from './loader';
 import { pass, settle } from './testing/time';
 
-/** A server that sends a byte when told to. */
+/** A server that sends a byte when the test asks for it. */
 function serve(status = 200) {
   let send = () => {};
   vi.stubGlobal('fetch', async (_url: string, { signal }: RequestInit) => {

@@ -1,20 +1,20 @@
 import { host } from './host';
 import { timer } from './Timer';
 
-/** Seconds in which nothing comes, after which nothing more is expected. */
+/** Seconds without any data after which a file is given up. */
 const PATIENCE = 10;
-/** The same for a picture: the page tells only when all of it has come. */
+/** The same for a picture: the page only tells when the whole picture has come. */
 const PICTURE_PATIENCE = 30;
 /** Files with a version in their names: `ui/logo.0a1b2c3d.png`, `assets/game-aB1_cD2e.js`. */
 const VERSIONED = /(\.[\da-f]{8}\.\w+|-[\w-]{8}\.js)$/;
 
-/** What servers say of a file that they don't have. Some stores say that nobody may read it. */
+/** Statuses of servers for missing files. Some stores answer that nobody may read them. */
 const GONE = [403, 404, 410];
 
-/** The network failed or fell silent, or the server can't serve now: another try may help. */
+/** The network failed or fell silent, or the server can't answer now: another try may help. */
 export class LostFile extends Error {}
 
-/** How files of the client come in. Tests put their own in its place. */
+/** The ways to fetch files. Tests put their own in their place. */
 export const files = {
   async text(url: string): Promise<string> {
     const request = new AbortController();
@@ -66,10 +66,10 @@ async function read(answer: Response, silence: Silence): Promise<string> {
   }
 }
 
-/** Of all that is on its way: a browser fetches six files at a time, and the others queue. */
+/** All fetches under way: a browser has six at a time, and the others queue. */
 const silences = new Set<Silence>();
 
-/** Counts seconds in which nothing comes, of any file. Those without frames don't count: the phone was asleep. */
+/** Counts the seconds in which no data of any file come. Seconds without frames don't count: the phone was asleep. */
 class Silence {
   private _seconds = 0;
 

@@ -2,7 +2,7 @@ import type { EffectNode } from './effects';
 import type { Point, Rect } from './geometry';
 
 /**
- * Draws all pictures below a node into one canvas, `old` if that is one. As long as one of them is on its way, the canvas
+ * Draws all pictures below a node into one canvas, `old` if that is one. While one of them is still loading, the canvas
  * stays as it is, and `ready` is called later.
  */
 export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => void): HTMLCanvasElement {
@@ -14,7 +14,8 @@ export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => 
   Object.assign(canvas, size);
   canvas.style.cssText = `position:absolute;left:${x}px;top:${y}px;width:${width}px;height:${height}px`;
   if (!width || !height) return canvas;
-  // One that can still be drawn on is copied in every frame in which anything moves. This one only shows a picture.
+  // The browser copies a canvas that can still be drawn on in every frame with a movement. This one only shows a
+  // picture.
   const sketch = 'OffscreenCanvas' in globalThis ? new OffscreenCanvas(size.width, size.height) : canvas;
   const context = sketch.getContext('2d') as CanvasRenderingContext2D | null;
   context?.scale(density, density);
@@ -27,11 +28,11 @@ export function paintFlat(node: EffectNode, old: ChildNode | null, ready: () => 
   return canvas;
 }
 
-/** Asks all of them, so that they come side by side. */
+/** Asks all nodes, so that their pictures load side by side. */
 const anyComes = (nodes: readonly EffectNode[], ready: () => void): boolean =>
   nodes.map(node => node.visible && (node._comes(ready) || anyComes(node.children, ready))).includes(true);
 
-/** What of the node has pictures: a face has no need for the canvas of a whole figure. */
+/** The part of the node with pictures: a face needs no canvas for a whole figure. */
 function coveredPart(node: EffectNode): Rect {
   const corners = cornersBelow(node);
   const [x, width] = span(

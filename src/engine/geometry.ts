@@ -10,7 +10,7 @@ export interface Rect extends Point {
   height: number;
 }
 
-/** Reads "top,right,bottom,left"; what is missing is 0. */
+/** Reads "top,right,bottom,left". Missing numbers are 0. */
 export function sides(text: string): number[] {
   const [top = 0, right = 0, bottom = 0, left = 0] = text.split(',').map(side => Number(side) || 0);
   return [top, right, bottom, left];
@@ -25,7 +25,7 @@ const RADIANS = Math.PI / 180;
 export abstract class PlacedNode extends TreeNode {
   private _x = 0;
   private _y = 0;
-  /** NaN: not set, so it follows the content. */
+  /** NaN while no width is set: then it follows the content. */
   protected _width = Number.NaN;
   protected _height = Number.NaN;
   private _scaleX = 1;
@@ -33,7 +33,7 @@ export abstract class PlacedNode extends TreeNode {
   private _rotation = 0;
   private _anchorX = 0;
   private _anchorY = 0;
-  /** NaN: the anchor counts, which was set last. */
+  /** NaN while the anchor counts, because that was set last. */
   private _pivotX = Number.NaN;
   private _pivotY = Number.NaN;
 
@@ -95,7 +95,9 @@ export abstract class PlacedNode extends TreeNode {
     this._moved();
   }
 
-  /** A fraction of the present size, whenever that changes. Of anchor and pivot the one set last counts. */
+  /**
+   * The anchor as a fraction of the present size, whenever that changes. Of anchor and pivot the one set last counts.
+   */
   get anchorX(): number {
     return this._anchorX;
   }
@@ -180,11 +182,11 @@ export abstract class PlacedNode extends TreeNode {
   protected _contentHeight(): number {
     return 0;
   }
-  /** Call it when the size may have changed, also when the content did. */
+  /** To be called when the size may have changed, by itself or by the content. */
   protected _resized(): void {
     this.parent?._childResized(this._self);
   }
-  /** Place, scale, rotation or pivot changed. */
+  /** Runs when place, scale, rotation or pivot have changed. */
   protected _moved(): void {
     this.parent?._childMoved(this._self);
   }
@@ -192,10 +194,10 @@ export abstract class PlacedNode extends TreeNode {
     this._moved();
     this.parent?._childResized(this._self);
   }
-  /** Boxes, panels and the dialog manager follow the sizes of their children here. */
+  /** Boxes, panels and the dialog manager follow the sizes of their children by this. */
   _childResized(_child: Sprite): void {}
   _childMoved(_child: Sprite): void {}
-  /** How far a child is scrolled away. */
+  /** Pixels by which a child is scrolled away. */
   _scrolledX(_child: Sprite): number {
     return 0;
   }

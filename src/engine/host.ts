@@ -1,14 +1,14 @@
 import { guard } from './guard';
 
-/** What the phone shell puts into the page, as `window.nativeShell`, before the game starts. */
+/** Functions of the phone shell, which it puts into the page as `window.nativeShell` before the game starts. */
 export interface NativeShell {
   /** "ios" or "android". */
   readonly os: string;
-  /** 32 bytes as base64, from the phone's key store: the game protects with them what it keeps on the phone. */
+  /** 32 bytes as base64, from the phone's key store. The game protects its data on the phone with them. */
   readonly secretKey?: string;
-  /** Calls a static method of a native class with one text. What it gives back is for developers' tests alone. */
+  /** Calls a static method of a native class with one text. Its result is only used by developers' tests. */
   call(className: string, method: string, text: string): unknown;
-  /** Set by the game: the shell gives it each text that it has for the game. */
+  /** Set by the game: the shell calls it with each text for the game. */
   receive?: (text: string) => void;
 }
 
@@ -22,14 +22,14 @@ declare global {
   var nativeShell: NativeShell | undefined;
 }
 
-// A line of a stack names a place as "at f (url:1:2)", "at url:1:2" or "f@url:1:2".
+// The place in a line of a stack: "at f (url:1:2)", "at url:1:2" or "f@url:1:2".
 const PLACE = /^.*?(?:at |\(|@)(\S+?):(\d+):(\d+)\)?$/m;
 
 const agent = () => globalThis.navigator?.userAgent ?? '';
 // A tablet of Apple's calls itself a desktop computer, but no such computer has a touch screen.
 const isTablet = () => /Macintosh/.test(agent()) && navigator.maxTouchPoints > 1;
 
-/** What the game may know of the machine that it runs on. */
+/** The device and the browser, as far as the game needs to know them. */
 export const host = {
   /** Gets every error that no caller caught, those of promises included. */
   onError: null as ErrorHook | null,
@@ -92,7 +92,7 @@ export const host = {
     globalThis.location.reload();
   },
 
-  /** Brings an error to the hook. Without a hook it is the page's: the console shows it, a test fails by it. */
+  /** Hands an error to the hook. Without a hook it is the page's: the console shows it, and a test fails by it. */
   report(error: unknown): void {
     if (!host.onError) {
       queueMicrotask(() => {

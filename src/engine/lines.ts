@@ -1,6 +1,6 @@
 import { type Font, textWidth, WIDE } from './measure';
 
-/** How a piece of text looks. */
+/** The look of a piece of text. */
 export interface TextLook extends Font {
   color: string;
   underline?: boolean;
@@ -21,7 +21,7 @@ export interface TextBlock {
   height: number;
 }
 export interface BreakOptions {
-  /** Lines get no wider than this; without it only line feeds break. */
+  /** The greatest width of a line; without it only line feeds break. */
   maxWidth?: number;
   /** Extra space between lines. */
   leading?: number;
@@ -45,7 +45,7 @@ export function breakLines(runs: readonly Run[], options: BreakOptions = {}): Te
   };
 }
 
-/** The lines that a plain text takes at that width. */
+/** The lines of a plain text at that width. */
 export function wrapText(text: string, size: number, maxWidth: number): string[] {
   const { lines } = breakLines([{ text, size, color: '' }], { maxWidth });
   return lines.map(line => line.runs.map(run => run.text).join(''));
@@ -68,7 +68,7 @@ class LineBreaker {
   private line: Line = { runs: [], width: 0, height: 0 };
   /** The run that the last part of the line came from: parts of one run stay one text. */
   private source: Run | null = null;
-  /** What must stay together on a line; it may reach over several runs. */
+  /** Parts that must stay together on a line. They may come from several runs. */
   private word: Part[] = [];
   private last: Run | null = null;
 
@@ -112,7 +112,7 @@ class LineBreaker {
     else for (const part of word) this.putByCharacter(part);
   }
 
-  /** A word that no line can hold. */
+  /** Breaks a word that no line can hold. */
   private putByCharacter({ run, text }: Part): void {
     for (const char of text) {
       const width = this.widthOf(char, run);

@@ -13,7 +13,7 @@ export interface FileEntry {
   type: FileType;
 }
 
-/** What was loaded, by logical path. Pictures lie with the textures. */
+/** Loaded files by logical path. Pictures are kept with the textures. */
 const cache = new Map<string, unknown>();
 const started = new Map<string, Promise<unknown>>();
 const lost = new Set<string>();
@@ -45,7 +45,7 @@ const readers: Record<Exclude<FileType, 'image'>, (path: string) => Promise<unkn
   sound: async path => !!(await text(path)), // the browser keeps it
 };
 
-/** One fetch for a path, however many ask. */
+/** Fetches a path once, however many callers ask for it. */
 function read({ url, type }: FileEntry): Promise<unknown> {
   if (type === 'image') return textures.load(url);
   if (cache.has(url)) return Promise.resolve();
@@ -76,7 +76,7 @@ export const loader = {
   get<T>(path: string): T | null {
     return ((cache.get(path) ?? textures.get(path)) as T | undefined) ?? null;
   },
-  /** Did the network keep a file from coming? Another try may help. */
+  /** Whether the network has kept a file from coming. Another try may help. */
   isLost(path: string): boolean {
     return lost.has(path);
   },

@@ -1,12 +1,15 @@
 import { guard } from './guard';
 import { host } from './host';
 
-/** What has work in every frame. */
+/** Work for every frame. */
 interface Ticker {
   run(now: number): void;
 }
 
-/** Milliseconds by which the time may be behind: within a frame, and between frames, in what a tap or an answer starts. */
+/**
+ * Milliseconds by which the time may be behind: within a frame, and between frames, for work that a tap or an answer
+ * starts.
+ */
 const [STALL_MS, MOMENT_MS] = [50, 1];
 let time = 0;
 let running = false;
@@ -14,8 +17,8 @@ let isInFrame = false;
 let queue: (() => void)[] = [];
 
 /**
- * The frame loop. In each frame: what was put off with `later`, timers, tweens, painting.
- * Tests drive it themselves: `loop.frame(loop.now + 1000)`.
+ * The frame loop. In each frame: functions put off with `later`, timers, tweens, painting. Tests drive it themselves:
+ * `loop.frame(loop.now + 1000)`.
  */
 export const loop = {
   /** Number of the present frame. */
@@ -23,13 +26,13 @@ export const loop = {
   timers: new Set<Ticker>(),
   tweens: null as Ticker | null,
   paint: () => {},
-  /** Only every other frame, to spare the battery. */
+  /** Runs only every other frame, to spare the battery. */
   slow: false,
 
   /**
-   * Milliseconds, the same in a whole frame, so that what starts together stays together. After a long computation it is
-   * the true time, else what starts now would be over at once. So it is between frames: a wait that a server checks must
-   * not begin with the frame before.
+   * Milliseconds, the same in a whole frame, so that movements that start together stay together. After a long
+   * computation it is the true time, or a movement that starts now would be over at once. The same holds between
+   * frames: a wait that a server checks must not begin with the frame before.
    */
   get now(): number {
     if (running && host.now() - time > (isInFrame ? STALL_MS : MOMENT_MS)) time = host.now();

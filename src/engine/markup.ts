@@ -5,14 +5,15 @@ const ENTITIES: Record<string, string> = { nbsp: FIXED_BLANK, lt: '<', gt: '>', 
 const ATTRIBUTES = /\b(color|size|style)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/gi;
 const TAG_START = /<(?=[a-z/!?])/gi;
 
-/** Does each tag end? */
+/** Whether each tag ends. */
 export function isWhole(markup: string): boolean {
   return markup.slice(markup.lastIndexOf('>') + 1).search(TAG_START) < 0;
 }
 
 /**
- * The small markup of rich text. Lines come from other players and from remote pages, so they never reach the page's own
- * parser: `br` and `font` count, all other tags are dropped and their text stays. What begins like a tag and never ends shows as it stands.
+ * The small markup of rich text. Lines come from other players and from remote pages, so they never reach the page's
+ * own parser: `br` and `font` count, all other tags are dropped and their text stays. The beginning of a tag that never
+ * ends shows as it stands.
  */
 export function parseMarkup(markup: string, look: TextLook): Run[] {
   const runs: Run[] = [];

@@ -1,4 +1,4 @@
-// How wide text is. Nothing is read from the page's layout, so texts have their size off stage and in Node too.
+// Widths of texts. Nothing is read from the page's layout, so texts have their size off stage and in Node too.
 
 export interface Font {
   size: number;
@@ -32,7 +32,7 @@ function measure(text: string, font: Font): TextMetrics | undefined {
   return context.measureText(text);
 }
 
-/** Measures as the stage draws. */
+/** A canvas that measures as the stage draws. */
 function makeContext(): CanvasRenderingContext2D | null {
   const made = document.createElement('canvas').getContext('2d');
   if (made) made.textRendering = 'geometricPrecision';
@@ -41,13 +41,16 @@ function makeContext(): CanvasRenderingContext2D | null {
 
 const characters = new Map<number, TextMetrics | undefined>();
 
-/** How the page draws a Chinese character. */
+/** The measures of a Chinese character, as the page draws it. */
 function character(size: number): TextMetrics | undefined {
   if (!characters.has(size)) characters.set(size, measure('国', { size }));
   return characters.get(size);
 }
 
-/** How far Chinese characters stand below the middle of their line: fonts differ, and pages round each size its own way. */
+/**
+ * Pixels by which Chinese characters stand below the middle of their line: fonts differ, and pages round each size in
+ * their own way.
+ */
 export function characterDrop(size: number, lineHeight: number): number {
   const font = character(size);
   const large = character(100);
@@ -94,7 +97,10 @@ export function textWidth(text: string, font: Font): number {
   return narrow === '' ? wide : wide + narrowWidth(narrow, font);
 }
 
-/** The same words and numbers come again and again. Long texts hardly do, and would fill the memory. */
+/**
+ * Widths are kept, for the same words and numbers come again and again. Long texts hardly do, and would fill the
+ * memory.
+ */
 function narrowWidth(text: string, font: Font): number {
   if (text.length > LONG) return measureNarrow(text, font);
   const key = `${font.size}${font.bold ? 'b' : ''}${font.italic ? 'i' : ''}`;

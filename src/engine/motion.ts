@@ -2,26 +2,29 @@ import type { Point } from './geometry';
 import type { RenderedNode } from './render';
 import type { Sprite } from './Sprite';
 
-/*
- * Movement for the eye alone: places, sizes and touches stay as the nodes have them. The browser plays it by itself, also
- * while the client computes; so it takes only properties that nodes leave alone, and only lengths in pixels.
+/**
+ * Movement for the eye alone: places, sizes and touches stay as the nodes have them. The browser plays it by itself,
+ * even while the client computes; so it only uses properties that nodes leave alone, and only lengths in pixels.
  */
 
 /** A movement without end. */
 export interface Motion {
   /** Milliseconds for the way. */
   ms: number;
-  /** How far it goes. */
+  /** The distance in each direction. */
   x?: number;
   y?: number;
-  /** What it grows to, about its middle. */
+  /** The final size, about its middle. */
   scale?: number;
-  /** Goes the same way back, instead of starting anew. */
+  /** Whether it goes back the same way, instead of starting anew. */
   back?: boolean;
 }
 
 const PRESS_MS = 80;
-/** A movement that is over would let stretched pictures be drawn anew between two pixels, with lines in them. */
+/**
+ * Stretched pictures are drawn anew between two pixels when a movement ends, with lines in them: so this one lasts
+ * longer than any press.
+ */
 const LONGEST_PRESS_MS = 60_000;
 const OPENING_MS = 160;
 
@@ -41,14 +44,16 @@ function endless(element: Element, middle: Point, { ms, x, y, scale = 1, back }:
 
 export const move = (node: RenderedNode, way: Motion) => endless(node._element!, node._middle, way);
 
-/** Its name on iPhones before iOS 18 is an older one. */
+/** iPhones before iOS 18 have an older name for it. */
 const backdropFilter = () => (CSS.supports('backdrop-filter', 'none') ? 'backdropFilter' : 'webkitBackdropFilter');
 
-/** What a finger is on gets a little smaller and darker, however short the tap. Returns what lets go of it. */
+/**
+ * Makes a node under a finger a little smaller and darker, however short the tap. The returned function lets go of it.
+ */
 export function shrink(node: Sprite): () => void {
   const { _element: element, _middle: middle } = node;
   if (!element?.animate) return () => {};
-  // An area over other things darkens these.
+  // A blank area over other things darkens these.
   const filter = node._isBlank() ? backdropFilter() : 'filter';
   const own = node._isBlank() ? '' : element.style.filter;
   const pressed = { ...changed(middle, 0.97), [filter]: `${own} brightness(0.85)` };
@@ -65,7 +70,7 @@ export function shrink(node: Sprite): () => void {
 }
 
 /**
- * For a layer that the game itself moves. Whenever one moves, the page sorts all of them anew, unless that one has an
+ * For a layer that the game itself moves. Whenever one moves, the page sorts all of them anew, unless the layer has an
  * animation: this one never begins.
  */
 export function float(layer: HTMLElement): void {

@@ -3,18 +3,21 @@ import { host } from './host';
 import { loop } from './loop';
 import type { Sprite } from './Sprite';
 
-/** What has changed since the element was last written. */
+/** Changes since the element was last written. */
 export const PLACE = 1;
 export const STYLE = 2;
 export const CONTENT = 4;
 export const CHILDREN = 8;
-/** The opacity alone: to write a whole style in every frame of a fade would cost more than the rest of a battle. */
+/**
+ * A change of the opacity alone: writing a whole style in every frame of a fade would cost more than the rest of a
+ * battle.
+ */
 const FADE = 16;
 const ALL = PLACE | STYLE | CONTENT | CHILDREN;
 
 let changed: RenderedNode[] = [];
 let left: RenderedNode[] = [];
-/** The field that the player types in: moving its element would take the keyboard away. */
+/** The field in which the player types: moving its element would take the keyboard away. */
 let typingIn: Element | null = null;
 
 /** Writes all changes to the page, once a frame. */
@@ -34,10 +37,10 @@ loop.paint = flush;
 /** In a longer list, rows that were seen are taken off the page again once they are far away. */
 const LONG_LIST = 300;
 
-/** How many pixels of the screen one of the stage takes, each way. */
+/** Pixels of the screen for each pixel of the stage, in both directions. */
 export const pixels = { x: 1, y: 1 };
 
-/** Moved by a part of a pixel, stretched pictures would show seams and texts would blur. Only the drawing is rounded. */
+/** Rounds drawn places to whole pixels: between them stretched pictures would show seams and texts would blur. */
 const onScreenPixel = (way: number, density: number) => Math.round(way * density) / density;
 
 /**
@@ -48,10 +51,13 @@ export abstract class RenderedNode extends PlacedNode {
   _element: HTMLElement | null = null;
   private _changes = ALL;
   private _queued = false;
-  /** Taken off the page, although it has an element: see `LONG_LIST`. */
+  /** True while the element is off the page because it is far away: see `LONG_LIST`. */
   private _away = false;
   private _ownCount = 0;
-  /** `left` and `top` until it first moves, then `transform`: cheaper for the thousands that never do. */
+  /**
+   * True until the node first moves. Before that `left` and `top` place it, which is cheaper for the thousands that
+   * never move.
+   */
   private _still = true;
   private _alpha = 1;
   private _visible = true;
@@ -73,7 +79,7 @@ export abstract class RenderedNode extends PlacedNode {
     this._visible = visible;
     this._changed(STYLE);
   }
-  /** Among siblings the higher one stands above, equal ones in child order. */
+  /** Among siblings a higher one stands above, equal ones are in child order. */
   get zOrder(): number {
     return this._zOrder;
   }
@@ -125,7 +131,7 @@ export abstract class RenderedNode extends PlacedNode {
     return '';
   }
 
-  /** Is everything outside the node's box cut off, for eyes and fingers? */
+  /** Whether everything outside the node's box is cut off, for eyes and fingers. */
   protected _clips(): boolean {
     return false;
   }
@@ -143,12 +149,12 @@ export abstract class RenderedNode extends PlacedNode {
     if (content) element.insertBefore(content, element.childNodes[this._ownCount++] ?? null);
   }
 
-  /** Do the children have elements of their own? */
+  /** Whether the children have elements of their own. */
   protected _showsChildren(): boolean {
     return true;
   }
 
-  /** Is this child of a child so far from what a panel shows that it needs no element yet? */
+  /** Whether this child of a child is so far from a panel's visible part that it needs no element yet. */
   _isFar(_grandchild: Sprite): boolean {
     return false;
   }
@@ -226,7 +232,7 @@ export abstract class RenderedNode extends PlacedNode {
     return (x ? `left:${x}px;` : '') + (y ? `top:${y}px` : '');
   }
 
-  /** Its middle, from where the element would lie without a `transform`. */
+  /** The node's middle, from the place of the element without a `transform`. */
   get _middle(): Point {
     const middle = { x: this.width / 2, y: this.height / 2 };
     return this._still && this._plain ? middle : this._toParent(middle);
@@ -247,7 +253,7 @@ export abstract class RenderedNode extends PlacedNode {
     return pivotX || pivotY ? `${turned} translate(${-pivotX}px,${-pivotY}px)` : turned;
   }
 
-  /** Makes the elements stand in draw order, moving as few as possible. */
+  /** Puts the elements into draw order, and moves as few of them as possible. */
   private _renderChildren(element: HTMLElement): void {
     if (!this._showsChildren()) {
       for (const child of this.children) child._element?.remove();

@@ -3,7 +3,7 @@ import { ResourceVersion } from './ResourceVersion';
 
 const sounds = new Map<string, Howl>();
 let music: { howl: Howl; id: number } | null = null;
-/** Counts the changes of the music: a late start of an earlier one is dropped. */
+/** The number of changes of the music: a late start of an earlier one is dropped. */
 let musicTurn = 0;
 let musicVolume = 1;
 
@@ -27,7 +27,7 @@ function find(path: string): Howl {
   let howl = sounds.get(path);
   if (!howl) {
     const fresh = new Howl({ src: ResourceVersion.addVersionPrefix(path) });
-    // A missing file is silence. The next who asks tries again.
+    // A missing file is silence. The next request tries again.
     fresh.once('loaderror', () => {
       sounds.delete(path);
       fresh.unload();
@@ -53,9 +53,9 @@ function startSound(path: string): void {
   howl.volume(sound.soundVolume, howl.play());
 }
 
-/** Music and sound effects, by logical path. What is asked for before the player's first tap starts at that tap. */
+/** Music and sound effects, by logical path. Sounds requested before the player's first tap start with that tap. */
 export const sound = {
-  /** Of the effects that start from now on, 0 to 1. */
+  /** Volume of effects that start from now on, 0 to 1. */
   soundVolume: 1,
 
   get musicVolume(): number {
@@ -66,7 +66,7 @@ export const sound = {
     music?.howl.volume(value, music.id);
   },
 
-  /** Replaces the music that plays. 0 loops repeat it without end. */
+  /** Replaces the present music. 0 loops repeat it without end. */
   playMusic(path: string, loops = 0): void {
     sound.stopMusic();
     const turn = musicTurn;

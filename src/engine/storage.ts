@@ -8,7 +8,7 @@ export const storage = {
       return null;
     }
   },
-  /** Where the browser keeps nothing, the game goes on without. */
+  /** Where the browser stores nothing, the game goes on without. */
   set(key: string, value: unknown): void {
     try {
       localStorage.setItem(key, JSON.stringify(value));

@@ -2,8 +2,9 @@ const names = new Map<string, string>();
 let sheet: CSSStyleSheet | null = null;
 
 /**
- * A class for a look: one for each font with its outline, one for each picture with its slices. To parse eight shadows or
- * a whole picture for every element would cost more than the element itself. `over` is drawn on it, below its children.
+ * A class for a look: one for each font with its outline, one for each picture with its slices. Parsing eight shadows
+ * or a whole picture for every element would cost more than the element itself. `over` is drawn on it, below its
+ * children.
  */
 export function styleClass(css: string, over = ''): string {
   let name = names.get(css);
@@ -21,10 +22,12 @@ export function addRule(rule: string): void {
   else early.push(rule);
 }
 
-/** For a sheet that is still on its way. */
+/** Rules for a sheet that is still loading. */
 const early: string[] = [];
 
-/** A strict policy allows no new element. Older web views know nothing else: there the page's own sheet takes the rules. */
+/**
+ * A strict policy allows no new element. Older web views have nothing else: there the page's own sheet takes the rules.
+ */
 function findSheet(): CSSStyleSheet | null {
   if (document.adoptedStyleSheets) {
     const made = new CSSStyleSheet();
@@ -37,7 +40,7 @@ function findSheet(): CSSStyleSheet | null {
   return link.sheet;
 }
 
-/** An address for CSS: nothing in it can end it. */
+/** An address for CSS, with all characters escaped that could end it. */
 export function cssUrl(url: string): string {
   const encoded = url.replace(/["'(){}\\\s]/g, char => `%${char.charCodeAt(0).toString(16).padStart(2, '0')}`);
   return `url("${encoded}")`;

@@ -18,9 +18,9 @@ async function loadFile(path: string): Promise<Texture> {
   return texture;
 }
 
-/** Paths of what has still to be read ahead. */
+/** Paths of pictures that are still to be read ahead. */
 const ahead: string[] = [];
-/** When the next of them may come. */
+/** The time from which the next one may be fetched. */
 let calm = 0;
 
 function readNext(): void {
@@ -33,7 +33,7 @@ function readNext(): void {
   if (ahead.length) loop.later(readNext);
 }
 
-/** Rests afterwards for as long as it took: on a slow line half of it stays free for the game. */
+/** Rests afterwards for as long as the fetch took: on a slow line half of it stays free for the game. */
 async function fetchAhead(path: string): Promise<void> {
   const start = loop.now;
   await textures.load(path).catch(() => {}); // who shows it will ask again
@@ -42,7 +42,7 @@ async function fetchAhead(path: string): Promise<void> {
 
 /** Pictures by logical path, from atlases or from files of their own. */
 export const textures = {
-  /** Called when a loose picture was freed: those that show it fetch it again. */
+  /** Called when a loose picture was freed: images that show it fetch it again. */
   onRelease: (_path: string) => {},
 
   get(path: string): Texture | undefined {
@@ -83,7 +83,7 @@ export const textures = {
     if (!ahead.length && paths.length) loop.later(readNext);
     ahead.push(...paths);
   },
-  /** One fetch for a path, however many ask. */
+  /** Fetches a path once, however many callers ask for it. */
   load(path: string): Promise<Texture> {
     const known = textures.get(path);
     if (known) return Promise.resolve(known);
@@ -95,7 +95,7 @@ export const textures = {
     fresh.then(texture => wanted() && loose.set(path, texture), wanted);
     return fresh;
   },
-  /** Frees a loose picture at once, whoever shows it; one that is still on its way when it arrives. */
+  /** Frees a loose picture at once, even while it is shown. One that is still loading is freed when it arrives. */
   release(path: string): void {
     const known = loose.delete(path);
     if (loading.delete(path) || known) textures.onRelease(path);

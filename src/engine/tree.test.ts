@@ -7,7 +7,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroyChildren());
 
-/** A node that writes down its life. */
+/** A node that logs the events of its life. */
 function node(name: string, parent?: Sprite): Sprite {
   const made = new Sprite();
   made.name = name;

@@ -37,7 +37,7 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
   private _name = '';
   private _timer: Timer | undefined;
   private _subscriptions: Subscription[] | undefined;
-  /** What the node heard last: `display` or `undisplay`. */
+  /** The last event that the node has fired: `display` or `undisplay`. */
   private _heardDisplay = false;
 
   get name(): string {
@@ -119,7 +119,7 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     return this.children.find(child => child.name === name) ?? null;
   }
 
-  /** Is it this node or somewhere below it? */
+  /** Whether the node is this one or somewhere below it. */
   contains(node: Sprite | null): boolean {
     let at = node;
     while (at && at !== this._self) at = at.parent;
@@ -159,7 +159,7 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     return this as unknown as Sprite;
   }
 
-  /** One that throws in `undisplay` must not keep the others. */
+  /** Calls a function for each child. One that throws must not keep the others from it. */
   private _forChildren(act: (child: Sprite) => void): void {
     const steps = new Steps();
     for (const child of this.children.slice()) {
@@ -194,7 +194,8 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     this._tell();
   }
 
-  // These run over every node of a screen that opens, when the code is still cold: plain loops make no garbage there.
+  // These functions run over every node of a screen that opens, when the code is still cold: plain loops make no
+  // garbage there.
 
   private _markStage(on: boolean): void {
     this.displayedInStage = on;
@@ -203,7 +204,7 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     for (let i = 0; i < children.length; i++) children[i]._markStage(on);
   }
 
-  /** Tells the subtree, children first. The list is made before, since handlers may change the tree. */
+  /** Fires the events of the subtree, children first. The list is made before, since handlers may change the tree. */
   private _tell(): void {
     const list: TreeNode[] = [];
     this._listUntold(list);

@@ -1,13 +1,13 @@
 import type { Sprite } from './Sprite';
 
-/** The node whose tap has led to what is being done now: a button, a row, a place on the map. */
+/** The node whose tap has led to the present step: a button, a row, a place on the map. */
 let tapped: Sprite | null = null;
-/** Counts them all. */
+/** The number of all requests. */
 let requests = 0;
-/** By dialog: the node whose tap has opened it. */
+/** Dialog -> node whose tap has opened it. */
 const openers = new WeakMap<Sprite, Sprite | null>();
 
-/** Runs what a tap on the node leads to. */
+/** Runs the step after a tap on the node. */
 export function lead(node: Sprite, step: () => void): void {
   const before = tapped;
   tapped = node;
@@ -18,18 +18,18 @@ export function lead(node: Sprite, step: () => void): void {
   }
 }
 
-/** For who sends a request: of several quick taps only the first one leads to it. */
+/** Called by senders of requests: of several quick taps only the first one leads to a request. */
 export function beginRequest(): void {
   requests++;
 }
-/** Does the step lead to a request? */
+/** Runs the step and returns whether it has led to a request. */
 export function asks(step: () => void): boolean {
   const before = requests;
   step();
   return requests > before;
 }
 
-/** The answer to a question is waited for at the button that has raised it: that one is still there. */
+/** The answer to a question is waited for at the button that has opened it, because that one is still there. */
 export function rememberOpener(dialog: Sprite): void {
   openers.set(dialog, inSight(tapped));
 }
@@ -42,8 +42,9 @@ function inSight(node: Sprite | null): Sprite | null {
 }
 
 /**
- * For who sends a request: the node whose tap has led to it takes no other until the answer is there, and a button shows
- * that. The returned function gets the step that follows the answer; what that step asks for counts for the same node.
+ * Called by senders of requests: the node whose tap has led to the request takes no other tap until the answer is
+ * there, and a button shows that. The returned function gets the step that follows the answer; further requests of that
+ * step count for the same node.
  */
 export function untilAnswer(): (step: () => void) => void {
   beginRequest();

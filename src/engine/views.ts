@@ -1,8 +1,8 @@
 import type { View } from './View';
 
 /**
- * Views and layouts by full name, so that who opens one need not import it, and tables can name one. The project's set-up
- * adds the type of each class that is registered, and a wrong name or argument does not compile.
+ * Views and layouts by full name, so that callers need not import them, and tables can name one. The project's set-up
+ * adds the type of each registered class, and a wrong name or argument does not compile.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the areas fill it
 export interface Views {}

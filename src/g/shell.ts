@@ -1,22 +1,22 @@
 import type { Callback, Sprite } from 'engine';
 
-/** What the lower floors ask of the game above them. Only `main.ts` fills it. */
+/** Functions of the game that lower floors need. Only `main.ts` fills it. */
 export interface Shell {
   tip(text: string): void;
   showLoading(text?: string): void;
   hideLoading(): void;
-  /** Takes the loading overlay off, however many have asked for it. */
+  /** Takes the loading overlay off, however many requests have shown it. */
   clearLoading(): void;
   showInfoDialog(title: string, content: string, button: string, userParam?: unknown, handler?: Callback): void;
   showBlockInfoDialog(title: string, markup: string): void;
   showOpenUriUnsupportDialog(link: string): void;
   /** Puts a view on the topmost layer, above dialogs, tips and the loading overlay. */
   addToSystemLayer(view: Sprite): void;
-  /** Fetches what lies behind the account scene, in the background. */
+  /** Fetches everything behind the account scene, in the background. */
   prefetchGame(): void;
-  /** Runs the step once all that is there. */
+  /** Runs the step once all of that is there. */
   withGame(then: () => void): void;
-  /** Does the server no longer have all files of this client? The player can only start it anew then, and is told so. */
+  /** Whether the server no longer has all files of this client. Then the player is told to start it anew. */
   mustRestart(): boolean;
   /** Ends the game session and shows the account scene. */
   logout(): void;

@@ -4,10 +4,10 @@ interface Timers {
   _tasks: { caller: unknown; method: () => void }[];
 }
 
-/** Fetches that are still on their way count for nothing. */
+/** Fetches that are still under way don't count. */
 const FETCH = 'Silence._tick';
 
-/** The names of whatever has a timer running or is moving, without what did so before. */
+/** Names of all nodes with a running timer or movement, except those that had one before. */
 export function atWork(before: string[] = []): string[] {
   const nameOf = (owner: unknown) => (owner as object | null)?.constructor.name ?? '';
   const timers = [...loop.timers] as unknown as Timers[];

@@ -1,4 +1,5 @@
-// Tests of the engine in a real browser, for what a page without layout can't tell: painting, fingers, text fields.
+// Tests of the engine in a real browser, for painting, fingers and text fields, which a page without layout doesn't
+// have.
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
@@ -50,7 +51,7 @@ export class EngineBrowser {
     return page;
   }
 
-  /** A new page that has yet to `load` the stage. */
+  /** A new page that has not loaded the stage yet. */
   async emptyPage(width = 750, height = 1334, options: BrowserContextOptions = {}): Promise<EnginePage> {
     const context = await this.browser.newContext({ viewport: { width, height }, hasTouch: true, ...options });
     const page = await context.newPage();
@@ -109,7 +110,7 @@ export class EnginePage {
   }
 }
 
-/** Without the client's own build, which would take most of the time. */
+/** Bundles one file alone, for the client's own build would take most of the time. */
 async function bundle(entry: string): Promise<string> {
   const { outputFiles } = await build({
     absWorkingDir: fileURLToPath(new URL('../../..', import.meta.url)),

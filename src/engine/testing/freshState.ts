@@ -1,6 +1,6 @@
-// All test files of a worker share the modules: loading them anew for each would take most of the time. Still every file
-// finds the client as if just loaded. What the modules hold is noted before the file's own code runs, and put back after
-// its last test: singletons, managers, caches, settings, the stage, without a line of their own.
+// All test files of a worker share the modules: loading them anew for each would take most of the time. Still every
+// file finds the client as if just loaded. The state of all modules is noted before the file's own code runs, and put
+// back after its last test: singletons, managers, caches, settings, the stage, without a line of their own.
 import { afterAll, vi } from 'vitest';
 
 type Holder = Record<PropertyKey, unknown>;
@@ -24,15 +24,16 @@ export function keepState(): void {
     dropFetches();
     putBack();
     if (loadedModules.length === count) return;
-    // A test loaded more, and what that told other modules is gone now: the next file loads everything anew.
+    // A test has loaded more modules, and their registrations in others are gone now: the next file loads everything
+    // anew.
     loadedModules.length = 0;
     vi.resetModules();
   });
 }
 
 /**
- * Whatever is fetched from now on belongs to the present file. What hasn't come when that is dropped never comes: it would
- * set off further loads in the midst of the next file.
+ * Fetches from now on belong to the present file. Those that haven't ended when it is done never do: they would set off
+ * further loads in the midst of the next file.
  */
 export function ownFetches(): () => void {
   const { fetch } = globalThis;
@@ -50,7 +51,7 @@ export function ownFetches(): () => void {
   };
 }
 
-/** Notes everything that the modules lead to, and gives what puts it back. */
+/** Notes the state of everything that the modules lead to, and returns the function that puts it back. */
 export function noteState(modules: Holder[]): () => void {
   const steps: (() => void)[] = [];
   const found = new Set<unknown>();
@@ -74,7 +75,7 @@ export function noteState(modules: Holder[]): () => void {
   };
 }
 
-/** Objects of the page and of libraries are not. */
+/** Objects of the page and of libraries don't count. */
 function isOwn(value: unknown, classes: Set<unknown>): value is Holder {
   if (typeof value === 'function' || Array.isArray(value) || value instanceof Map || value instanceof Set) return true;
   if (typeof value !== 'object' || value === null) return false;

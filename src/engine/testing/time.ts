@@ -6,7 +6,7 @@ export function pass(ms: number): void {
   loop.frame(loop.now + ms);
 }
 
-/** Lets all fetches end. What they complete still waits for a frame. */
+/** Lets all fetches end. Their completions still wait for a frame. */
 export function settle(): Promise<void> {
   return new Promise(resolve => setTimeout(resolve));
 }

@@ -9,7 +9,7 @@ export function drag(...points: [x: number, y: number][]): void {
   stage.pointer.up(...points[points.length - 1]);
 }
 
-/** People look before they tap. Without a pause it is the second of two quick taps. */
+/** Taps after a pause, as people do who look first. Without one it is the second of two quick taps. */
 export function tap(x: number, y: number, pause = 300): void {
   pass(pause);
   drag([x, y]);
@@ -21,7 +21,7 @@ export function tapOn(node: Sprite, pause?: number): void {
   tap(x + width / 2, y + height / 2, pause);
 }
 
-/** Writes the node's events down: "button click". */
+/** Logs the node's events: "button click". */
 export function record<T extends Sprite>(log: string[], name: string, node: T, ...events: string[]): T {
   for (const event of events) node.on(event, node, () => log.push(`${name} ${event}`));
   return node;

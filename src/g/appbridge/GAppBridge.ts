@@ -15,7 +15,7 @@ export class GAppBridge {
   static readonly CLASS_NAME_IOS = 'AppBridge';
   static readonly METHOD_NAME_IOS = 'receive:';
 
-  /** For answers that the shell gives by itself. */
+  /** Milliseconds for answers that the shell gives without the player. */
   static readonly PATIENCE = 10_000;
 
   private static s_platformClass: NativeClass | null = null;
@@ -29,12 +29,12 @@ export class GAppBridge {
     GAppBridge.send({ msgID: GDefine.APP_MSG_APPBRIDGE_START_REQ });
   }
 
-  /** Is there a shell to hear? */
+  /** Whether there is a shell. */
   static get isOpen(): boolean {
     return !!GAppBridge.s_handlers;
   }
 
-  /** Nothing comes back from here: an answer arrives later, as a message of its own. */
+  /** Returns nothing: an answer arrives later, as a message of its own. */
   static send(msg: AppMsg | null): void {
     if (!GAppBridge.s_platformClass) return GAppBridge.log('send', 'null platform class');
     if (!msg) return GAppBridge.log('send', 'null _msg');

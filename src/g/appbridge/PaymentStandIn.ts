@@ -4,8 +4,8 @@ import { GDefine } from 'g/define/GDefine';
 import type { AppMsg } from './GAppBridge';
 
 /**
- * What is repeated until the other side has heard it, also after a new start: receipts, until the game says that their
- * transactions are done, and paid orders with the address that waits for the news.
+ * Messages that are repeated until they have been heard, even after a new start: receipts, until the game says that
+ * their transactions are done, and paid orders with the address that waits for the news.
  */
 const [RECEIPTS, PAID] = ['shellStandIn.receipts', 'shellStandIn.paid'];
 const REPEAT_AFTER = 1000;
@@ -26,7 +26,7 @@ const tell = (msg: AppMsg) => globalThis.nativeShell?.receive?.(JSON.stringify(m
 const answer = (c: string, result: object) => tell({ msgID: GDefine.APP_MSG_RECHARGE_RSP, c, ...result });
 const handIn = (iReceipt: string) => answer(GDefine.RECHARGE_C_I, { iCode: 0, iReceipt });
 
-/** What each channel says of a payment, and of one that the player has cancelled. */
+/** Each channel's messages for a payment, and for one that the player has cancelled. */
 const RESULTS: Record<string, [paid: object, cancelled: object]> = {
   [GDefine.RECHARGE_C_I]: [{ iCode: 0 }, { iCode: 2, iDesc: '已取消购买' }],
   [GDefine.RECHARGE_C_A]: [{ aStatus: '9000' }, { aStatus: '6001', aMemo: '已取消支付' }],
@@ -36,7 +36,7 @@ const RESULTS: Record<string, [paid: object, cancelled: object]> = {
 
 /** Asks the person at the browser, in place of a payment service, and has the money arrive. */
 function pay({ c, orderID, subject, price, wPayReq, iapID }: AppMsg): void {
-  // Who has paid for a product and not got it yet doesn't pay for it again.
+  // A player who has paid for a product and not got it yet doesn't pay for it again.
   const unfinished = Object.values(kept(RECEIPTS)).find(receipt => JSON.parse(receipt).iapID === iapID);
   if (c === GDefine.RECHARGE_C_I && unfinished) return void handIn(unfinished);
 
@@ -53,7 +53,7 @@ function pay({ c, orderID, subject, price, wPayReq, iapID }: AppMsg): void {
   reportPaid(orderID, wPayReq);
   answer(c, paid);
 }
-/** Who has taken money tells the game server until that has heard it. */
+/** Tells the game server about a payment until that has heard it. */
 function reportPaid(orderID: string, url: string): void {
   Common.httpPostJson(url, { orderID }, undefined, (success: boolean) => {
     if (success) forget(PAID, [orderID]);
@@ -61,7 +61,7 @@ function reportPaid(orderID: string, url: string): void {
   });
 }
 
-/** The part of the played shell that takes money. */
+/** The payment part of the played shell. */
 export const paymentAnswers = {
   [GDefine.APP_MSG_RECHARGE_SUPPORTS]({ msgID }: AppMsg): AppMsg {
     for (const receipt of Object.values(kept(RECEIPTS))) timer.once(REPEAT_AFTER, receipt, handIn, [receipt]);

@@ -17,12 +17,12 @@ function deviceID(): string {
   return fresh;
 }
 
-/** Good for one login; the server reads the person from its beginning. */
+/** A code for one login. The server reads the person from its beginning. */
 const wxCode = () => `${deviceID()}.${Common.uuid()}`;
 
 /**
- * Plays the native phone shell in a browser, for trials of what a plain browser can't do. One row for each message that
- * it answers; each area adds its own.
+ * Plays the native phone shell in a browser, for trying functions that a plain browser lacks. One row for each message
+ * that it answers; each area adds its own.
  */
 export const shellAnswers: Record<string, Answer> = {
   ...paymentAnswers,
@@ -69,8 +69,8 @@ export const shellAnswers: Record<string, Answer> = {
 };
 
 /**
- * Makes the page look like the inside of the shell; to be called before anything asks for the runtime. From the page's
- * console one can send what a shell sends by itself: `nativeShell.receive('{"msgID":"PAUSE"}')`.
+ * Makes the page look like the inside of the shell; to be called before anything asks for the runtime. Messages that a
+ * shell sends by itself can be sent from the page's console: `nativeShell.receive('{"msgID":"PAUSE"}')`.
  */
 export function installShellStandIn(os: 'ios' | 'android' = 'android'): void {
   const standIn: NativeShell = {

@@ -6,14 +6,14 @@ const entry = (url: string) => ({ url, type: 'sound' as const });
 export class GAudioMgr {
   /** Seconds. */
   static s_defaultMusicDelay = 2;
-  /** The music last asked for, also while it loads or its start is put off. */
+  /** The music that was requested last, even while it loads or its start is put off. */
   private static s_currentMusic = '';
   private static s_musicDelayTimer: Timer | null = null;
 
   static preloadAudios(urls: string[], complete: Callback): void {
     loader.load(urls.map(entry), () => call(complete));
   }
-  /** Calls at once when the file is there. */
+  /** The callback comes at once when the file is there. */
   static loadAudio(url: string, complete: Callback): void {
     if (loader.get(url)) call(complete);
     else loader.load([entry(url)], () => call(complete));

@@ -8,7 +8,10 @@ export class ClientInfo {
   static readonly API_BIGDATA = 'bigdata';
 
   private static s_urlHandler: (() => string | null) | null = null;
-  /** They go one by one: should the service hang, the game keeps the other connections that a browser has for a host. */
+  /**
+   * Reports go out one by one: should the service hang, the game keeps the other connections that a browser has for a
+   * host.
+   */
   private static readonly s_reports: [url: string, report: object][] = [];
 
   /** The service may move while the client runs, so its address is asked for at every report. */
@@ -23,7 +26,9 @@ export class ClientInfo {
     if (host) ClientInfo.post(host + ClientInfo.API_SEND, { msg });
   }
 
-  /** An error that nobody caught. It waits for no other report: the alert with its number stops all script. */
+  /**
+   * An error that nobody caught. It doesn't wait for other reports, for the alert with its number stops all scripts.
+   */
   static exception(reportID: string, reportData: string): void {
     const host = ClientInfo.host('ClientInfo.exception():null urlHandler', 'ClientInfo.exception():null host');
     if (host) Common.httpPostJson(host + ClientInfo.API_EXCEPTION, { reportID, reportData });
@@ -37,7 +42,7 @@ export class ClientInfo {
     if (host) ClientInfo.post(host + ClientInfo.API_BIGDATA, { table, fields });
   }
 
-  /** The service's address; without one a line of the log says why the report is dropped. */
+  /** The service's address. Without one the report is dropped, and a line of the log gives the reason. */
   private static host(noHandlerLine: string, noHostLine: string): string | null {
     const host = ClientInfo.s_urlHandler?.() || null;
     if (!host) Log.error(ClientInfo.s_urlHandler ? noHostLine : noHandlerLine);

@@ -25,7 +25,7 @@ export const Common = {
   ...screen,
   ...http,
   ...characters,
-  // Built late: a copy would stay empty.
+  // A getter, because the table is built late: a copy would stay empty.
   get urlEncodeTable() {
     return characters.urlEncodeTable;
   },

@@ -1,8 +1,8 @@
 import { Log } from './Log';
 
 /**
- * One beginning of the listed words. Characters are 16-bit units, as `charCodeAt` gives them. Children are made when
- * first asked for: most of a long list begins with what nobody ever writes.
+ * One beginning of the listed words. Characters are 16-bit units, as `charCodeAt` gives them. Children are only made
+ * when they are needed: most of a long list begins with characters that nobody ever writes.
  */
 export class WordNode {
   /** A word ends here. */
@@ -37,7 +37,7 @@ export class WordNode {
   }
 }
 
-/** Masks forbidden words in what players write. Of several words it takes the first to begin, then the shortest. */
+/** Masks forbidden words in texts of players. Of several words it takes the first to begin, then the shortest. */
 export class DirtyWordFilter {
   private static s_instance: DirtyWordFilter | null = null;
 
@@ -69,7 +69,7 @@ export class DirtyWordFilter {
       return { hasDirty: false, filteredWord: text };
     }
     let filteredWord = '';
-    /** Where the text begins that has not been written yet. */
+    /** The beginning of the text that has not been written yet. */
     let rest = 0;
     for (let i = 0; i < text.length; ) {
       const end = endOfWord(this.treeRoot, text, i);
@@ -83,7 +83,7 @@ export class DirtyWordFilter {
   }
 }
 
-/** Where the shortest word that begins at this place ends; 0 when none begins here. */
+/** The end of the shortest word that begins at this place; 0 when none begins here. */
 function endOfWord(root: WordNode, text: string, start: number): number {
   let node: WordNode | undefined = root;
   for (let i = start; i < text.length; i++) {

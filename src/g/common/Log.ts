@@ -12,7 +12,9 @@ export class Log {
   static info(text: string): void {
     console.info(`[info]:${text}`);
   }
-  /** For broken configuration and impossible states. Nobody catches it: it ends at the uncaught-error hook. */
+  /**
+   * For broken configuration and impossible states. It throws, and nobody catches it before the uncaught-error hook.
+   */
   static fatal(text: string): never {
     console.error(`[fatal]:${text}`);
     throw new Error(text);

@@ -1,2 +1,2 @@
-/** What callers, tables and servers may leave out. */
+/** A value that callers, tables and servers may leave out. */
 export type Maybe<T> = T | null | undefined;

@@ -3,7 +3,7 @@ import { Log } from './Log';
 
 /** Unique keys in the order in which they were first put. Walk it by position: `get(i)` for i below `size()`. */
 export class Set<K = any> {
-  /** Handed out in place of null; nobody adds to it. */
+  /** Returned in place of null; nobody adds to it. */
   static readonly EMPTY_SET = new Set<any>();
 
   private readonly m_dic = new Dictionary<K, true>();

@@ -1,5 +1,5 @@
 export class Stack<T = any> {
-  /** Handed out in place of null; nobody adds to it. */
+  /** Returned in place of null; nobody adds to it. */
   static readonly EMPTY_STACK = new Stack<any>();
 
   private readonly m_list: T[] = [];

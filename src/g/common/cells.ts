@@ -6,7 +6,7 @@ export interface TableLayout {
   height: number;
 }
 
-/** Places equal cells row by row; without columns all stand in one row. Nearly every list screen is laid out by it. */
+/** Places equal cells row by row, or all in one row without a number of columns. Nearly every list screen uses it. */
 export function tableLayout(
   marginLeft: number,
   marginTop: number,

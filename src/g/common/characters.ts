@@ -33,7 +33,7 @@ function buildPair(characters: string[]): [CharacterTable, CharacterTable] {
   return [encode, decode];
 }
 
-/** Characters that the table lacks stay. */
+/** Characters that the table doesn't have stay unchanged. */
 export function convertWithTable(text: string, table: CharacterTable): string {
   let result = '';
   for (let i = 0; i < text.length; i++) result += table.get(text[i]) ?? text[i];

@@ -31,7 +31,7 @@ export function getTimestampSec(): number {
 export function getTimestampMS(): number {
   return Date.now();
 }
-/** Measures how long something took, in whole milliseconds; never runs backwards. */
+/** For measuring how long something took, in whole milliseconds. It never runs backwards. */
 export function getMillisec(): number {
   return Math.floor(host.now());
 }

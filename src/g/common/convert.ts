@@ -5,7 +5,7 @@ import { Set } from './Set';
 
 // A map travels as one flat list [key1, value1, key2, value2, ...], in server messages and in table cells alike.
 
-/** Handed out in place of null; nobody changes them. */
+/** Returned in place of null; nobody changes them. */
 export const EMPTY_ANY_ARRAY: any[] = [];
 export const EMPTY_DICTIONARY = new Dictionary<any, any>();
 export const EMPTY_SET = Set.EMPTY_SET;

@@ -13,7 +13,7 @@ export function formatSeconds(sec: number): string {
   return shell.textF('@C_COMMON_FORMATSECONDS_4', seconds);
 }
 
-/** One unit, hours at the finest: how long something lasts. */
+/** The length of a lasting state, in one unit, hours at the finest. */
 export function formatSeconds1(sec: number): string {
   return coarse(sec, [
     '@C_COMMON_FORMATSECONDS1_1',
@@ -23,7 +23,7 @@ export function formatSeconds1(sec: number): string {
   ]);
 }
 
-/** The same steps: how long ago something was. */
+/** The time since an event, in the same steps. */
 export function formatSeconds2(sec: number): string {
   return coarse(sec, [
     '@C_COMMON_FORMATSECONDS2_1',

@@ -31,7 +31,7 @@ export function caculateQudrantIndex(directions: Point[] | null | undefined, dir
   return sameWay ? 0 : scan(z[1], 2, 1, 1);
 }
 
-/** Where a ray from a point inside the rectangle (0, 0)-(width, height) crosses its border. */
+/** The point where a ray from inside the rectangle (0, 0)-(width, height) crosses its border. */
 export function caculateIntersectionPoint(point: Point, direction: Point, width: number, height: number): Point {
   const corners = [
     [width, 0],

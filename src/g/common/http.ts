@@ -5,8 +5,8 @@ type Method = 'get' | 'post';
 type ResponseType = 'json' | 'text';
 
 /**
- * One request, one `handler(success, message, reply)`: on failure the reply is null and the message says why. A timeout
- * of 0 seconds waits for ever.
+ * One request, one `handler(success, message, reply)`. After a failure the reply is null and the message is the reason.
+ * A timeout of 0 seconds waits for ever.
  */
 export function http(
   url: string,
@@ -49,7 +49,7 @@ export function httpGetText(url: string, timeout: number, handler: Callback): vo
   http(url, '', 'get', 'text', [], timeout, handler);
 }
 
-/** The present page, past all caches; in its place the reason why there is none. */
+/** The present page, past all caches, or the reason why there is none. */
 export function getHTML(url: string, complete: Callback): void {
   const answered = untilAnswer();
   httpGetText(`${url}?r=${Math.random()}`, shell.httpTimeoutSec(), (success: boolean, message: string, page: string) =>

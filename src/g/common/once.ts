@@ -1,4 +1,4 @@
-/** Runs the step at the first call only: who went on without an answer doesn't begin anew when it comes. */
+/** Runs the step at the first call only, for callers that may go on before a late answer. */
 export function once(step: () => void): () => void {
   let isDone = false;
   return () => {

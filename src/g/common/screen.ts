@@ -1,7 +1,7 @@
 import { type ScaleMode, stage } from 'engine';
 import { Log } from './Log';
 
-/** Stretches the stage over screens of nearly its shape; much wider and narrower ones get bars. */
+/** Stretches the stage over screens of nearly its shape. Much wider and narrower ones get bars. */
 export function autoDecideScaleMode(thresholdRatio: number): ScaleMode {
   const { designWidth, designHeight, screenWidth, screenHeight } = stage;
   const ratio = designWidth / designHeight;

@@ -17,7 +17,7 @@ export function isEmptyString(text: Maybe<string>): boolean {
 }
 
 const FULL_WIDTH: Record<string, string> = { '"': '＂', '&': '＆', '<': '＜', '>': '＞' };
-/** Makes what a player wrote safe to join into rich text. */
+/** Makes a player's text safe to join into rich text. */
 export function filterHtml(text: string): string;
 export function filterHtml(text: Maybe<string>): string | null;
 export function filterHtml(text: Maybe<string>): string | null {
@@ -60,7 +60,7 @@ export function array2string(array: Maybe<readonly unknown[]>, separator = ','):
   return array ? array.join(separator) : 'null';
 }
 
-/** Names an error report to player and support: it need not be secret. */
+/** An id for an error report, for player and support: it need not be secret. */
 export function uuid(): string {
   const pick = (from: string) => from[Math.floor(Math.random() * from.length)];
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, char =>
@@ -91,7 +91,7 @@ export function obj2str(record: object): string {
 export function indent(n: number, text: string): string {
   return ' '.repeat(n) + text;
 }
-/** Text that a player has written, to stand in rich text as it is. */
+/** Escapes a player's text, so that rich text shows it unchanged. */
 export function escapeHtml(text: string): string {
   return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 }

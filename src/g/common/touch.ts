@@ -24,7 +24,7 @@ function begin(this: LongPressed): void {
 function release(this: LongPressed, info: PointerInfo): void {
   this.timer.clear(this, begin);
   if (!this.touch_long_down_status) return;
-  // The finger that ends a long press has not tapped.
+  // The end of a long press isn't a tap.
   info.noClick();
   this.touch_long_down_status = false;
   this.touch_long_down_pos = null;
@@ -45,7 +45,7 @@ export function onTouchLongDownStart(
 export function offTouchLongDownStart(sprite: Sprite, caller: unknown, listener: Listener): void {
   sprite.off(EVENT_TOUCH_LONG_DOWN_START, caller, listener);
   sprite.off('down', sprite, press).off('up', sprite, release).off('out', sprite, release);
-  // Taken off the stage in mid-press, it would come back pressed and deaf to taps.
+  // A node that is taken off the stage in mid-press would come back pressed, and deaf to taps.
   sprite.timer.clear(sprite, begin);
   Object.assign(sprite, { touch_long_down_status: false, touch_long_down_pos: null });
 }

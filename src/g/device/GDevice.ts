@@ -7,7 +7,7 @@ import { GDefine } from 'g/define/GDefine';
 import { shell } from 'g/shell';
 import { GDeviceInfo } from './GDeviceInfo';
 
-/** Finds out where the client runs. The record exists only after `init` has completed, late in start-up. */
+/** Finds out on which device the client runs. The record exists only after `init` has completed, late in start-up. */
 export class GDevice {
   private static s_deviceInfo: GDeviceInfo | null = null;
   private static s_completeHandler: Callback = null;
@@ -16,7 +16,9 @@ export class GDevice {
     return GDevice.s_deviceInfo;
   }
 
-  /** In a browser it completes at once, in the native shell when that has answered. A slow one completes it twice. */
+  /**
+   * In a browser it completes at once, in the native shell with the shell's answer. A slow shell completes it twice.
+   */
   static init(completeHandler: Callback): void {
     GDevice.s_completeHandler = completeHandler;
     const runtime = GDevice.getRuntime();

@@ -13,13 +13,13 @@ export interface NetDevice {
   oaid: string;
 }
 
-/** What is known of this device and of the way the client runs on it. */
+/** Facts about this device, and about the way in which the client runs on it. */
 export class GDeviceInfo implements NetDevice {
   runtime = '';
   platform = '';
   /** Empty outside the native shell. */
   deviceID = '';
-  /** The store or site that the player has the client from. */
+  /** The store or site from which the player has the client. */
   channel = '';
   /** Version of the native shell; 0 outside. */
   nv = 0;

@@ -3,9 +3,9 @@ import type { GraphID } from './Edge';
 import { Graphics } from './Graphics';
 import { type IPathFinder, PathFindResult } from './PathFindResult';
 
-/** What one search knows of one vertex. */
+/** The state of one vertex in one search. */
 class DijkstraFlg {
-  /** Its shortest distance is certain. */
+  /** Whether its shortest distance is certain. */
   find = false;
   /** The shortest distance so far. */
   weight = Graphics.INFINITE;
@@ -13,9 +13,9 @@ class DijkstraFlg {
   prev = -1;
 }
 
-/** Finds the cheapest way. Of equal ways it takes the one whose vertices were added to the graph first. */
+/** Finds the cheapest way. Among equal ways it takes the one whose vertices were added to the graph first. */
 export class DijkstraPathFinder implements IPathFinder {
-  /** From a vertex to itself there is no way: `find` stays false, and the path names the vertex twice. */
+  /** There is no way from a vertex to itself: `find` stays false, and the path names the vertex twice. */
   find<ID extends GraphID>(graph: Graphics, startId: ID, endId: ID): PathFindResult<ID> {
     const result = new PathFindResult<ID>();
     const [start, end] = [startId, endId].map(id => graph.lookupVertext(id));
@@ -52,7 +52,7 @@ export class DijkstraPathFinder implements IPathFinder {
   }
 }
 
-/** The nearest vertex whose distance is not certain yet, the first of several; -1 when the rest is out of reach. */
+/** The nearest vertex whose distance is not certain yet, the first of several; -1 when the others are out of reach. */
 function nearest(flgs: readonly DijkstraFlg[]): number {
   let best = -1;
   let bound = Graphics.INFINITE;

@@ -1,9 +1,9 @@
 import type { StringBuffer } from 'g/common/StringBuffer';
 
-/** Names a vertex or an edge; compared by value. */
+/** The id of a vertex or an edge; compared by value. */
 export type GraphID = number | string;
 
-/** Joins two vertices; crossing it costs its weight, either way. */
+/** Joins two vertices. Crossing it costs its weight in both directions. */
 export class Edge {
   constructor(
     private readonly m_id: GraphID,

@@ -17,7 +17,7 @@ export class Graphics {
     this.m_vertextDic.set(id, vertext);
     this.m_vertextArray.push(vertext);
   }
-  /** A known edge takes the weight and keeps its ends. */
+  /** A known edge gets the new weight and keeps its ends. */
   setEdge(id: GraphID, fromId: GraphID, toId: GraphID, weight: number): void {
     this.addVertext(fromId);
     this.addVertext(toId);
@@ -32,7 +32,7 @@ export class Graphics {
   getVertextCount(): number {
     return this.m_vertextArray.length;
   }
-  /** In order of adding. Only for reading. */
+  /** Vertices in order of adding, for reading only. */
   getVertexts(): readonly Vertext[] {
     return this.m_vertextArray;
   }

@@ -2,11 +2,11 @@ import { Dictionary } from 'engine';
 import type { StringBuffer } from 'g/common/StringBuffer';
 import type { Edge, GraphID } from './Edge';
 
-/** The weight of an edge that is not there. */
+/** The weight of a missing edge. */
 export const INFINITE = 999999;
 
 export class Vertext {
-  /** By the id of the neighbour. */
+  /** Id of the neighbour -> edge. */
   readonly edges = new Dictionary<GraphID, Edge>();
 
   /** `idx` counts the vertices of the graph in order of adding. */

@@ -9,7 +9,7 @@ export interface GUnmarshalResult {
   pack: Pack | null;
 }
 
-/** How frames travel. */
+/** The form of frames on the line. */
 export interface GIProtocol {
   marshal(pack: Pack | null): Uint8Array | null;
   unmarshal(bytes: ArrayBuffer | Uint8Array): GUnmarshalResult;

@@ -6,8 +6,8 @@ import { GSocket } from './GSocket';
 import type { Pack } from './Pack';
 
 /**
- * The connections, by a text id. What happens on them goes to one handler of each kind, with the id first.
- * Open, close and error handlers also get the channel: a closed one may report after its id was given to the next.
+ * The connections, by a text id. One handler of each kind gets all their events, with the id first. Open, close and
+ * error handlers also get the channel: a closed one may report after its id was given to the next.
  */
 export class GNet {
   private static readonly sockets = new Dictionary<string, GSocket>();
@@ -17,7 +17,7 @@ export class GNet {
   private static s_closeHandler: Callback = null;
   private static s_errorHandler: Callback = null;
 
-  /** For the channels made from now on. */
+  /** Set for channels made from now on. */
   static setProtocol(protocol: GIProtocol | null): void {
     GNet.protocol = protocol;
   }

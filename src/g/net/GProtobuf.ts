@@ -28,7 +28,7 @@ export class GProtobuf {
     for (const path of paths) loadNeeded([{ url: path, type: 'text' }], () => loaded(path));
   }
 
-  /** The messages of a schema's text stand ready under this path. */
+  /** Makes the messages of a schema's text available under this path. */
   static addSchema(path: string, text: string): void {
     const { root } = protobuf.parse(text, { keepCase: true });
     root.resolveAll();

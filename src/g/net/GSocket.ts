@@ -75,7 +75,7 @@ export class GSocket {
     GNet.onOpen(this);
   }
   private onMessage(data: ArrayBuffer): void {
-    // What still arrives after `close` belongs to a session that is over.
+    // Data that arrive after `close` belong to a session that is over.
     if (this.status !== SOCKET_STATUS_CONNECTED || !this.protocol) return;
     const { status, pack } = this.protocol.unmarshal(data);
     if (status === UNMARSHAL_STATUS_ERROR) return Log.error('unmarshal failed.');

@@ -20,7 +20,10 @@ const FULL = {
   ...{ n: [0, 300, -1], o: [2 ** 40, -1], p: ['', 'b'], q: [-1, 0], r: [{}, { n: [1] }] },
   ...{ s: { x: 0, y: 5 }, t: { 7: {}, [-7]: { i: 'c' } } },
 };
-/** The library's own way, for pages that let it make code. Cloned, as it gives bytes a class of Node's. */
+/**
+ * The library's own reader, for pages that let it make code. Its result is cloned, because it gives bytes a class of
+ * Node's.
+ */
 const byLibrary = (bytes: Uint8Array) =>
   structuredClone(all.toObject(all.decode(bytes), { defaults: true, longs: Number }));
 

@@ -1,7 +1,7 @@
 import protobuf from 'protobufjs';
 
 type Message = Record<string, any>;
-/** Both have a method for each type of plain values. */
+/** Reader and writer have a method for each type of plain values. */
 type Reader = protobuf.Reader & Record<string, any>;
 type Writer = protobuf.Writer & Record<string, any>;
 
@@ -10,14 +10,14 @@ interface Field {
   /** A plain type as the schema calls it, or 'message', which has a format. */
   type: string;
   format: MessageFormat | null;
-  /** Stands before each value. */
+  /** The tag before each value. */
   tag: number;
-  /** Stands before a list of numbers that is sent in one piece. */
+  /** The tag before a list of numbers that is sent in one piece. */
   packedTag: number;
   isPacked: boolean;
   isList: boolean;
   isMap: boolean;
-  /** Who reads the message assumes 0, false or an empty text. */
+  /** Whether 0, false and empty texts are left out, because readers assume them. */
   omitsZero: boolean;
 }
 
@@ -34,7 +34,7 @@ export class MessageFormat {
   private readonly fields: Field[];
   private readonly byTag = new Map<number, Field>();
   private readonly lists: Field[];
-  /** Made at once: copies of an object that grew are slow to fill. */
+  /** A whole message to copy: objects that grow field by field are slow to fill. */
   private readonly blank: Message;
 
   static of(type: protobuf.Type): MessageFormat {
@@ -82,7 +82,9 @@ export class MessageFormat {
     }
   }
 
-  /** A call by name costs more. The most frequent types do without, here and in `readValue`. */
+  /**
+   * Calling a method by name costs more, so the most frequent types have lines of their own, here and in `readValue`.
+   */
   private writeValue(writer: Writer, { tag, type, format }: Field, value: any): void {
     writer.uint32(tag);
     switch (type) {
@@ -128,7 +130,7 @@ export class MessageFormat {
     if (reader.pos !== end) throw new RangeError('a list ends within a number');
   }
 
-  /** `owner`: what the value goes into. It may hold a part of it already. */
+  /** `owner` is the message that gets the value. It may have a part of it already. */
   private readValue(reader: Reader, { name, type, format }: Field, owner?: Message): unknown {
     switch (type) {
       case 'int32':

@@ -1,7 +1,7 @@
 /** One frame between client and game server. */
 export class Pack {
   static readonly HEADER_SIZE = 12;
-  /** The body of every frame without one. Nobody writes into it. */
+  /** The body of all frames without one. Nobody writes into it. */
   static readonly EMPTY_BUFFER = new Uint8Array(0);
 
   private readonly m_bodySize: number;

@@ -1,7 +1,7 @@
 import type { GProtobuf } from './GProtobuf';
 
 /**
- * `GProtobuf` for those who are there from the start. It comes with the game and fills this in: its library is a third of
- * what the client would begin with, and there are no messages before the game.
+ * `GProtobuf` for files that load before the game. The game fills this in: the library is a third of what the client
+ * would begin with, and there are no messages before the game.
  */
 export const codec = {} as Pick<typeof GProtobuf, 'encode' | 'decode'>;

@@ -1,6 +1,6 @@
 import { type Callback, call, Dictionary, Image, type Sprite, View } from 'engine';
 
-/** What the item handler makes of one entry. */
+/** The item handler's result for one entry. */
 export interface GridItem {
   ID: any;
   item: Sprite;
@@ -35,11 +35,11 @@ export class Grid extends View {
     this.width = this.caculateWidth();
   }
 
-  /** Gets (index, entry) and gives a `GridItem`. It counts from the next data on. */
+  /** Its arguments are (index, entry), and it returns a `GridItem`. A new handler counts from the next data on. */
   set itemHandler(handler: Callback) {
     this.itemHandler_ = handler;
   }
-  /** Gets (grid, id). */
+  /** Its arguments are (grid, id). */
   set selectHandler(handler: Callback) {
     this.m_selectHandler = handler;
   }

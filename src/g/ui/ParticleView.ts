@@ -6,7 +6,7 @@ export interface ParticleFile {
   colours: string[];
   radius: [number, number];
   life: [number, number];
-  /** How far one rises, and how far it may stray sideways. */
+  /** The height to which one rises, and the distance by which it may stray sideways. */
   rise: [number, number];
   stray: number;
 }
@@ -31,7 +31,7 @@ export class ParticleView extends View {
     for (let i = 0; i < look.count; i++) {
       const light = this.addChild(new Sprite());
       light.graphics.drawCircle(0, 0, between(look.radius), look.colours[i % look.colours.length]);
-      // The first ones are on their way already.
+      // The first lights begin in the middle of their way.
       this.fly(light, look, Math.random());
     }
   }

@@ -1,6 +1,6 @@
 import { Button, call, View } from 'engine';
 
-/** A button with a selected look. Its owner decides what a tap means. */
+/** A button with a selected look. Its owner decides the effect of a tap. */
 export class PushButton extends View {
   private m_btn: Button | null = null;
 
@@ -40,7 +40,7 @@ export class PushButton extends View {
     this.size(button.width, button.height);
   }
 
-  /** Switches the selected look; `change` comes only when asked for. */
+  /** Switches the selected look. `change` is only fired with `event`. */
   setStatus(status: boolean, event = false): void {
     if (!this.m_btn || this.m_btn.selected === status) return;
     this.m_btn.selected = status;

@@ -1,6 +1,6 @@
 import { type Callback, call, Label } from 'engine';
 
-/** Counts whole seconds down and is empty while it does not. */
+/** Counts whole seconds down. While it doesn't count, it is empty. */
 export class SecCD extends Label {
   static readonly INTERVAL_SEC = 1.0;
 

@@ -3,7 +3,7 @@ import { Common } from 'g/common/Common';
 import { Log } from 'g/common/Log';
 import { shell } from 'g/shell';
 
-/** A button that can't be pressed until a given time and shows the seconds left. */
+/** A button that is closed until a given time and shows the seconds left. */
 export class SecDownButton extends Button {
   private m_waitting = false;
   private m_getTimestampSecFunc: (() => number) | null;

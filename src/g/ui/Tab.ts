@@ -35,14 +35,14 @@ export class Tab extends View {
   private m_iconOffsetX: number | null = null;
   private m_iconOffsetY: number | null = null;
 
-  /** Gets the new index after a change. */
+  /** Its argument is the new index, after a change. */
   get selectHandler(): Callback {
     return this.m_selectHandler;
   }
   set selectHandler(handler: Callback) {
     this.m_selectHandler = handler;
   }
-  /** Gets the new index before a change, and refuses it by false. */
+  /** Its argument is the new index, before a change. It refuses the change by returning false. */
   get preSelectHandler(): Callback {
     return this.m_preSelectHandler;
   }

@@ -2,7 +2,10 @@ import { Handler, View } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Tab } from './Tab';
 
-/** Holds the pages of a screen and shows one of them. The others wait off stage, as they were left, and end with it. */
+/**
+ * Holds the pages of a screen and shows one of them. The others wait off stage, as the player left them, and are
+ * destroyed with the stack.
+ */
 export class ViewStack extends View {
   private m_selectIndex: number | null = null;
   private m_setSelectHandler = Handler.create(this, this.showPage, null, false);

@@ -6,9 +6,9 @@ export interface CellSize {
   height: number;
 }
 
-/** How the cells of a list stand: in one column unless told otherwise. */
+/** The arrangement of a list's cells: one column unless it says otherwise. */
 export interface ListShape {
-  /** Of the place of each cell, where it isn't the cell's own size. */
+  /** Size of each cell's place, where it isn't the cell's own. */
   width?: number;
   height?: number;
   /** 0: all cells in one row. */
@@ -19,14 +19,14 @@ export interface ListShape {
   top?: number;
   right?: number;
   bottom?: number;
-  /** The list is at least that large; in a panel, unless told otherwise, as large as the panel. */
+  /** The least size of the list. In a panel it is the panel's size unless this says otherwise. */
   minWidth?: number;
   minHeight?: number;
 }
 
 /**
- * Shows one cell for each entry, in place of those that stood in the list before. The list takes the size of its cells;
- * a panel around it stays scrolled to where it was.
+ * Shows one cell for each entry, in place of the former ones. The list takes the size of its cells; a panel around it
+ * keeps its scroll place.
  */
 export function fillList<Entry, Cell extends Sprite>(
   list: Sprite,
@@ -46,7 +46,7 @@ export function fillList<Entry, Cell extends Sprite>(
   return cells;
 }
 
-/** Gives a list the size of so many cells, and tells where they stand. */
+/** Gives a list the size of this many cells, and returns their places. */
 export function makeRoom(list: Sprite, shape: ListShape & CellSize, count: number): Point[] {
   const { columns = 1, gapX = 0, gapY = 0, left = 0, top = 0, right = 0, bottom = 0 } = shape;
   const panel = list.parent instanceof Panel ? list.parent : null;

@@ -36,7 +36,7 @@ test('push buttons tell of a change only when asked, and take taps over their wh
   expect(new DEP_PushButton('missing').width).toBe(0);
 });
 
-/** Widths of the rectangles and number of the lines that are drawn. */
+/** Widths of the drawn rectangles, and the number of drawn lines. */
 function drawn(node: Sprite): [string[], number] {
   const drawing = node.graphics.toElement();
   const points = [...drawing.querySelectorAll('polygon')].map(shape => shape.getAttribute('points')!.split(' ')[2]);
