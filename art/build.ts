@@ -1,26 +1,29 @@
 /** Draws the client's pictures, packs the atlases and makes the sounds. Does nothing while its sources are unchanged. */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { tellBrokenFile } from '../tools/world';
 import { dressTable } from './figures/dressIcons';
 import { mapTable } from './map/maps';
-import { iconTables } from './pictures/icons';
+import { namedFiles } from './named';
 import { peopleTables } from './pictures/people';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const stampFile = join(root, 'node_modules/.cache/art');
+const cache = join(root, 'node_modules/.cache');
+const stampFile = join(cache, 'art');
+const figureTables = join(root, 'public/data/avatar.json');
 
-/** What the output depends on: every source here, the tables that name icons, people and places, the packages that draw. */
+/** What the output depends on: all files here, what tables name, tell of people and places, the packages that draw. */
 function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
-    .filter(name => /\.(ts|mp3|png|jpg)$/.test(name) && !name.endsWith('.test.ts'))
-    .map(name => join('art', name));
+    .map(name => join('art', name))
+    .filter(name => !name.endsWith('.test.ts') && statSync(join(root, name)).isFile());
   const packages = ['@resvg/resvg-js', '@iconify-json/game-icons', 'sharp'].map(
     name => `node_modules/${name}/package.json`,
   );
-  const hash = createHash('sha256');
-  for (const name of [...sources.sort(), ...iconTables, ...peopleTables, dressTable, mapTable, ...packages])
+  const hash = createHash('sha256').update([...namedFiles(root).keys()].join());
+  for (const name of [...sources.sort(), ...peopleTables, dressTable, mapTable, ...packages])
     hash.update(name).update(readFileSync(join(root, name)));
   return hash.digest('hex');
 }
@@ -33,14 +36,25 @@ function write(path: string, data: string | Uint8Array): void {
   writeFileSync(file, data);
 }
 
+/** They follow the drawings until an installation has changed them. */
+async function writeFigureTables(): Promise<void> {
+  const { avatarTables } = await import('./figures/tables');
+  const tables = JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() });
+  const lastWritten = join(cache, 'avatar.json');
+  const [there, before] = [figureTables, lastWritten].map(file => existsSync(file) && readFileSync(file, 'utf8'));
+  if (there && there !== tables && there !== before) {
+    return console.log('public/data/avatar.json is your own and stays as it is');
+  }
+  write('data/avatar.json', tables);
+  writeFileSync(lastWritten, tables);
+}
+
 async function build(): Promise<void> {
   // Drawing is only loaded when there is something to draw.
   const { drawFiles, drawMaps } = await import('./pictureFiles');
-  const { avatarTables } = await import('./figures/tables');
   const { effectFiles } = await import('./sound/effects');
   const { sparks } = await import('./places/sparks');
 
-  write('data/avatar.json', JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() }));
   for (const [path, data] of effectFiles()) write(path, data);
   write('account/Part.part', JSON.stringify(sparks));
   const music = readdirSync(join(root, 'art/sound')).filter(name => name.endsWith('.mp3'));
@@ -49,10 +63,14 @@ async function build(): Promise<void> {
   await drawFiles(root, write);
 }
 
-const stamp = fingerprint();
-const done = existsSync(join(root, 'public/res/atlas/ui.atlas')) && existsSync(stampFile);
-if (!done || readFileSync(stampFile, 'utf8') !== stamp) {
+async function buildIfChanged(): Promise<void> {
+  const isBuilt = [stampFile, figureTables, join(root, 'public/res/atlas/ui.atlas')].every(existsSync);
+  if (isBuilt && readFileSync(stampFile, 'utf8') === fingerprint()) return;
+  mkdirSync(cache, { recursive: true });
+  await writeFigureTables();
+  const stamp = fingerprint(); // it counts what these tables name, too
   await build();
-  mkdirSync(dirname(stampFile), { recursive: true });
   writeFileSync(stampFile, stamp);
 }
+
+await buildIfChanged().catch(tellBrokenFile);

@@ -4,11 +4,15 @@ import { renderAsync } from '@resvg/resvg-js';
 import { expect, it } from 'vitest';
 import { weatherDrift } from '../src/ui/node/weatherDrift';
 import { grid } from '../src/ui/skins';
+import { type AnyRow, readTables } from '../tools/world';
 import { atlases, files } from './contents';
 import { type Picture, svg } from './draw/picture';
 import { renderOptions } from './draw/render';
 import { parts } from './figures/avatars';
 import { inBox } from './figures/limb';
+import { pieces } from './furniture/pieces';
+import { PLANT_FOOT, plants } from './furniture/plants';
+import { ownFiles } from './own';
 
 const packed = Object.values(atlases('.')).flat();
 
@@ -83,7 +87,7 @@ it('cuts no part of a figure off', async () => {
   expect(cut.flat()).toEqual([]);
 });
 
-it('has every picture that the client and its places name', () => {
+it('has every picture that the client names', () => {
   const drawn = new Set([...files('.'), ...packed].map(({ path }) => path));
   const missing = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter(name => /(?<!\.test)\.ts$/.test(name) && !/\btest(ing)?\//.test(name))
@@ -92,8 +96,18 @@ it('has every picture that the client and its places name', () => {
         .filter(([, path]) => !drawn.has(path))
         .map(([, path]) => `${name}: ${path}`),
     );
-  const places = readFileSync('public/data/world.json', 'utf8').matchAll(/"([^"]+\.(?:png|jpg))"/g);
-  const isDrawn = (name: string) => ['', 'ui/', 'tbattle/'].some(folder => drawn.has(folder + name));
-  const inTables = [...places].map(([, path]) => path).filter(path => !isDrawn(path));
-  expect([...missing, ...inTables]).toEqual([]);
+  expect(missing).toEqual([]);
+});
+
+it('draws furniture and plants on the points where the tables put them', () => {
+  const { CampFurnLv, Plant } = readTables('.');
+  const isDrawn = ({ Pic }: AnyRow) => !ownFiles('.').includes(Pic as string);
+  const drawn = CampFurnLv.filter(row => (row.FurnId as number) in pieces && isDrawn(row));
+  expect(drawn.map(({ ID, Anchor }) => [ID, Anchor])).toEqual(
+    drawn.map(({ ID, FurnId }) => [ID, pieces[FurnId as number].pivot]),
+  );
+  const grown = Plant.filter(({ ID }) => ID in plants);
+  expect(grown.flatMap(({ GrowingPicPrivot, CompletePicPrivot }) => [GrowingPicPrivot, CompletePicPrivot])).toEqual(
+    grown.flatMap(() => [PLANT_FOOT, PLANT_FOOT]),
+  );
 });

@@ -1,19 +1,29 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Picture, svg } from './draw/picture';
 
-const folder = join(import.meta.dirname, 'own');
+/** Where an installation puts its finished pictures and sounds, under the paths that they have in the client. */
+export const OWN = 'art/own';
 
 /**
- * A picture that an installation has put into `art/own/`, under the path that it has in the client. Where one has several
- * looks, such as a button's, they stand in the file one below the other.
+ * The finished picture that takes the place of a drawn one, in its size. Where one has several looks, such as a button's,
+ * they stand in the file one below the other.
  */
-export function ownPicture(path: string, width: number, height: number, looks = 1): Picture | null {
-  const file = join(folder, path);
+export function ownPicture(root: string, { path, width, height, bands }: Picture): Picture | null {
+  const file = join(root, OWN, path);
   if (!existsSync(file)) return null;
   const type = path.endsWith('.jpg') ? 'jpeg' : 'png';
   const data = `data:image/${type};base64,${readFileSync(file, 'base64')}`;
   const look = (_: unknown, i: number) =>
-    svg(width, height, `<image y="${-i * height}" width="${width}" height="${looks * height}" href="${data}"/>`);
-  return { path, width, height, bands: Array.from({ length: looks }, look) };
+    svg(width, height, `<image y="${-i * height}" width="${width}" height="${bands.length * height}" href="${data}"/>`);
+  return { path, width, height, bands: bands.map(look) };
+}
+
+/** All that lies there, by the paths in the client. */
+export function ownFiles(root: string): string[] {
+  const folder = join(root, OWN);
+  if (!existsSync(folder)) return [];
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(name => statSync(join(folder, name)).isFile())
+    .map(name => name.replaceAll('\\', '/'));
 }

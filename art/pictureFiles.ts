@@ -1,11 +1,16 @@
+import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { AtlasFile } from '../src/engine/atlas';
 import { atDensity, DENSITIES } from '../src/engine/density';
+import { placeOf } from '../tools/world';
 import { atlases, files, isSharp } from './contents';
+import { neutralPicture } from './draw/neutral';
 import type { Picture } from './draw/picture';
 import { render } from './draw/render';
 import { drawPhoto, drawTiles } from './draw/tiles';
 import { maps } from './map/maps';
-import { ownPicture } from './own';
+import { missingFiles } from './named';
+import { OWN, ownFiles, ownPicture } from './own';
 
 /** Pieces of faces are files of their own and lie in atlases, too. */
 const drawn = new Map<string, Promise<Buffer>>();
@@ -20,24 +25,37 @@ type Draw = (density: number) => Promise<string | Buffer>;
 
 type Write = (path: string, data: string | Buffer) => void;
 
-const finished = (drawn: Picture): Picture =>
-  ownPicture(drawn.path, drawn.width, drawn.height, drawn.bands.length) ?? drawn;
-
 /** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
 export async function drawFiles(root: string, write: Write): Promise<void> {
-  const loose = files(root)
+  const finished = (drawn: Picture) => ownPicture(root, drawn) ?? drawn;
+  const [loose, together] = [files(root), atlases(root)];
+  const pictures = loose
     .map(finished)
     .map(({ path, bands: [svg] }): [string, Draw] => [
       path,
       density => (path.endsWith('.jpg') ? drawPhoto(svg) : drawOnce(svg, density)),
     ]);
-  const packed = Object.entries(atlases(root)).map(([path, pictures]): [string, Draw] => [
+  const packed = Object.entries(together).map(([path, pictures]): [string, Draw] => [
     path,
     density => pack(pictures.map(finished), density),
   ]);
   for (const density of DENSITIES) {
-    const wanted = [...loose, ...packed].filter(([path]) => density === 1 || isSharp(path));
+    const wanted = [...pictures, ...packed].filter(([path]) => density === 1 || isSharp(path));
     await Promise.all(wanted.map(async ([path, draw]) => write(atDensity(path, density), await draw(density))));
+  }
+  await addNew(root, [...loose, ...Object.values(together).flat()], write);
+}
+
+/** Things of an installation that nobody draws here have finished files, or until then a neutral picture. */
+export async function addNew(root: string, drawn: Picture[], write: Write): Promise<void> {
+  const paths = new Set(drawn.map(({ path }) => path));
+  for (const path of ownFiles(root)) if (!paths.has(path)) write(path, readFileSync(join(root, OWN, path)));
+  for (const [path, { table, row }] of missingFiles(root, drawn)) {
+    console.warn(`${OWN}/${path} is missing: ${placeOf(root, table, row)} names it`);
+    const { width, height } = drawn.find(other => dirname(other.path) === dirname(path)) ?? { width: 100, height: 100 };
+    const [svg] = neutralPicture(path, width, height).bands;
+    if (path.endsWith('.jpg')) write(path, await drawPhoto(svg));
+    else if (path.endsWith('.png')) write(path, await render(svg));
   }
 }
 

@@ -27,7 +27,15 @@ export const gameScript: Plugin = {
 };
 
 /** What the build is made of. A folder is newer when something in it has gone. */
-const SOURCES = ['src', 'public', 'tools/build.ts', 'index.html', 'vite.config.ts', 'package-lock.json'];
+const SOURCES = [
+  'src',
+  'public',
+  'tools/build.ts',
+  'index.html',
+  'vite.config.ts',
+  'package.json',
+  'package-lock.json',
+];
 const BUILT = join(dist, 'version.json');
 const timeOf = (path: string) => statSync(path).mtimeMs;
 

@@ -4,17 +4,19 @@ import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { COMMANDS } from '../src/g2/define/commands';
 import { messageTypes } from './messageTypes';
+import { readTexts, tellBrokenFile } from './world';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-export function buildContent(): void {
+function buildContent(): void {
   const schema = joinSchema();
   write('public/proto/game.proto', schema);
   write('src/g2/define/messages.gen.ts', messageTypes(schema));
   write('src/g2/define/records.gen.ts', recordTypes());
   write('src/g2/views.gen.ts', viewTypes());
   for (const lang of ['CN', 'EN', 'TR']) {
-    write(`public/lang/lang_${lang}.json`, JSON.stringify({ Lang: joinTexts(lang) }));
+    const rows = [...readTexts(root, lang)].map(([id, String]) => ({ ID: id.replace(/^@/, ''), String }));
+    write(`public/lang/lang_${lang}.json`, JSON.stringify({ Lang: rows }));
   }
 }
 
@@ -55,19 +57,6 @@ function commandEnum(): string {
     return `  ${/_(REQ|RSP|PUSH)$/.test(key) ? key : key + ending} = ${id};`;
   });
   return ['enum NetCMD {', '  UNKNOWN = 0;', ...members, '}'].join('\n');
-}
-
-/** One row a text. The same id in two files is a mistake that would show the wrong text somewhere. */
-function joinTexts(lang: string): { ID: string; String: string }[] {
-  const texts = new Map<string, string>();
-  for (const path of filesOf(`content/lang/${lang}`, '.json')) {
-    for (const [id, text] of Object.entries(JSON.parse(readFileSync(path, 'utf8')) as Record<string, string>)) {
-      const key = id.replace(/^@/, '');
-      if (texts.has(key)) throw new Error(`${path}: "${id}" stands in another file too`);
-      texts.set(key, text);
-    }
-  }
-  return [...texts].map(([ID, String]) => ({ ID, String }));
 }
 
 /** The records by class name, each in a file of its own: all `Info...`, and what events carry besides. */
@@ -117,4 +106,8 @@ function write(path: string, text: string): void {
   writeFileSync(file, text);
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) buildContent();
+try {
+  buildContent();
+} catch (error) {
+  tellBrokenFile(error);
+}

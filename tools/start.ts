@@ -70,8 +70,8 @@ const QUICK: Reactions = [
 /** ... and what takes its time. The page is loaded anew when all is written. */
 const SLOW: Reactions = [
   [/^content\/|\/Info\w+\.ts$|^src\/(g2|ui)\/.*(View|Dialog|Scene|UI)\.ts$/, () => run('tools/content.ts')],
-  // It writes a table itself.
-  [/^(art|public\/data)\/(?!avatar\.json$)/, () => run('art/build.ts')],
+  [/^(art|public\/data)\//, () => run('art/build.ts')],
+  [/^(content\/lang|public\/(data|talks))\//, () => run('tools/mistakes.ts')],
   [/^public\/(?!data|talks)/, reload],
 ];
 
@@ -113,3 +113,4 @@ follow(SLOW);
 
 await vite.listen();
 console.log(`\n  苍垣纪行  ${vite.resolvedUrls?.local[0]}\n`);
+await run('tools/mistakes.ts');

@@ -6,10 +6,15 @@ import { colour, type Ink } from './tokens';
 const source = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json');
 let outlines: Record<string, { body: string }> | undefined;
 
+function find(name: string): string | undefined {
+  outlines ??= JSON.parse(readFileSync(source, 'utf8')).icons as Record<string, { body: string }>;
+  return outlines[name]?.body.match(/ d="([^"]+)"/)?.[1];
+}
+export const hasOutline = (name: string): boolean => !!find(name);
+
 /** The one path of an icon, in a field of 512 x 512. */
 export function outline(name: string): string {
-  outlines ??= JSON.parse(readFileSync(source, 'utf8')).icons as Record<string, { body: string }>;
-  const d = outlines[name]?.body.match(/ d="([^"]+)"/)?.[1];
+  const d = find(name);
   if (!d) throw new Error(`no icon "${name}"`);
   return d;
 }

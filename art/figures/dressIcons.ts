@@ -53,5 +53,7 @@ export function dressIcons(root: string): Picture[] {
     [MaleIcon, MaleAvatar] as const,
     [FemaleIcon, FemaleAvatar] as const,
   ]);
-  return [...new Map(icons)].map(([name, avatar]) => picture(`item/icon/${name}`, SIZE, SIZE, garment(avatar)));
+  return [...new Map(icons)]
+    .filter(([, avatar]) => avatars.some(({ id }) => id === avatar))
+    .map(([name, avatar]) => picture(`item/icon/${name}`, SIZE, SIZE, garment(avatar)));
 }

@@ -99,6 +99,10 @@ function drawWorld(world: Grid, { Region, Node, Path }: Tables): TiledMap {
 
 export function maps(root: string): TiledMap[] {
   const tables: Tables = JSON.parse(readFileSync(join(root, mapTable), 'utf8'));
+  // A slip in the table costs a road, not the map.
+  const has = (rows: { ID: number }[], id: number) => rows.some(({ ID }) => ID === id);
+  tables.Node = tables.Node.filter(({ Region }) => has(tables.Region, Region));
+  tables.Path = tables.Path.filter(({ Node1, Node2 }) => has(tables.Node, Node1) && has(tables.Node, Node2));
   return [
     ...tables.World.map(world => drawWorld(world, tables)),
     ...tables.Region.map(region => drawRegion(region, tables)),

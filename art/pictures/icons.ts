@@ -1,10 +1,10 @@
-import { readFileSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
 import { supplyBox } from '../activity/goods';
-import { icon } from '../draw/icons';
+import { hasOutline, icon } from '../draw/icons';
 import { type Picture, picture } from '../draw/picture';
 import { circle, cut, group, mix, path } from '../draw/svg';
 import { colour, type Ink, ink as inkColours } from '../draw/tokens';
-import { ownPicture } from '../own';
+import { namedFiles } from '../named';
 
 /** Materials of icons by the names of their outlines; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
@@ -24,40 +24,24 @@ const matter: Partial<Record<Ink, string>> = {
 const inkOf = (name: string): Ink =>
   (Object.keys(matter) as Ink[]).find(ink => matter[ink]!.split(' ').includes(name)) ?? 'bone';
 
+/** The folders of icons, and how large these are. */
 const SIZES: Record<string, number> = {
-  item: 78,
+  'item/icon': 78,
   skill: 116,
-  special_weapon: 78,
+  'special_weapon/icon': 78,
   knowledge: 114,
   talent: 114,
   tip_icon: 40,
   battle_buff: 40,
 };
 
-/** The tables whose rows name icons after their outlines: "skill/wolf-trap.png", or without a folder. */
-export const iconTables = ['item', 'zaiju', 'skill', 'role', 'pet', 'tip_icon', 'battlebuff'].map(
-  name => `public/data/${name}.json`,
-);
-/** Folders of icons that tables name without one. Those of all other tables are items'. */
-const FOLDERS: Record<string, string> = { SpecialWeapon: 'special_weapon/icon', RoleTalent: 'talent' };
-
-/** The icons that these tables ask for. */
+/** The icons that tables name after outlines: "skill/wolf-trap.png". */
 export function tableIcons(root: string): Picture[] {
-  const paths = new Set<string>();
-  for (const file of iconTables) {
-    const tables = JSON.parse(readFileSync(`${root}/${file}`, 'utf8')) as Record<string, unknown>;
-    for (const [table, rows] of Object.entries(tables)) {
-      for (const { Icon, BuffIcon } of Array.isArray(rows) ? rows : []) {
-        for (const name of [Icon, BuffIcon]) {
-          if (name) paths.add(name.includes('/') ? name : `${FOLDERS[table] ?? 'item/icon'}/${name}`);
-        }
-      }
-    }
-  }
-  return [...paths].sort().map(path => {
-    const [folder, name] = [path.split('/')[0], path.slice(path.lastIndexOf('/') + 1, -'.png'.length)];
+  return [...namedFiles(root).keys()].sort().flatMap(path => {
+    const [folder, name] = [dirname(path), basename(path, '.png')];
     const size = SIZES[folder];
-    return ownPicture(path, size, size) ?? picture(path, size, size, (DRAW[folder] ?? thing)(size, name, inkOf(name)));
+    if (!size || !(name in COMPOSED || hasOutline(name))) return [];
+    return [picture(path, size, size, (DRAW[folder] ?? thing)(size, name, inkOf(name)))];
   });
 }
 

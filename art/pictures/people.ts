@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { OUTLOOK_TYPE_AVATAR } from '../../src/g2/define/constants';
 import { type Picture, picture } from '../draw/picture';
 import { circle, group, path, rect, use } from '../draw/svg';
 import { avatars } from '../figures/avatars';
@@ -13,22 +14,26 @@ import { type Avatar, drawn, type Gender, places } from '../figures/parts';
 export const peopleTables = ['nodeobj', 'npc', 'outlook'].map(name => `public/data/${name}.json`);
 
 export interface Looks {
-  Gender: number;
-  Avatars: number[];
+  Gender?: number;
+  Avatars?: number[];
   /** Pairs: what of the face, and the choice made. */
-  Nielian: number[];
-  Equips: number[];
+  Nielian?: number[];
+  Equips?: number[];
 }
 interface Tables {
   NodeObj: { ObjId: number; Icon: string }[];
   NPC: { ID: number; Outlook: number }[];
-  Outlook: (Looks & { ID: number })[];
+  Outlook: (Looks & { ID: number; Type: number })[];
 }
 
 const avatar = (id: number): Avatar | undefined => avatars.find(other => other.id === id);
 
 /** Whom the tables describe, from the skin outwards. */
-function dressed({ Gender, Avatars, Nielian, Equips }: Looks): { gender: Gender; face: Choice[]; avatars: Avatar[] } {
+function dressed({ Gender, Avatars = [], Nielian = [], Equips = [] }: Looks): {
+  gender: Gender;
+  face: Choice[];
+  avatars: Avatar[];
+} {
   const gender = Gender === 1 ? 'male' : 'female';
   const face = choices.filter(({ id }) => Nielian.some((value, i) => i % 2 && value === id));
   const clothes = Equips.map(item => avatar((gender === 'male' ? 100000 : 200000) + item) ?? avatar(100000 + item));
@@ -76,7 +81,7 @@ export function photos(root: string): Picture[] {
   );
   return tables.NodeObj.flatMap(({ ObjId, Icon }, i) => {
     const npc = tables.NPC.find(({ ID }) => ID === ObjId);
-    const outlook = tables.Outlook.find(({ ID }) => ID === npc?.Outlook);
+    const outlook = tables.Outlook.find(({ ID, Type }) => ID === npc?.Outlook && Type === OUTLOOK_TYPE_AVATAR);
     return outlook ? [picture(Icon, W, H, photo(bust(outlook), WALLS[i % WALLS.length]))] : [];
   });
 }

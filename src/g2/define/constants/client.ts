@@ -1,7 +1,8 @@
 // Constants of the client alone: version, sounds, pools, marks and jumps between screens.
+import { version } from '../../../../package.json';
 
-/** Packs major * 100000 + middle * 1000 + minor. */
-export const RES_VERSION = 100000;
+const [major, middle, minor] = version.split('.').map(Number);
+export const RES_VERSION = major * 100000 + middle * 1000 + minor;
 
 /** Seconds. */
 export const DEFAULT_HTTP_TIMEOUT = 10;
