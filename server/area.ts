@@ -4,17 +4,17 @@ import type { Command } from './programs';
 import type { Role } from './role';
 import type { World } from './world';
 
-/** One area of the game server: its requests, and its part of what a role gets on entering the game. */
+/** One area of the game server: its requests, and its part of the data that a role gets on entering the game. */
 export interface Area {
   requests?: Requests;
-  /** What it carries out of role programs. */
+  /** Commands of role programs that the area carries out. */
   commands?: Record<string, Command>;
-  /** Its part of what others are told about a role. */
+  /** The area's part of a role's public data. */
   brief?: (role: Role) => Sent<Messages['RoleBrief']>;
   roleInfo?: (role: Role) => Sent<Messages['Role']>;
   gameData?: (role: Role) => Sent<Messages['GameData']>;
-  /** Runs after each request of a role, before its reply, for what follows from any change. */
+  /** Runs after each request of a role, before its reply, for effects that follow from any change. */
   settle?: (role: Role) => void;
-  /** Runs every few seconds, for what changes by itself. */
+  /** Runs every few seconds, for changes that come with time. */
   passTime?: (world: World) => void;
 }

@@ -27,7 +27,7 @@ import { teamOf } from './teams';
 
 const CODE_INTERVAL = 60;
 const CODE_LIFETIME = 600;
-/** Of who wants to be forgotten, to think better of it. */
+/** Seconds for which a deletion can be cancelled. */
 const FAREWELL = 30 * 24 * 3600;
 
 interface Device {
@@ -47,15 +47,15 @@ interface Account {
   aplTest: boolean;
   aplUserID: string;
   aplPassword: string;
-  /** Known from its player's device alone. */
+  /** True for an account that this server only knows from its player's device. */
   isRemembered: boolean;
-  /** Opens what belongs to the account, until the next login. */
+  /** The token for the account's services, until the next login. */
   loginToken: string;
-  /** When its player asked for it to be deleted; 0 for most. */
+  /** The time when its player asked for the deletion; 0 for most. */
   leftAt: number;
 }
 
-/** `loginType` decides which of the others are there. */
+/** `loginType` decides which of the other fields are there. */
 interface LoginRequest {
   loginType: number;
   accountID?: string | null;
@@ -81,7 +81,7 @@ const accountsOf = stateOf((_world: World) => new Map<string, Account>());
 
 const spentCodesOf = stateOf((_world: World) => new Set<string>());
 
-/** The last verification code that each number got. */
+/** Number -> the last verification code sent to it. */
 export const codesOf = stateOf((_world: World) => new Map<string, { code: string; time: number }>());
 
 export const account: Service = {
@@ -206,7 +206,7 @@ export const account: Service = {
   },
 };
 
-/** A login or a new password keeps the account. Players hear of that first. */
+/** Refuses accounts that are being deleted: a login or a new password would cancel that, so players are told first. */
 function needStaying(world: World, known: Account, unregBlock: boolean): void {
   need(!isGone(world, known), 'ERR_ACCOUNT_NOT_EXIST');
   need(!known.leftAt || !unregBlock, 'ERR_ACCOUNT_UNREG_LOGIN_BLOCK');
@@ -218,12 +218,12 @@ function needLogin(world: World, { accountID, loginToken }: LoginProof): Account
   need(known?.loginToken && known.loginToken === loginToken, 'ERR_ACCOUNT_UNREG_INVALID_LOGIN_TOKEN');
   return known;
 }
-/** For the game servers. They take an account that this server has forgotten at its word, too. */
+/** Called by the game servers. An account that this server has forgotten is accepted without proof. */
 export function checkLogin(world: World, login: LoginProof): void {
   if (accountsOf(world).has(login.accountID)) needLogin(world, login);
 }
 
-/** What its player has to leave first: everybody with whom the role has to do. */
+/** Ties that the role's player has to end first: friends, league, team. */
 function describe(role: Role) {
   return {
     gameID: ownerOf(role).gameID,
@@ -236,7 +236,7 @@ function describe(role: Role) {
   };
 }
 
-/** A WeChat code opens one login. */
+/** A WeChat code is good for one login. */
 function spend(world: World, wxCode: string): void {
   const spent = spentCodesOf(world);
   need(!spent.has(wxCode), 'ERR_ACCOUNT_ILLEGEL');
@@ -259,7 +259,7 @@ function find(world: World, login: LoginRequest): Account | undefined {
   return accountsOf(world).get(outsideId(login));
 }
 
-/** The id that stays the same whenever the same person logs in by another service, or as a guest. */
+/** The id of the same person at every login by another service, or as a guest. */
 function outsideId(login: LoginRequest): string {
   const { loginType, accountID, openID, aplUserID } = login;
   if (loginType === ACCOUNT_LOGIN_TYPE_GUEST) return accountID ?? '';
@@ -267,8 +267,8 @@ function outsideId(login: LoginRequest): string {
 }
 
 /**
- * Accounts live only as long as this server, but players' devices remember them longer.
- * So an unknown one is taken at its word instead of locking its player out.
+ * Accounts live only as long as this server, but players' devices remember them longer. So an unknown one is accepted
+ * with the device's data instead of locking its player out.
  */
 function remembered(login: LoginRequest): Partial<Account> {
   const { loginType, mobile, password, aplUserID } = login;
@@ -309,7 +309,7 @@ function create(world: World, device: Device, known: Partial<Account>): Account 
   return created;
 }
 
-/** A code opens one door once. */
+/** A verification code is good for one use. */
 function needCode(world: World, { mobile, validCode }: CodeProof): void {
   const sent = codesOf(world).get(mobile);
   need(sent && sent.code === String(validCode), 'ERR_ACCOUNT_VALID_CODE_WRONG');

@@ -1,4 +1,4 @@
-// The activity centre: what is open in it, and the rewards for days and levels.
+// The activity centre: the open activities, and the rewards for days and levels.
 import {
   ACTIVITY_ID_ADV,
   ACTIVITY_ID_DAY7,
@@ -17,7 +17,9 @@ import { lookup } from '../tables';
 import { dayOf, need, needRow, stateOf, type World } from '../world';
 import { roleLv } from './knowledge';
 
-/** Codes are typed in the settings, nobody has paid anything back yet, and there is nothing to advertise. */
+/**
+ * Closed at first: codes are typed in the settings, nobody has a refund to get yet, and there is nothing to advertise.
+ */
 const CLOSED_AT_FIRST = [ACTIVITY_ID_GIFTCODE, ACTIVITY_ID_REPAY, ACTIVITY_ID_ADV];
 const ACTIVITIES = {
   'seven days': ACTIVITY_ID_DAY7,
@@ -58,7 +60,7 @@ export const activities: Area = {
       const { day, time } = fetchedBy(role);
       return { day7LatestFetchDay: day, day7LatestFetchTime: time };
     },
-    /** One a day. To the second of two quick taps there is nothing to do. */
+    /** One reward a day. The second of two quick taps changes nothing. */
     NET_RPC_DAY7_FETCH({ role, world }) {
       const fetched = fetchedBy(role);
       const next = lookup('Day7', fetched.day + 1);

@@ -1,4 +1,4 @@
-// What a role meets while it looks around, and what it makes of it.
+// Encounters of roles that explore, and their outcomes.
 import { AFFAIR_TYPE_NORMAL, PROPERTY_ENG } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
@@ -13,20 +13,20 @@ import { isTravelling, nodeOf } from './node';
 interface Met {
   id: number;
   configID: number;
-  /** The affair stays where it is. */
+  /** The place of the affair. It doesn't move with the role. */
   addr: string;
-  /** The interaction that has begun, and when. */
+  /** The action that has begun, with its time. */
   begun?: { index: number; since: number };
-  /** For one that stands in no table: what its second interaction does. */
+  /** The second action of an affair that stands in no table. */
   attack?: () => void;
 }
 
 const affairsOf = stateOf((_role: Role) => ({
   pending: null as Met | null,
   count: 0,
-  /** How often the role has looked around in each node, and what it met there last. */
+  /** Node -> number of searches, and the last encounter. */
   searches: new Map<number, { count: number; last: number }>(),
-  /** Nodes whose special affair the role has found. Nobody meets it again. */
+  /** Nodes whose special affair the role has found. It comes only once. */
   specials: new Set<number>(),
 }));
 const isSpecial = (configID: number) =>
@@ -46,7 +46,10 @@ function meetSquad(role: Role, { message, attack }: NonNullable<ReturnType<typeo
   return { ID: affairs.pending.id, ...message };
 }
 
-/** Each place shows all it has once, and then again as it comes, but never the same twice in a row. Null: nothing. */
+/**
+ * The next encounter: each place shows all it has once, then again by chance, but never the same twice in a row. Null
+ * for none.
+ */
 export function meetNext(role: Role) {
   const [{ searches, specials }, nodeID] = [affairsOf(role), nodeOf(role)];
   const enemy = enemyInField(role);
@@ -70,7 +73,7 @@ function pendingOf(role: Role, affairID: number | undefined, index = 0): Met {
   return pending;
 }
 
-/** What comes on top of what is always there, as luck has it. */
+/** A find by chance, in addition to the certain ones. */
 function findIn(dropID: number): string | undefined {
   const { RandomUpdates = [] } = lookup('Drop', dropID) ?? {};
   return RandomUpdates[Math.floor(Math.random() * RandomUpdates.length)];
@@ -110,7 +113,7 @@ export const affairs: Area = {
       (role, [[configID]]) =>
       () =>
         role.push('NET_PUSH_AFFAIR_RAISE', { affairInfo: meet(role, Number(configID)) }),
-    /** That of the node where the role is. */
+    /** Marks the special affair of the role's node as found. */
     NODE_SA_COMPLETE: role => () => {
       const nodeID = nodeOf(role);
       affairsOf(role).specials.add(nodeID);
@@ -120,7 +123,7 @@ export const affairs: Area = {
 
   roleInfo: role => ({ nodeSpecialAffairs: [...affairsOf(role).specials] }),
 
-  /** Who sets out, or is somewhere else at once, leaves the affair behind. */
+  /** A role that sets out, or is at another place at once, leaves the affair behind. */
   settle(role) {
     const affairs = affairsOf(role);
     if (!affairs.pending || (affairs.pending.addr === role.addr && !isTravelling(role))) return;

@@ -1,5 +1,5 @@
-// How a role plays by itself. The client does the playing: it asks for everything in the usual way. Only eating and
-// healing happen here, whoever plays.
+// Settings of auto-play. The client does the playing, with the usual requests. Only eating and healing happen here,
+// even while the player plays by hand.
 import { getItemCfgIDBase, PROPERTY_HP, PROPERTY_HUG, REASON_ITEM_USE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
@@ -40,7 +40,7 @@ function useOne(role: Role, tag: string): void {
 }
 const rowOf = (configID: number) => lookup('Item', getItemCfgIDBase(configID));
 
-/** A fight has its own food and health. */
+/** Eats and heals, but not during a fight, which has its own food and health. */
 function lookAfter(role: Role): void {
   if (isDead(role) || partOf(role).battle) return;
   const { autoRecoverHug, hugThreshold, autoHeal, autoHealThreshold } = settingsOf(role).saved;

@@ -1,4 +1,4 @@
-// What roles carry. Every change is made on a copy first: it fits, or nothing has happened.
+// The bags of roles. Every change is tried on a copy first: either all of it fits, or nothing happens.
 import { randomUUID } from 'node:crypto';
 import type { Cells } from 'g2/data/rows';
 import {
@@ -23,7 +23,7 @@ export type Item = Messages['Item'];
 const row = <T extends 'Item' | 'ItemEquip' | 'ItemUse'>(table: T, configId: number) =>
   rows(table).find(({ ID }) => ID === getItemCfgIDBase(configId));
 
-/** Pairs of what a new piece gives. The table has five numbers for each. */
+/** Pairs of a new piece's properties. The table has five numbers for each. */
 export const propertiesOf = ({ Property }: Cells['ItemEquip']) =>
   Property.flatMap((id, i) => (i % 5 ? [] : [id, Property[i + 1]]));
 
@@ -44,7 +44,7 @@ export function makeItem(configId: number, count: number): Item {
   };
 }
 
-/** What a new role has with it: something to read, eat, bind, split, choose from. */
+/** Items of a new role: some to read, eat, bind, split, choose from. */
 const FIRST_ITEMS: [id: number, count: number][] = [
   [10001, 1],
   [10002, 1],
@@ -78,7 +78,7 @@ const FIRST_ITEMS: [id: number, count: number][] = [
   [80001, 6],
   [80002, 2],
 ];
-/** These can be traded. */
+/** Unbound items, which can be traded. */
 const FIRST_UNBOUND: [id: number, count: number][] = [
   [30001, 5],
   [40003, 20],
@@ -91,10 +91,10 @@ const bagOf = stateOf((_role: Role) => ({
   ],
 }));
 
-/** All stacks of a role; to read. */
+/** All stacks of a role, for reading only. */
 export const itemsOf = (role: Role): readonly Item[] => bagOf(role).items;
 
-/** In all forms of the kind, also what is locked unless told otherwise. */
+/** Counts all forms of the kind, and locked ones unless told otherwise. */
 export function countItems(role: Role, kind: number, excludeLock = false): number {
   const items = itemsOf(role).filter(
     ({ configId, lock }) => getItemCfgIDBase(configId) === kind && !(lock && excludeLock),
@@ -102,7 +102,7 @@ export function countItems(role: Role, kind: number, excludeLock = false): numbe
   return items.reduce((sum, { count }) => sum + count, 0);
 }
 
-/** What stacks are after a change; one that needs more places than there are is refused. */
+/** The stacks after a change. One that needs more places than there are is refused. */
 export function changedStacks(before: readonly Item[], places: number, edit: (items: Item[]) => void): Item[] {
   const after = before.map(item => ({ ...item }));
   edit(after);
@@ -111,7 +111,7 @@ export function changedStacks(before: readonly Item[], places: number, edit: (it
   return items;
 }
 
-/** Tries a change of the bag. The step that it gives back makes it true and tells the player the difference. */
+/** Tries a change of the bag. The returned step carries it out and tells the player the difference. */
 export function editBag(role: Role, reason: number, edit: (items: Item[]) => void): () => void {
   const bag = bagOf(role);
   const items = changedStacks(bag.items, role.properties.get(PROPERTY_BAG_CAP) ?? 0, edit);
@@ -134,7 +134,7 @@ export function give(items: Item[], configId: number, count: number): void {
   for (let i = 0; i < count; i++) items.push(makeItem(configId, 1));
 }
 
-/** Onto a stack of its kind, or beside the others. Gear and what is locked keep to themselves. */
+/** Adds to a stack of the same kind, or beside the others. Gear and locked stacks aren't joined. */
 export function addStack(items: Item[], added: Item): void {
   const isLoose = !added.lock && !row('ItemEquip', added.configId);
   const stack = isLoose && items.find(item => item.configId === added.configId && !item.lock);
@@ -142,13 +142,15 @@ export function addStack(items: Item[], added: Item): void {
   else items.push(added);
 }
 
-/** Whole stacks, whatever they hold. */
+/** Removes whole stacks. */
 export function removeStacks(items: Item[], ids: readonly string[]): void {
   for (const item of items) if (ids.includes(item.id)) item.count = 0;
 }
 
-/** What may be spent for it: a stack's own id stands for that stack, a base id for bound stock first. What is locked or holds
- * parts stays. */
+/**
+ * Stacks that may pay for an item: a stack's own id stands for that stack, a base id for bound stacks first. Locked
+ * ones and ones with parts stay.
+ */
 export function stockOf(items: readonly Item[], what: string): Item[] {
   const kind = Number(what);
   const isBase = getItemCfgIDType(kind) === ITEM_CFG_ID_TYPE_BASE;
@@ -167,7 +169,7 @@ export function take(items: Item[], what: string, count: number): void {
   need(!missing, 'ERR_BAG_INSUFFICIENT_ITEM');
 }
 
-/** What a fight has used up, by kind; locked stacks serve there too. Gives back what was still there to be taken. */
+/** Takes the items that a fight has used up, by kind, locked ones included. Returns how many were still there. */
 export function useUp(role: Role, used: Map<number, number>): Map<number, number> {
   const taken = new Map<number, number>();
   const edit = editBag(role, 0, items => {
@@ -197,7 +199,7 @@ export function itemOf(role: Role, id: string): Item {
   return item;
 }
 
-/** `ITEM_USE_MODE_...`; undefined for what can't be used. */
+/** One of `ITEM_USE_MODE_...`; undefined for items that can't be used. */
 export const useModeOf = ({ configId }: Item) => row('ItemUse', configId)?.ItemUseMode;
 
 export const bag: Area = {

@@ -1,4 +1,4 @@
-// Battles: the ways into one, and what players ask for in the lobby and in the fight.
+// Battles: the ways into one, and the players' requests in lobby and fight.
 import {
   BATTLE_DIRECTION_FORWARD,
   BATTLE_GROUP_1,
@@ -29,24 +29,26 @@ import { showDress } from './dress';
 import { learnsToFight } from './guide';
 import { nodeOf } from './node';
 
-/** Of who attacks somebody that has done nobody any harm. */
+/** Guilt of a role that attacks an innocent one. */
 const GUILT = 40;
 const FOX = 4;
-/** Hood, raincoat, jeans, satchel. */
+/** Clothes of the player in need: hood, raincoat, jeans, satchel. */
 const HELPED_CLOTHES = [10030, 50050, 70020, 80020];
 
-/** The first fight outlives all that there is to read in it: its enemy bears more, and hits softly. In percent. */
+/**
+ * The first fight lasts until the player has read all hints: its enemy has more health, and hits softly. In percent.
+ */
 const LESSON = { foe: [150, -50], seconds: 600 } as const;
 
 interface Plan {
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds?: number;
-  /** The monsters come to the role: it stands on the second side. */
+  /** True when the monsters attack: then the role is on the second side. */
   isAttacked?: boolean;
   won?: () => void;
 }
 const originOf = ({ id }: Role) => ({ type: BATTLE_UNIT_TYPE_ROLE, roleID: id });
-/** Ids of the roles whose battle it is. */
+/** Ids of the roles that a battle belongs to. */
 const partiesOf = ({ field: { originAttacker, originDefender } }: Battle) =>
   [originAttacker, originDefender].flatMap(origin => origin?.roleID || []);
 
@@ -79,7 +81,7 @@ export function fightMonsters(
   return fight;
 }
 
-/** For those whom nobody plays: they go and hit. */
+/** Lets a fighter without a player approach and hit automatically. */
 export function fightByItself({ autoActions }: Fighter): void {
   for (const key of ['attack', `move.${BATTLE_DIRECTION_FORWARD}`]) autoActions.add(key);
 }
@@ -104,7 +106,7 @@ export function fightPlayer(role: Role, other: Role, battleType: number = BATTLE
   return battle.fight;
 }
 
-/** Another player is surrounded, and the role comes to its side. It may think better of it until the fight begins. */
+/** Another player is surrounded, and the role comes to help. It may leave until the fight begins. */
 export function helpOther(role: Role, groupID: number): Fight {
   const other = makeRole(role.world, '白杨', GENDER_FEMAIL, faceOf(GENDER_FEMAIL, 10));
   showDress(other, HELPED_CLOTHES);
@@ -120,7 +122,7 @@ export function helpOther(role: Role, groupID: number): Fight {
   return fight;
 }
 
-/** What a lobby says, once the answer to a request is out. */
+/** Sends news of a lobby, after the answer to the request. */
 export function tellLobby(battle: Battle, updates: Sent<Messages['BattleStubUpdates']>): void {
   setTimeout(() => {
     for (const watcher of battle.watchers) watcher.push('NET_PUSH_BATTLE_STUB_UPDATE', { updates });
@@ -161,7 +163,7 @@ export const battle: Area = {
       partOf(role).status = ROLE_BATTLE_STATUS_OBSERVER;
       tellLobby(left, { leaveGroups: leaving.map(({ idx }) => idx) });
     },
-    /** Monsters are always ready. May be said again. */
+    /** Monsters are always ready. The request may be repeated. */
     NET_RPC_BATTLE_READY({ role }) {
       const own = battleOf(role);
       own.ready.add(role);
@@ -184,7 +186,7 @@ export const battle: Area = {
       const units = fight.fighters.map(fighter => fighter.message(fight.seconds, role, fight.endOf));
       return { battleInfo: { battleFieldInfo: field, elapseSeconds: fight.seconds, units, ...fight.effects() } };
     },
-    /** What was asked comes back with the code, also when it is refused. */
+    /** The answer repeats the action with the result code, even a refused one. */
     NET_CMD_BATTLE_ACTION_REQ({ role }, { actionReq }) {
       const own = battleOf(role);
       const fighter = fighterOf(own, role);
@@ -199,7 +201,7 @@ export const battle: Area = {
     },
   },
 
-  /** Clients warn weak players before every command whose name contains that of the first one. */
+  /** Clients warn weak players before every command whose name contains the first one's. */
   commands: {
     /** "BATTLE_FIGHT_MONSTER:3" */
     BATTLE_FIGHT_MONSTER:

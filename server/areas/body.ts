@@ -1,4 +1,4 @@
-// The numbers of a role, and what time does to them: it gets hungry, it recovers, and guilt fades.
+// The properties of a role, and their changes with time: it gets hungry, it recovers, and guilt fades.
 import {
   POS_TYPE_NODE,
   PROPERTY_ENG,
@@ -19,11 +19,11 @@ import { hasBuff, recoveryByBuffs } from './buffs';
 import { isDead } from './death';
 import { hourOf, weatherAt } from './timeWeather';
 
-/** Of its health, what hunger and wounds leave a role. */
+/** The part of its health that hunger and wounds can't take from a role. */
 const SPARED = 0.1;
 const COLD = 4;
 
-/** Writes what differs and tells the player, with a line for each where `clientShowTip` is set. */
+/** Sets properties and tells the player the changes, with a line for each if `clientShowTip` is set. */
 export function setProperties(
   role: Role,
   values: [id: number, value: number][],
@@ -41,7 +41,7 @@ export function setProperties(
   for (const [id, value] of changes) properties.set(id, value);
 }
 
-/** Health can't exceed its maximum, nor can food and energy. */
+/** Limits health, food and energy to their maximum. */
 export function atMost(role: Role, id: number, value: number): number {
   const max = lookup('Property', id)?.MaxProperty;
   return max ? Math.min(value, role.properties.get(max) ?? value) : value;
@@ -65,7 +65,7 @@ export const body: Area = {
   },
 };
 
-/** Errors have names for the few properties that anything costs. */
+/** The name of the error for a missing property, for the few that are ever costs. */
 function missingProperty(id: number): string {
   const names: Record<number, string> = { [PROPERTY_HP]: 'HP', [PROPERTY_HUG]: 'HUG', [PROPERTY_ENG]: 'ENG' };
   return names[id] ? `ERR_INSUFFICIENT_${names[id]}` : 'ERR_INVALID_PARAMS';
@@ -74,17 +74,22 @@ function missingProperty(id: number): string {
 const isFed = ({ properties }: Role) =>
   (properties.get(PROPERTY_HUG) ?? 0) * 2 > (properties.get(PROPERTY_MAX_HUG) ?? 0);
 
-/** Frost harms nobody who has eaten, has a roof, or is in the mist, where there is nothing to eat. */
+/**
+ * Whether the role freezes. Food and a roof keep it warm, and in the mist, where there is nothing to eat, it never
+ * does.
+ */
 function freezes(role: Role): boolean {
   if (progressOf(role).current) return false;
   const weather = lookup('Weather', weatherAt(hourOf(role.world)))!;
   return weather.Temp < 0 && placeOf(role).type === POS_TYPE_NODE && !isFed(role);
 }
 
-/** What of a recovery was less than a whole, by property. It counts the next time. */
+/** Property -> the fraction left over by its recovery. It counts the next time. */
 const remaindersOf = stateOf((_role: Role) => new Map<number, number>());
 
-/** What a property gains or loses with all effects. Who is full of life recovers faster, but bleeds like everybody. */
+/**
+ * The gain or loss of a property with all effects. A role with much life recovers faster, but bleeds as fast as any.
+ */
 function recovery(role: Role, id: number, byItself: number): number {
   const sum = byItself + recoveryByBuffs(role, id);
   const vigour = sum > 0 ? 1 + (role.properties.get(PROPERTY_HLYZ_R) ?? 0) / 10_000 : 1;

@@ -1,4 +1,5 @@
-// What gear, parts, talents, genes, effects and the vehicle in use add to a role's own numbers, and radiation takes from them.
+// Bonuses of gear, parts, talents, genes, effects and the vehicle in use to a role's own properties, and the losses by
+// radiation.
 import {
   POS_TYPE_NODE,
   PROPERTY_DEF,
@@ -30,8 +31,8 @@ import { givenByTalents } from './talents';
 import { givenByVehicle } from './vehicles';
 
 /**
- * Who has learnt to shoot (2) or to fight (3) hits more often: a level is a point of these. Throwers, too, judge distance
- * and wind.
+ * Knowledge of shooting (2) and of fighting (3) makes hits more frequent: a level is a point of these. Shooting helps
+ * throwers as well.
  */
 const PRACTICE = [
   [2, PROPERTY_DISPLAY_BOW_PRO],
@@ -41,20 +42,20 @@ const PRACTICE = [
   [2, PROPERTY_DISPLAY_THR_PRO],
   [3, PROPERTY_DISPLAY_MEL_PRO],
 ];
-/** What a point of an ability adds, and to what. */
+/** The effect of a point of an ability, and the property that it adds to. */
 const ABILITIES = [
   [PROPERTY_DISPLAY_CON, PROPERTY_MAX_HP, 3],
   [PROPERTY_DISPLAY_STR, PROPERTY_DISPLAY_MEL_EN, 100],
   [PROPERTY_DISPLAY_AGI, PROPERTY_MIS, 50],
 ];
 
-/** Adds pairs to a map, or takes them out of it. */
+/** Adds pairs to a map, or subtracts them. */
 function add(sums: Map<number, number>, given: number[], sign = 1): Map<number, number> {
   for (const [id, value] of fromPairs(given)) sums.set(id, (sums.get(id) ?? 0) + sign * value);
   return sums;
 }
 
-/** What of a role's numbers comes from elsewhere at present. */
+/** Bonuses that are contained in a role's present properties. */
 const addedTo = stateOf((_role: Role) => ({ pairs: [] as number[] }));
 
 const givenByKnowledge = (role: Role): number[] =>
@@ -62,7 +63,10 @@ const givenByKnowledge = (role: Role): number[] =>
 const givenByAbilities = (_role: Role, numbers: Map<number, number>): number[] =>
   ABILITIES.flatMap(([ability, id, worth]) => [id, (numbers.get(ability) ?? 0) * worth]);
 
-/** The client tells players the same: each point beyond what they bear takes its part. A roof keeps all of it off. */
+/**
+ * Losses by radiation, as the client shows them: each point beyond the role's limit takes its part. A roof keeps all of
+ * it off.
+ */
 function takenByRadiation(role: Role, numbers: Map<number, number>): number[] {
   const { type, nodeID } = placeOf(role);
   const radiation = type === POS_TYPE_NODE ? lookup('Node', nodeID)!.Rad : 0;
@@ -95,7 +99,7 @@ export function refreshBonuses(role: Role): void {
   );
 }
 
-/** The role's numbers as they are with the weapon of a slot in hand. */
+/** The role's properties with the weapon of a slot in hand. */
 export function propertiesWith(role: Role, weaponSlot: number): Map<number, number> {
   const bare = add(new Map(role.properties), givenBy(wornIn(role, planOf(role).selectWeapon)), -1);
   return add(bare, givenBy(wornIn(role, weaponSlot)));
@@ -103,7 +107,7 @@ export function propertiesWith(role: Role, weaponSlot: number): Map<number, numb
 
 export const bonuses: Area = {
   settle: refreshBonuses,
-  /** Effects end by themselves. */
+  /** Effects end with time, so their bonuses do, too. */
   passTime(world) {
     for (const { role } of world.players) refreshBonuses(role);
   },

@@ -1,4 +1,4 @@
-// Effects that last a while: good food, a wound, a cold.
+// Temporary effects: good food, a wound, a cold.
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
 import { fromPairs } from '../pairs';
@@ -15,12 +15,12 @@ const buffsOf = stateOf((_role: Role) => new Map<number, Buff>());
 
 export const hasBuff = (role: Role, configID: number) => buffsOf(role).has(configID);
 
-/** What the role's effects add to a property each time that roles recover. */
+/** The changes of a property by the role's effects, at each recovery. */
 export function recoveryByBuffs(role: Role, property: number): number {
   const added = [...buffsOf(role).keys()].flatMap(configID => fromPairs(rowOf(configID)?.Recovery ?? []));
   return added.reduce((sum, [id, value]) => (id === property ? sum + value : sum), 0);
 }
-/** Pairs of what they add to its numbers. */
+/** Pairs of the effects' bonuses to the role's properties. */
 export const givenByBuffs = (role: Role): number[] =>
   [...buffsOf(role).keys()].flatMap(configID => rowOf(configID)?.Property ?? []);
 
@@ -28,7 +28,7 @@ export const buffs: Area = {
   roleInfo: role => ({ buffs: { buffs: [...buffsOf(role).values()] } }),
 
   commands: {
-    /** "SCRIPT:buff,3" gives an effect, "SCRIPT:cure,3,5" takes those that the role has of them. */
+    /** "SCRIPT:buff,3" gives an effect, "SCRIPT:cure,3,5" ends these effects. */
     SCRIPT(role, calls) {
       const steps = calls.map(([name, ...ids]) => {
         const act = SCRIPTS[name];
@@ -52,7 +52,7 @@ export const buffs: Area = {
 };
 
 const SCRIPTS: Record<string, (role: Role, effects: number[]) => void> = {
-  /** One that the role has already begins anew. */
+  /** An effect that the role has already begins anew. */
   buff(role, effects) {
     const has = buffsOf(role);
     for (const configID of effects) {

@@ -1,4 +1,4 @@
-// The way into camps and out of them, and whose stand where.
+// The way into camps and out of them, and the camps at each node.
 import type { Area } from '../area';
 import { brief } from '../brief';
 import { roomLevel } from '../camp/building';
@@ -36,7 +36,7 @@ function needFreeSite(role: Role, nodeID: number) {
   return site;
 }
 
-/** Through the entrance. */
+/** Goes in through the entrance. */
 function enter(role: Role, camp: Camp): string {
   need(!isTravelling(role), 'ERR_OPERATION_TOO_FAST');
   role.addr = addressOf(camp.rooms[0]);
@@ -81,7 +81,7 @@ export const camps: Area = {
       }));
       return { nearbyCampInfo: { nodeID, records } };
     },
-    /** Named by their places: that is how their owner tells them apart. */
+    /** Own camps are named after their places, so that their owner can tell them apart. */
     NET_RPC_CAMP_LIST_OWN: ({ role }) => ({
       camps: campsOwnedBy(role).map(camp => ({ ...campBrief(camp), name: `${nameOf(camp.nodeID)}的营地` })),
     }),

@@ -1,4 +1,4 @@
-// What people say, and who hears it.
+// The chat, and the roles that hear each line.
 import { randomUUID } from 'node:crypto';
 import { MSG_GLOBAL_CHANNEL_ID, MSG_PEER_TYPE_CHANNEL, MSG_PEER_TYPE_ROLE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
@@ -20,7 +20,7 @@ const CHANNELS = {
 };
 type Channel = keyof typeof CHANNELS;
 
-/** Before the first player came. */
+/** Lines from before the first player came. */
 const TALK: [name: string, channel: Channel, text: string][] = [
   ['季风', 'radio', '收压缩饼干，二十瓶盖一包，长期有效。'],
   ['南枝', 'league', '仓库还差一百二十块钢板，有多的捐一下。'],
@@ -32,13 +32,13 @@ const TALK: [name: string, channel: Channel, text: string][] = [
   ['周野', 'radio', '出一把改过的猎枪，耐久九成，私聊。'],
 ];
 const ANSWERS = ['在。怎么了？', '行，等我把手头的活干完。', '这边天快黑了，明早再说吧。', '你先走，我随后就到。'];
-/** Milliseconds that somebody types. */
+/** Milliseconds for which a stranger types. */
 const TYPING = 2500;
 /** Seconds between two lines of one role on the radio. */
 const RADIO_PAUSE = 3;
-/** Who has come this far has a lamp beside the name: others may ask them. */
+/** Roles of this level have a lamp beside the name, and help others. */
 const [GUIDE_LV, LAMP] = [14, 1];
-/** How many lines a player who comes may find. */
+/** The number of old lines for a player who enters. */
 const KEPT = 60;
 
 type Line = Messages['Msg'];
@@ -47,7 +47,7 @@ const linesOf = stateOf((world: World) => {
   const people = new Map(strangersOf(world).map(role => [role.name, role]));
   return TALK.map(([name, channel, text]) => onChannel(people.get(name)!, channel, text));
 });
-/** How many were given: nobody says the same twice in a row. */
+/** The number of answers given so far, so that nobody says the same twice in a row. */
 const answersOf = stateOf((_world: World) => ({ count: 0 }));
 const lastOnRadio = stateOf((_role: Role) => ({ time: 0 }));
 
@@ -80,7 +80,7 @@ function hears(role: Role, { receiverType, receiverID }: Line): boolean {
   return Object.values(CHANNELS).some(channel => channel(role) === receiverID);
 }
 
-/** To all who can hear it, and for those who come later. */
+/** Sends a line to everybody who can hear it, and keeps it for players who enter later. */
 function say(world: World, said: Line): void {
   const lines = linesOf(world);
   lines.push(said);
@@ -88,7 +88,7 @@ function say(world: World, said: Line): void {
   for (const player of world.players) if (hears(player.role, said)) player.push('NET_PUSH_MSG', { msg: said });
 }
 
-/** Strangers write back when they are there. */
+/** Strangers who are online write back. */
 function answerLater(stranger: Role, to: Role): void {
   const { world } = to;
   if (!strangersOf(world).includes(stranger) || !isOnline(stranger)) return;

@@ -1,4 +1,4 @@
-// The service that collects what goes wrong on players' devices. The client never reads its answers.
+// The service that collects errors of players' devices. The client never reads its answers.
 import type { Service } from '../http';
 
 export const clientInfo: Service = {

@@ -1,4 +1,4 @@
-// Death, and rebirth at home. Who dies loses a little of what lies loose in the bag.
+// Death, and rebirth at home. A dead role loses a few unlocked items of its bag.
 import { PROPERTY_HP, PROPERTY_MAX_HP, PROPERTY_PK } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut, tryToCarryOut } from '../programs';
@@ -10,7 +10,7 @@ import { goHome } from './camps';
 import { endJourney } from './node';
 
 const DROPS = ['BAG_UPDATE:40001,-2;BAG_UPDATE:40002,-5', 'BAG_UPDATE:40001,-1', ''];
-/** Of those whose names are red. */
+/** Additional losses of roles with red names. */
 const MORE = 'BAG_UPDATE:40001,-6;BAG_UPDATE:40002,-15';
 
 const deathOf = stateOf((_role: Role) => ({ isDead: false, drop: '' }));
@@ -19,7 +19,7 @@ export const isDead = (role: Role) => deathOf(role).isDead;
 export function die(role: Role): void {
   setProperties(role, [[PROPERTY_HP, 0]]);
   const isRed = (role.properties.get(PROPERTY_PK) ?? 0) > rows('Game')[0].PKYellow;
-  // Those who have too little lose less.
+  // Roles with too few items lose less.
   const drop = [...(isRed ? [MORE] : []), ...DROPS].find(each => tryToCarryOut(role, each))!;
   Object.assign(deathOf(role), { isDead: true, drop });
   role.push('NET_PUSH_ROLE_DEAD', { drop });

@@ -1,4 +1,4 @@
-// Friendly fights between players: one challenges, the other one accepts or refuses for as long as the challenge is open.
+// Sparring duels between players: one challenges, and the other one accepts or refuses before the time is over.
 import {
   BATTLE_TYPE_QC,
   POS_TYPE_NODE,
@@ -22,12 +22,12 @@ interface Challenge {
   time: number;
 }
 
-/** Seconds that a stranger thinks about it. */
+/** Seconds until a stranger answers. */
 const THINKING = 3;
 
 const latestOf = stateOf((_role: Role) => ({ challenge: null as Challenge | null }));
 
-/** The one that a role has to do with, until its time is over. */
+/** The open challenge by a role or to it. */
 function openChallenge(role: Role): Challenge | null {
   const { challenge } = latestOf(role);
   const isOpen = challenge && role.world.nowSec() < challenge.time + rows('Game')[0].QCTimeout;
@@ -48,7 +48,7 @@ function challenge(from: Role, to: Role): Challenge {
   return made;
 }
 
-/** False: one of the two has got into another fight meanwhile. The challenger is told here. */
+/** False when one of the two has got into another fight meanwhile. The challenger is told here. */
 function answer({ from, to }: Challenge, selection: boolean): boolean {
   latestOf(from).challenge = latestOf(to).challenge = null;
   const isPossible = !selection || (isFree(from) && isFree(to));
@@ -58,7 +58,7 @@ function answer({ from, to }: Challenge, selection: boolean): boolean {
   return isPossible;
 }
 
-/** Somebody who wants a fight comes over, if need be. */
+/** A stranger comes to the player's place, if need be, and challenges. */
 export function challengeByStranger(role: Role): void {
   const free = strangersOf(role.world).filter(isFree);
   const stranger = free.find(({ addr }) => addr === role.addr) ?? free[0];
@@ -89,7 +89,7 @@ export const duels: Area = {
     return { qc: { qcStatus, qcTime: open.time, qcRoleID: other.id, qcRoleName: other.name } };
   },
 
-  /** Strangers fight with everybody, but for those who go through the world alone. */
+  /** Strangers accept every challenge, except loners. */
   passTime(world) {
     for (const stranger of strangersOf(world)) {
       const open = openChallenge(stranger);

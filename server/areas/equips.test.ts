@@ -17,7 +17,7 @@ const [FIRST_RIFLE, WOOD_AXE] = [10001, 10018];
 const SMITH = 4;
 const STAG = 11;
 
-/** Until a hard foe is beaten, with average luck and without end of health and ammunition. */
+/** Seconds until a hard foe is beaten, with average luck and endless health and ammunition. */
 function secondsWith(weapon: number): number {
   const role = makeRole(new World(AREAS), '林远', GENDER_MALE);
   wear(role, [weapon]);

@@ -1,4 +1,4 @@
-// What roles have on: plans of gear between which they switch, what they throw, special weapons.
+// The gear of roles: plans between which they switch, an item to throw, special weapons.
 import {
   EQUIP_SLOT_BAG,
   EQUIP_SLOT_MAIN_WEAPON,
@@ -19,10 +19,10 @@ import { roleLv } from './knowledge';
 type Change = Messages['EquipPlanSlotUpdate'];
 const [ON, OFF] = [1, 2];
 
-/** What a new role has on. */
+/** The gear of a new role. */
 const FIRST_GEAR = [10003, 10701];
 const FIRST_THROWN = 80001;
-/** Raw units that each piece loses in a fight. */
+/** Raw units of durability that each piece loses in a fight. */
 const WEAR = 200;
 export const WEAPON_SLOTS = [EQUIP_SLOT_MAIN_WEAPON, EQUIP_SLOT_SUB_WEAPON];
 
@@ -42,7 +42,7 @@ const equipsOf = stateOf((_role: Role) => {
   for (const item of items) plans[0].slots.set(gearRow(item).Slot, item.id);
   plans[0].throwSlot = FIRST_THROWN;
   return {
-    /** All that any plan has on. */
+    /** All gear in any plan. */
     items: new Map(items.map(item => [item.id, item])),
     plans,
     /** The slot that all plans share: the bag on the back. */
@@ -56,19 +56,19 @@ export const planOf = (role: Role) => equipsOf(role).plans[equipsOf(role).select
 
 export const gearRow = ({ configId }: Pick<Item, 'configId'>) => needRow('ItemEquip', getItemCfgIDBase(configId));
 
-/** A piece that the role has on, or a stack of its bag. */
+/** A piece of worn gear, or a stack of the bag. */
 export const heldItem = (role: Role, id: string): Item => equipsOf(role).items.get(id) ?? itemOf(role, id);
 
 export function wornIn(role: Role, slot: number): Item | undefined {
   return equipsOf(role).items.get(slotsFor(role, slot).get(slot) ?? '');
 }
-/** All that the selected plan has on, and the bag. */
+/** All gear of the selected plan, and the bag. */
 export function wornNow(role: Role): Item[] {
   const slots = [...planOf(role).slots.keys(), EQUIP_SLOT_BAG];
   return slots.map(slot => wornIn(role, slot)).filter(item => item !== undefined);
 }
 
-/** For those who don't come as new roles. */
+/** Dresses strangers. */
 export function wear(role: Role, kinds: number[]): void {
   for (const item of kinds.map(kind => makeItem(kind, 1))) {
     equipsOf(role).items.set(item.id, item);
@@ -78,13 +78,13 @@ export function wear(role: Role, kinds: number[]): void {
 
 export const isBroken = (item: Item) => gearRow(item).MaxDurability > 0 && item.durability <= 0;
 
-/** Pairs of what a piece gives to who wears it: its own properties, then those of its parts. */
+/** Pairs of a piece's bonuses: its own properties, then those of its parts. */
 export function givenBy(item: Item | undefined): number[] {
   if (!item || isBroken(item)) return [];
   const parts = fromPairs(item.embeds).map(([, part]) => getItemCfgIDBase(part));
   return [...item.properties, ...parts.flatMap(part => lookup('ItemEmbedPart', part)!.Property)];
 }
-/** Of two weapons only the one in hand counts. */
+/** Gear that counts now: of two weapons only the one in hand. */
 export function gearInUse(role: Role): Item[] {
   const { selectWeapon } = planOf(role);
   return wornNow(role).filter(item => {
@@ -98,7 +98,7 @@ export function setDurability(role: Role, item: Item, newDurability: number): vo
   item.durability = newDurability;
   role.push('NET_PUSH_ITEM_DURABILITY_UPDATE', { itemID: item.id, oldDurability, newDurability });
 }
-/** After a fight. */
+/** Wears gear down after a fight. */
 export function wearDown(role: Role): void {
   for (const item of wornNow(role)) {
     if (item.durability > 0) setDurability(role, item, Math.max(0, item.durability - WEAR));
@@ -111,7 +111,7 @@ function slotsFor(role: Role, slot: number, planIdx = equipsOf(role).selected): 
   const { plans, shared } = equipsOf(role);
   return slot === EQUIP_SLOT_BAG ? shared : plans[planIdx].slots;
 }
-/** Steps that take a piece out of some of the plans that have it on. It goes back to the bag with the last one. */
+/** Steps that take a piece out of some of its plans. With the last plan it goes back to the bag. */
 function takenOff(role: Role, itemID: string, planIndices: number[]): Change[] {
   const isLeft = plansWith(role, itemID).length > planIndices.length;
   const last = planIndices.length - 1;
@@ -125,7 +125,7 @@ function plansWith(role: Role, itemID: string): number[] {
 
 const roomIn = (item: Item) => new Map(fromPairs(givenBy(item))).get(PROPERTY_BAG_CAP) ?? 0;
 
-/** What is too much for a smaller bag would be out of the player's sight. */
+/** Refuses a smaller bag that wouldn't hold everything: the rest would be out of the player's sight. */
 function needRoom(role: Role, records: Change[], pieces: Map<string, Item>): void {
   let [lost, stacks] = [0, itemsOf(role).length];
   for (const { itemID, op, isEIM } of records) {
@@ -136,7 +136,10 @@ function needRoom(role: Role, records: Change[], pieces: Map<string, Item>): voi
   const places = (role.properties.get(PROPERTY_BAG_CAP) ?? 0) - lost;
   need(lost <= 0 || stacks <= places, 'ERR_BAG_INSUFFICIENT_SPACE');
 }
-/** All of it, or nothing when the bag has no room. The client looks for what is put on in its bag, so it hears that first. */
+/**
+ * Changes all of it, or nothing when the bag has no room. The client looks for new gear in its bag, so it hears of the
+ * gear first.
+ */
 function change(role: Role, records: Change[]): void {
   const { items } = equipsOf(role);
   const pieces = new Map(records.map(({ itemID }) => [itemID, heldItem(role, itemID)]));

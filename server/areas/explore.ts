@@ -1,4 +1,4 @@
-// Looking around in a node: it takes time and energy.
+// Exploring a node, which takes time and energy.
 import { PROPERTY_ENG } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
@@ -10,7 +10,7 @@ import { meetNext } from './affairs';
 import { isTravelling, nodeOf } from './node';
 import { countExploring } from './quests';
 
-/** When a role began to look around; 0 when it doesn't. */
+/** The time when a role began to explore; 0 when it doesn't. */
 const searchOf = stateOf((_role: Role) => ({ since: 0 }));
 
 const waitTime = () => (rows('Game')[0]?.NodeExploreWaitTime ?? 0) * 1000;

@@ -1,4 +1,4 @@
-// Friends and blacklists, and who asks to be a friend.
+// Friends, blacklists, and requests to become friends.
 import { randomUUID } from 'node:crypto';
 import { ROLE_RELATION_BLACK, ROLE_RELATION_FRIEND } from 'g2/define/constants';
 import type { Area } from '../area';
@@ -22,13 +22,13 @@ interface FriendRequest {
   time: number;
 }
 
-/** By id. Two friends have one each, with the same id. */
+/** Id -> relation. Two friends have one each, with the same id. */
 const relationsOf = stateOf((_role: Role) => new Map<string, Relation>());
-/** By id, until they are answered. */
+/** Id -> request, until it is answered. */
 const requestsIn = stateOf((_world: World) => new Map<string, FriendRequest>());
 const memoryOf = stateOf((_role: Role) => ({
   latestRequestTime: 0,
-  /** Whom the role has turned down once. */
+  /** Roles that the stranger has refused once. */
   refused: new Set<Role>(),
   /** Whether a friend has told others about the role. */
   isTalkedAbout: false,
@@ -67,7 +67,9 @@ function needRoomForFriends(role: Role, other: Role): void {
   need(!isFull(other, ROLE_RELATION_FRIEND), 'ERR_RELATION_OTHER_FRIEND_MAX_LIMIT');
 }
 
-/** One that has been answered meanwhile is no mistake: a second tap came before the player could see it. */
+/**
+ * A request that was answered before isn't an error: it is a second tap, made before the player could see the change.
+ */
 function answer(role: Role, id: string, agrees: boolean): void {
   const request = requestsIn(role.world).get(id);
   if (!request) return;
@@ -91,7 +93,7 @@ export function addToBlacklist(role: Role, other: Role): void {
   relate(role, ROLE_RELATION_BLACK, other);
 }
 
-/** Those who are there answer. Who goes through the world alone wants to be asked twice. */
+/** Strangers who are online answer. Loners refuse the first time. */
 function answerAsStranger({ id, from, to }: FriendRequest): void {
   if (!isStranger(to) || !isOnline(to)) return;
   const { refused } = memoryOf(to);
@@ -101,13 +103,13 @@ function answerAsStranger({ id, from, to }: FriendRequest): void {
   answer(to, id, agrees);
   if (agrees) talkAbout(from);
 }
-/** Once, somebody who has heard of the role from its first friend asks in turn. */
+/** Once, a stranger who knows the role's first friend asks to become friends. */
 function talkAbout(role: Role): void {
   const memory = memoryOf(role);
   if (!memory.isTalkedAbout) askByStranger(role);
   memory.isTalkedAbout = true;
 }
-/** Lets the next stranger ask who has nothing to do with the role yet. */
+/** Lets the next stranger ask who has no relation to the role yet. */
 export function askByStranger(role: Role): void {
   const requests = [...requestsIn(role.world).values()];
   const isNew = (other: Role) =>

@@ -1,4 +1,4 @@
-// Furniture: who lives in the room adds and shifts it; the rest is for the owner of the camp.
+// Furniture: residents of a room build and move it; everything else is for the owner of the camp.
 import { SECOND_PWD_FUNC_FURN_DESTROY } from 'g2/define/constants';
 import type { Area } from '../area';
 import { build, isEmpty, needFit, nextLevel, place, remove, tearDown, upgrade } from '../camp/building';

@@ -11,13 +11,16 @@ type Property = Messages['GeneProperty'];
 type Slot = Messages['GeneSlot'];
 
 const VALUES = 3;
-/** A level holds, for each property, four spans from low to high, and how often it comes up. The better a span, the rarer. */
+/**
+ * A level has nine numbers for each property: four spans from low to high, and how often it comes up. The better a
+ * span, the rarer.
+ */
 const NUMBERS = 9;
 const SPAN_SHARES = [0.45, 0.3, 0.18, 0.07];
 
 const genesOf = stateOf((_role: Role) => new Map<number, Slot>());
 
-/** Pairs of what the saved values add to a role's numbers. */
+/** Pairs of bonuses by saved values. */
 export const givenByGenes = (role: Role): number[] =>
   [...genesOf(role).values()].flatMap(({ properties }) =>
     properties.flatMap(({ configID, value }) => [configID, value]),
@@ -39,7 +42,7 @@ function drawValue(spans: number[]): number {
   const [from, to] = spans.slice(span * 2);
   return from + Math.floor(Math.random() * (to - from + 1));
 }
-/** Values of different kinds; those that are kept stay at their places. */
+/** Draws values of different kinds; kept ones stay at their places. */
 function draw(slotCfgID: number, lv: number, kept = new Map<number, Property>()): Property[] {
   const { GenPropertyIds, GenPropertySections } = levelsOf(slotCfgID)[lv - 1];
   const taken = [...kept.values()].map(({ configID }) => configID);

@@ -1,5 +1,5 @@
-// Leads new roles by the hand. Which guide is due follows from what a role has really done, so that after any login the
-// right one goes on.
+// The guides for new roles. The next guide follows from the role's real deeds, so that after any login the right one
+// goes on.
 import { getItemCfgIDBase } from 'g2/define/constants';
 import type { Area } from '../area';
 import { campsOwnedBy, type Furniture, homeOf } from '../camp/camps';
@@ -15,19 +15,19 @@ import { readySkills } from './skills';
 
 /** The first weapon is made at a work table of the own home; a smith improves the axe. */
 const [RIFLE, WORK_TABLE, AXE] = [10001, 40, 10018];
-/** It beats both, and is to be made at a better table. */
+/** A weapon better than both, made at a better table. */
 const FIRE_AXE = 10002;
 const [GET_A_RIFLE, FIRST_SHOT, MEDICINE] = [14, 1, 2];
 /** Gear that keeps blows off is made at a table of the second level, to which a quest leads. */
 const BETTER_TABLE = { quest: 15, lv: 2 };
 const SKILLS_AT_FIRST = 2;
-/** Somebody to fight whom a new role can beat. */
+/** A foe that a new role can beat. */
 const FIRST_FOE = 1;
 /** The place to which the beginner's camp moves. */
 const OLD_LOCUST = 9;
 const [READY_TO_FIGHT, LAST] = [10, 17];
 
-/** Roles that nobody leads have been through all of it. */
+/** Roles without guides have finished all of them. */
 const guideOf = stateOf((_role: Role) => ({ finished: LAST, hasMet: true, hasFought: true }));
 
 const isKind =
@@ -48,7 +48,7 @@ const isRifleOrdered = ({ orders }: Furniture) =>
 const hasRifle = (role: Role) => wears(role, RIFLE) || countItems(role, RIFLE) > 0;
 const hasOrderedRifle = (role: Role) => homeFurniture(role).some(isRifleOrdered);
 
-/** What ends each guide. The seventh leads into the eighth. */
+/** The deed that ends each guide. The seventh leads into the eighth. */
 const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
   [1, role => hasQuest(role, GET_A_RIFLE)],
   [2, role => !!placeOf(role).campID || hasWorkTable(role)],
@@ -74,14 +74,14 @@ function hasLostRifle(role: Role): boolean {
   return finished > BEFORE_RIFLE && finished < RIFLE_WORN && !hasRifle(role) && !hasOrderedRifle(role);
 }
 
-/** What a guide needs besides what the tables hold. */
+/** Preparations for single guides, beyond the tables. */
 const THEN: Record<number, (role: Role) => void> = {
   6: role => fulfilQuest(role, GET_A_RIFLE),
   10: role => giveQuest(role, FIRST_SHOT),
   12: role => fulfilQuest(role, FIRST_SHOT),
 };
 
-/** From the first step on: with nothing better than a club, and with everything still to be done. */
+/** Starts the guides for a new role: it has nothing better than a club. */
 export function lead(role: Role): void {
   Object.assign(guideOf(role), { finished: 0, hasMet: false, hasFought: false });
   carryOut(role, `BAG_UPDATE:${RIFLE},-1,${FIRE_AXE},-1`);
@@ -89,7 +89,7 @@ export function lead(role: Role): void {
 }
 
 export const learnsToFight = (role: Role) => guideOf(role).finished >= READY_TO_FIGHT && !guideOf(role).hasFought;
-/** Who is to learn fighting meets nothing else until the first victory. */
+/** The only encounter of a role that is to learn fighting, until its first victory. */
 export function foeToMeet(role: Role): number | null {
   if (!learnsToFight(role)) return null;
   guideOf(role).hasMet = true;
@@ -101,7 +101,10 @@ export function winFirstFight(role: Role): void {
   settle(role);
 }
 
-/** One guide after the other. Only who loses the rifle before ever carrying it goes back, and makes another. */
+/**
+ * Ends guides one after the other. A role only goes back if it loses the rifle before ever carrying it: it makes
+ * another.
+ */
 function settle(role: Role): void {
   if (hasLostRifle(role)) finish(role, BEFORE_RIFLE);
   for (const [guide, isDone] of DEEDS) {

@@ -1,4 +1,4 @@
-// Single pieces, in the bag or worn: locked, fitted with parts, modified, repaired, taken apart.
+// Single pieces, in the bag or worn: locking, parts, modifying, repairing, taking apart.
 import {
   EQUIP_RANK_NORMAL,
   EQUIP_RANK_PERFECT,
@@ -21,12 +21,15 @@ import { editBag, give, type Item, itemOf, itemsOf, propertiesOf, removeStacks, 
 import { gearRow, heldItem, setDurability } from './equips';
 import { needSecondPassword } from './secondPasswords';
 
-/** The last result of a modification that its piece doesn't have yet. */
+/** The last result of a modification that wasn't saved yet. */
 const resultOf = stateOf((_role: Role) => ({ itemID: '', rank: 0, properties: [] as number[] }));
 const PROGRESS_A_TIME = 20;
-/** Of a higher rank before its time. */
+/** The chance of a higher rank before the progress is full. */
 const LUCK = 0.1;
-/** How good a result is, as parts of what its rank promises. What is worked on for the first time gets better for certain. */
+/**
+ * The quality of a result, as parts of the values of its rank. The first modification of a piece always makes it
+ * better.
+ */
 const [WORST, WORST_AT_FIRST, BEST] = [0.95, 1.02, 1.05];
 
 function needWorkshop(role: Role, furnID: string, func: number): void {
@@ -37,7 +40,7 @@ function needWorkshop(role: Role, furnID: string, func: number): void {
 
 const partsIn = ({ embeds }: Item) => new Map(fromPairs(embeds));
 
-/** Out of a stack of the bag into the slot, or out of the slot. What was there goes back into the bag. */
+/** Puts a part from a stack of the bag into the slot, or empties the slot. The former part goes back into the bag. */
 function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
   const parts = partsIn(heldItem(role, itemID));
   const old = parts.get(slot);
@@ -53,7 +56,7 @@ function setPart(role: Role, itemID: string, slot: number, stack?: Item): void {
 
 // Modifying
 
-/** Better with each rank, and never twice the same. No part of a whole exceeds it. */
+/** New values: better with each rank, and never twice the same. No percentage exceeds its whole. */
 export function rollProperties(item: Item, rank: number, worst = WORST): number[] {
   const quality = (1 + 0.15 * (rank - 1)) * (worst + Math.random() * (BEST - worst));
   const mostOf = (id: number) => (lookup('Property', id)?.Percent ? 10_000 : Number.MAX_VALUE);
@@ -67,7 +70,7 @@ function fullProgress(item: Item): number {
 
 // Taking apart
 
-/** All of these stacks, each piece for what its row says. */
+/** Takes stacks apart. Each piece gives the yield of its row. */
 function decompose(role: Role, stacks: Item[]): void {
   const ids = stacks.map(({ id }) => id);
   editBag(role, 0, items => {
@@ -87,7 +90,7 @@ export const items: Area = {
       role.push('NET_PUSH_ITEM_LOCK_UPDATE', { itemID, lock });
     },
 
-    /** No piece takes the same part twice. */
+    /** A piece takes the same part only once. */
     NET_RPC_EMBED_PUTON_REQ({ role }, { itemID, slot, embedItemID }) {
       const [item, stack] = [heldItem(role, itemID), itemOf(role, embedItemID)];
       const { EmbedSlot, EmbedTypes } = gearRow(item);
@@ -104,7 +107,9 @@ export const items: Area = {
       setPart(role, itemID, slot);
     },
 
-    /** A full progress brings the next rank for certain, and at once. Every other result waits until it is saved. */
+    /**
+     * With a full progress the next rank comes for certain, and at once. Every other result waits until it is saved.
+     */
     NET_RPC_EQUIP_MODIFY({ role }, { itemID, npcID }) {
       const item = heldItem(role, itemID);
       const { CanModify, ModifyCapCost } = gearRow(item);
@@ -149,7 +154,7 @@ export const items: Area = {
       need(!stack.embeds.length && itemRow(stack.configId)?.DecomposeItems.length);
       decompose(role, [stack]);
     },
-    /** Gear of these qualities; what is locked, perfect or holds parts is spared. */
+    /** Takes apart gear of these qualities, except locked and perfect pieces and those with parts. */
     NET_RPC_ITEM_DECOMPOSE_ALL({ role }, { qualities, furnID }) {
       needWorkshop(role, furnID, FURN_FUNC_TYPE_DECOMPOSE);
       const stacks = itemsOf(role).filter(({ configId, rank, lock, embeds }) => {

@@ -1,4 +1,4 @@
-// What roles have learnt. The level of the main knowledge is that of the role.
+// Knowledge of roles. The level of the main knowledge is the role's level.
 import type { Area } from '../area';
 import { grow, type Level } from '../levels';
 import { totals } from '../programs';
@@ -6,7 +6,7 @@ import type { Role } from '../role';
 import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
 
-/** The knowledge that a role's background stands on. */
+/** The main knowledge of the role's background. */
 const mainKnowledge = (role: Role) => lookup('Background', role.backgroundId)?.MainKnowledgeID;
 
 export const knowledgeOf = stateOf((role: Role) => {
@@ -61,7 +61,7 @@ export const knowledge: Area = {
       need(isMet, 'ERR_KNOWLEDGE_LV_LIMIT');
       return () => {};
     },
-    /** Who lacks what a knowledge stands on can't begin with it. */
+    /** A knowledge can only begin when the ones that it builds on are there. */
     KNOWLEDGE_INC_EXP(role, calls, reason) {
       const gains = [...totals(calls)].map(([id, gain]) => [Number(id), gain]);
       need(

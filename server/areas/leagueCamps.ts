@@ -11,11 +11,11 @@ import { need, stateOf } from '../world';
 import { membersOf, needLeague } from './leagues';
 import { arrive, nodeOf, payForWay } from './node';
 
-/** Where strangers have settled, in the order in which they came. */
+/** Nodes where strangers camp, in the order in which they came. */
 const STRANGERS_CAMPS = 4;
 const sites = () => rows('Node').filter(({ ID }) => siteAt(ID)?.EnableShare);
 
-/** Room -> when the role has put it first for itself. */
+/** Room -> time when the role has pinned it. */
 const pinsOf = stateOf((_role: Role) => new Map<string, number>());
 
 function settle(role: Role, site: number): void {
@@ -61,7 +61,7 @@ export const leagueCamps: Area = {
       pinsOf(role).delete(campNodeID);
     },
 
-    /** Right into the room, over the nodes of the path. One at the same place costs no way. */
+    /** Travels right into the room, over the nodes of the path. A room at the same node costs no energy. */
     NET_RPC_CAMP_ENTER_NODE_1({ role }, { campNodeID, path }) {
       const room = needEntry(role, campNodeID);
       needAccess(role, room);

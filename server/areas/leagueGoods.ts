@@ -1,5 +1,4 @@
-// What leagues own: a warehouse that members fill, levels that it pays for, a shop, and what the places that they hold
-// bring in.
+// Property of leagues: a warehouse that members fill, levels that it pays for, a shop, and the yields of places.
 import { LEAGUE_ROLE_CHAIRMAN, WALLET_ID_LC } from 'g2/define/constants';
 import type { Area } from '../area';
 import { fromPairs } from '../pairs';
@@ -11,7 +10,7 @@ import { need, needRow, stateOf, type World } from '../world';
 import { itemOf } from './bag';
 import { isLedByPlayer, type League, leaguesIn, membershipOf, needLeague, needRank } from './leagues';
 
-/** Part of what the next level takes that a league has when players first see it. */
+/** The part of the next level's cost that a league has when players first see it. */
 const SAVED_UP = 0.7;
 
 const levelOf = ({ lv }: League) => lookup('LeagueLv', lv)!;
@@ -19,7 +18,7 @@ const pricesOf = (league: League) => {
   const { UpgradeMaterialIds, UpgradeMaterialCounts } = levelOf(league);
   return UpgradeMaterialIds.map((id, i) => [id, UpgradeMaterialCounts[i]] as const);
 };
-/** Material -> how much there is. */
+/** Material -> amount. */
 export const stockOf = stateOf(
   (league: League) =>
     new Map(pricesOf(league).map(([id, price]) => [id, league.lv > 1 ? Math.round(price * SAVED_UP) : 0])),
@@ -34,7 +33,7 @@ function daily<Owner extends object>() {
     return today.counts;
   };
 }
-/** Material -> how much all members have given. */
+/** Material -> amount that all members have given today. */
 const donatedTo = daily<League>();
 const boughtToday = daily<Role>();
 const boughtEver = stateOf((_role: Role) => new Map<number, number>());
@@ -43,7 +42,7 @@ const fetchedBy = daily<Role>();
 
 const add = (counts: Map<number, number>, id: number, count: number) => counts.set(id, (counts.get(id) ?? 0) + count);
 
-/** The league takes in so much a day; who gives more earns by it all the same. */
+/** Gives items to the league. Above the daily limit it takes no more, but the member still earns by it. */
 function donate(role: Role, materialID: number, itemID: string, count: number): void {
   const league = needLeague(role);
   const { configId } = itemOf(role, itemID);
@@ -70,7 +69,7 @@ function rise(league: League): void {
   league.lv++;
 }
 
-/** Pairs of material and amount: all of it or, with a `Refusal`, nothing. */
+/** Pays pairs of material and amount: all of it or, with a `Refusal`, nothing. */
 export function payFromLeague(league: League, cost: number[], missing: string): void {
   const stock = stockOf(league);
   const prices = fromPairs(cost);
@@ -141,7 +140,7 @@ export const leagueGoods: Area = {
     NET_RPC_LEAGUE_PERKFETCH: ({ role }, { nodeID }) => fetch(role, nodeID),
   },
 
-  /** Strangers raise their league as soon as they can. */
+  /** Leagues of strangers rise a level as soon as they can. */
   passTime(world) {
     for (const league of leaguesIn(world).values()) if (!isLedByPlayer(league, world) && canRise(league)) rise(league);
   },

@@ -28,7 +28,7 @@ const SECONDS = 180;
 const LV = 3;
 /** Damage that counts as much as a point. */
 const DAMAGE = 20;
-/** Kinds of monsters that come, and the most at a time. */
+/** Kinds of monsters, and the most at a time. */
 const KINDS = [1, 2, 3];
 const MOST = 4;
 /** Experience for each wave that was beaten. */
@@ -39,28 +39,31 @@ interface Run {
   seconds: number;
 }
 
-/** For places on the leaderboard, as the client reads it: who has come as far in less time stands higher. */
+/**
+ * The worth of a run on the leaderboard, as the client reads it: among runs with the same number of waves the shorter
+ * one stands higher.
+ */
 export const worthOf = ({ waves, seconds }: Run) => waves * 10_000 + 1000 - seconds;
 
-/** They begin on Mondays. */
+/** Weeks begin on Mondays. */
 const weekOf = ({ day }: World) => Math.floor((day - 4) / 7);
 
 const runsOf = stateOf((_role: Role) => ({
-  /** By week. */
+  /** Week -> number of runs. */
   counts: new Map<number, number>(),
-  /** The best ones, by `stayIn`. */
+  /** `stayIn` -> best score. */
   scores: new Map<string, number>(),
   rewardedWeek: -1,
-  /** The one that has come farthest, ever. */
+  /** The best run ever. */
   best: null as Run | null,
 }));
-/** A role's stay in its league in one week: who leaves loses what was earned, also who comes back. */
+/** Names a role's stay in its league in one week. A role that leaves loses its score, even if it comes back. */
 function stayIn(role: Role, week: number): string {
   const { leagueID, since } = membershipOf(role);
   return `${leagueID}.${since}.${week}`;
 }
 
-/** Those whom nobody plays do what their level lets them, and players of old did so before this server knew them. */
+/** The score of the week. Strangers, and players from before this server's start, have one that fits their level. */
 function scoreOf(role: Role, week: number): number {
   const score = runsOf(role).scores.get(stayIn(role, week));
   const isPlayed = ownerOf(role).accountID !== null && (membershipOf(role).since > 0 || week === weekOf(role.world));
@@ -116,7 +119,7 @@ function start(role: Role): void {
   });
   counts.set(week, (counts.get(week) ?? 0) + 1);
 }
-/** More and more of them. */
+/** Each wave has more monsters. */
 function wave(beaten: number) {
   const count = Math.min(MOST, 1 + Math.floor(beaten / 2));
   return Array.from({ length: count }, (_, i) =>
@@ -137,7 +140,7 @@ function ended({ fighters, beatenWaves, beatenAt }: Fight): void {
   }
 }
 
-/** How far everybody has come who may take part. Those whom nobody plays have done what their level lets them. */
+/** The best runs of all roles that may take part. Strangers have one that fits their level. */
 export function bestRuns(world: World): { role: Role; run: Run }[] {
   const leagues = [...leaguesIn(world).values()].filter(({ lv }) => lv >= LV);
   return leagues

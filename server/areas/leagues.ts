@@ -1,4 +1,4 @@
-// Leagues: who is in them and with which rank, and who wants to be.
+// Leagues: their members and ranks, and requests to join.
 import { randomUUID } from 'node:crypto';
 import {
   GENDER_FEMAIL,
@@ -28,22 +28,22 @@ export interface League {
   name: string;
   lv: number;
   memo: string;
-  /** Who wants to join, and since when. */
+  /** Role -> time of its request to join. */
   applications: Map<Role, number>;
   latestApplyTime: number;
-  /** Strangers who needn't ask again. */
+  /** Strangers who were refused: they don't ask again. */
   refused: Set<Role>;
 }
 
 export const STRANGERS_LEAGUE = 'yexing';
-/** That of the strangers whom players meet. Who is remembered as a player has long been in it. */
+/** The league of the strangers that players meet. Players from before this server's start are in it, too. */
 const HOME: [id: string, name: string, lv: number, memo: string] = [
   STRANGERS_LEAGUE,
   '夜行人',
   3,
   '天黑以后才是我们的时间。\n仓库缺钢材，每天捐一点。晚上八点在收费站集合。',
 ];
-/** Those that nobody meets; the first of their people leads. */
+/** Leagues of people that nobody meets; the first one leads. */
 const OTHERS: [id: string, name: string, lv: number, people: string[]][] = [
   ['beipo', '北坡守望', 2, ['宋砚', '阿棠', '丁伯']],
   ['yanhu', '盐湖车队', 4, ['马三', '冯萤', '阿卜', '罗青', '小邱']],
@@ -52,9 +52,9 @@ const OTHERS: [id: string, name: string, lv: number, people: string[]][] = [
   ['feichangjie', '废厂街互助会', 3, ['胡工', '葛兰', '阿默', '雨生']],
   ['shihuang', '拾荒者协会', 1, ['顾小年', '铁梅']],
 ];
-/** How many a player is offered at a time. */
+/** The number of leagues in a player's list. */
 const BATCH = 5;
-/** Seconds until the next stranger hears that a player's league takes people in. */
+/** Seconds between requests of strangers to join a player's league. */
 const WORD_OF_MOUTH = 20;
 
 const newLeague = (id: string, name: string, lv = 1, memo = ''): League => ({
@@ -71,7 +71,7 @@ export const membershipOf = stateOf((_role: Role) => ({
   leagueID: '',
   leagueName: '',
   leagueRole: LEAGUE_ROLE_UNKNOWN as number,
-  /** All contribution ever earned in it. */
+  /** All contribution that the member ever earned here. */
   totalLC: 0,
   since: 0,
 }));
@@ -111,7 +111,7 @@ export function needLeague(role: Role): League {
   need(league, 'ERR_LEAGUE_MEMBER_NOT_EXIST');
   return league;
 }
-/** The league of somebody who has at least this rank in it. */
+/** The role's league, if the role has at least this rank in it. */
 export function needRank(role: Role, rank: number): League {
   const league = needLeague(role);
   need(membershipOf(role).leagueRole >= rank, 'ERR_LEAGUE_NO_AUTH');
@@ -131,7 +131,7 @@ function leave(league: League, role: Role): void {
   league.refused.add(role);
   change(role, { leagueID: '', leagueName: '', leagueRole: LEAGUE_ROLE_UNKNOWN, totalLC: 0 });
 }
-/** For those who have long been in the league that strangers are in. */
+/** For roles that have been in the strangers' league for long. */
 export function joinLeague(role: Role, rank: number = LEAGUE_ROLE_NORMAL, totalLC = 0): void {
   enter(leaguesIn(role.world).get(STRANGERS_LEAGUE)!, role, rank, totalLC);
   membershipOf(role).since = 0;
@@ -140,7 +140,7 @@ function handOver(from: Role, to: Role): void {
   change(from, { leagueRole: LEAGUE_ROLE_NORMAL });
   change(to, { leagueRole: LEAGUE_ROLE_CHAIRMAN });
 }
-/** Gives a player the lead, to see what leaders see. */
+/** Gives a player the lead, to try out everything that leaders can do. */
 export function takeTheChair(role: Role): void {
   const league = leagueOf(role);
   const chairman = league && chairmanOf(league, role.world);
@@ -163,7 +163,9 @@ function apply(league: League | undefined, role: Role): void {
   league.latestApplyTime = world.nowSec();
   league.applications.set(role, league.latestApplyTime);
 }
-/** One that has been answered meanwhile is no mistake: a second tap came before the player could see it. */
+/**
+ * A request that was answered before isn't an error: it is a second tap, made before the player could see the change.
+ */
 function answer(league: League, role: Role, agrees: boolean): void {
   if (!league.applications.has(role)) return;
   if (agrees) need(hasRoom(league, role.world), 'ERR_LEAGUE_MAX_MEMBER_LIMIT');
@@ -172,11 +174,11 @@ function answer(league: League, role: Role, agrees: boolean): void {
   need(!leagueOf(role), 'ERR_LEAGUE_ROLE_JOIN_OTHER');
   enter(league, role, LEAGUE_ROLE_NORMAL);
 }
-/** Those whom no player leads let everybody in. */
+/** Leagues without a player as their leader accept everybody. */
 function answerAll(league: League, world: World): void {
   for (const role of league.applications.keys()) answer(league, role, !leagueOf(role) && hasRoom(league, world));
 }
-/** One after the other, strangers want to join a player's league, each when the last one has been answered. */
+/** Strangers ask to join a player's league one after the other, each when the last request has been answered. */
 function applyAsStranger(league: League, world: World): void {
   if (league.applications.size || !hasRoom(league, world)) return;
   if (world.nowSec() < league.latestApplyTime + WORD_OF_MOUTH) return;
@@ -184,7 +186,7 @@ function applyAsStranger(league: League, world: World): void {
   if (next) apply(league, next);
 }
 
-// What players are told
+// Data for players
 
 export const tellBrief = (league: League, world: World): Sent<Messages['LeagueBrief']> => ({
   leagueID: league.id,
@@ -201,7 +203,7 @@ function tellMember(role: Role): Sent<Messages['LeagueMember']> {
   return { roleInfo: brief(role), leagueRole, totalLC, isOnline: isHere, secondsSinceLastLogout };
 }
 
-/** Where a player's next choice of leagues begins. */
+/** The place where a player's next list of leagues begins. */
 const browsingOf = stateOf((_role: Role) => ({ from: 0 }));
 function nextBatch(role: Role): League[] {
   const browsing = browsingOf(role);
@@ -250,7 +252,7 @@ export const leagues: Area = {
     NET_RPC_LEAGUE_MODIFY_MEMO({ role }, { memo }) {
       needRank(role, LEAGUE_ROLE_VICE_CHAIRMAN).memo = memo;
     },
-    /** Who leads others hands over first. With its last member a league ends. */
+    /** A chairman with members has to hand the league over first. With its last member a league ends. */
     NET_RPC_LEAGUE_EXIT({ role, world }) {
       const league = needLeague(role);
       const isAlone = membersOf(league, world).length === 1;

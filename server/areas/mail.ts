@@ -8,13 +8,13 @@ import type { Role } from '../role';
 import { need, stateOf } from '../world';
 
 type Mail = Messages['Mail'];
-/** What somebody writes. The rest is the post's business. */
+/** The content of a letter. The other fields are set when it is sent. */
 type Letter = Pick<Mail, 'title' | 'content' | 'senderName'> & Partial<Pick<Mail, 'attach' | 'expireSeconds'>>;
 
 const DAY = 24 * 3600;
 const OFFICE = '苍垣邮局';
 
-/** The first two wait for every new role; a person can have any of them sent. */
+/** The first two wait for every new role; the page of the servers can send any of them. */
 const LETTERS = {
   gift: {
     title: '给刚上路的你',
@@ -73,7 +73,7 @@ export function sendMail(role: Role, letter: Letter): void {
   role.push('NET_PUSH_MAIL_CREATE', { mail });
 }
 export const sendLetter = (role: Role, name: LetterName) => sendMail(role, LETTERS[name]);
-/** For what a full bag had no room for. */
+/** Sends goods for which the bag had no room. */
 export const sendGoods = (role: Role, attach: string) =>
   sendMail(role, {
     title: '没带走的战利品',
@@ -83,7 +83,7 @@ export const sendGoods = (role: Role, attach: string) =>
     expireSeconds: 7 * DAY,
   });
 
-/** The page that the second letter asks players to open. */
+/** The page to which the second letter leads. */
 export const survey: Service = {
   page: () => `<!doctype html><html lang=zh><meta name=viewport content="width=device-width"><title>说说你这一路</title>
 <form onsubmit="fetch('answer', { method: 'POST', body: JSON.stringify(Object.fromEntries(new FormData(this))) })
@@ -98,7 +98,7 @@ export const survey: Service = {
   },
 };
 
-/** Mails that are gone already count as deleted, too. */
+/** Mails that are gone already count as deleted. */
 function deleteMails(role: Role, isMeant: (mail: Mail) => boolean): void {
   const mails = mailsOf(role);
   for (const mail of mails.filter(isMeant)) {
@@ -136,7 +136,7 @@ export const mail: Area = {
       role.push('NET_PUSH_MAIL_FETCH_STATUS_UPDATE', { id, isAttachFetch: true });
     },
 
-    /** Of each mail everything or nothing. Refused only when there is no room for any. */
+    /** Fetches whole mails only. It is refused when there is no room for any. */
     NET_RPC_MAIL_BATCH_FETCH({ role }) {
       const waiting = mailsOf(role).filter(holdsGoods);
       const fetched = waiting.filter(({ attach }) => tryToCarryOut(role, attach));

@@ -1,4 +1,4 @@
-// Work tables: orders take their time side by side, and wait to be fetched by who placed them.
+// Work tables: orders take their time side by side, and wait for the role that placed them.
 import { randomUUID } from 'node:crypto';
 import { MAKE_RECORD_STATUS_MAKING, MAKE_RECORD_STATUS_WAITING_FETCH } from 'g2/define/constants';
 import type { Area } from '../area';
@@ -55,7 +55,7 @@ export const making: Area = {
       carryOut(role, `BAG_UPDATE:${lookup('MakeRecipe', record.configID)!.ItemID},${record.count}`);
       drop(furn, makeRecordID);
     },
-    /** What went into it is lost: the player was asked. Who owns the camp also clears what others left there. */
+    /** The materials are lost: the player was asked. The owner of the camp can also clear orders of others. */
     NET_RPC_MAKE_DEL({ role }, { furnID, makeRecordID }) {
       const furn = furnitureOf(role, furnID);
       if (orderAt(furn, makeRecordID).creator !== role.id) needOwner(role, furn.room.camp);

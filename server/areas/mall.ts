@@ -14,7 +14,7 @@ import { need, stateOf } from '../world';
 
 const [DAY, WEEK, MONTH] = [MALL_RESET_MODE_BY_DAY, MALL_RESET_MODE_BY_WEEK, MALL_RESET_MODE_BY_MONTH];
 
-/** In the order in which they are shown. */
+/** Offers in the order of the shop. */
 const OFFERS: [itemCfgID: number, count: number, price: number, limit?: number, resetMode?: number, des?: string][] = [
   [60004, 1, 120, 3, WEEK],
   [30007, 2, 60, 5, DAY, '关键时候能救命。<br>止血，接骨，回复生命。'],

@@ -1,4 +1,4 @@
-// The market where players trade: a service that is asked what is on offer, and the game server that moves goods and money.
+// The market where players trade: a service that answers searches, and the game server that moves goods and money.
 import { randomUUID } from 'node:crypto';
 import {
   EQUIP_RANK_NORMAL,
@@ -30,21 +30,21 @@ import { hasMonthCard } from './monthCard';
 import { needSecondPassword } from './secondPasswords';
 
 interface Offer {
-  /** Another one for each time that something is offered: who buys an offer gets it for the price that he has seen. */
+  /** Each offer has a new id, so that a buyer gets it for the price on the screen. */
   id: string;
   item: Item;
   seller: Role;
   price: number;
   launchTime: number;
-  /** Who has bought it, or taken it back. */
+  /** The role that has bought it, or taken it back. */
   takenBy: Role | null;
 }
 
 const PAGE = 10;
 const HOUR = 3600;
-/** Somebody has to find an offer first. */
+/** Seconds until a stranger finds an offer. */
 const FOUND_AFTER = 60;
-/** Nobody pays more than that much of what a thing is worth. */
+/** Strangers pay at most this many times the worth of a thing. */
 const PATIENCE = 1.5;
 const SELLER = '黑市';
 
@@ -52,7 +52,7 @@ const game = () => rows('Game')[0];
 const itemRow = (item: Item) => lookup('Item', getItemCfgIDBase(item.configId))!;
 const gearRow = (item: Item) => lookup('ItemEquip', getItemCfgIDBase(item.configId));
 
-// What things are worth, in caps
+// Worth of things, in caps
 
 const OF_QUALITY = [0, 3, 9, 24, 60, 140];
 const OF_TYPE: Record<number, number> = {
@@ -70,9 +70,12 @@ function worthOf(item: Item): number {
   return OF_QUALITY[Quality] * (OF_TYPE[Type] ?? 1) * item.count * Math.max(1, item.rank) * state;
 }
 
-// What is on offer
+// Offers
 
-/** Of seven in ten kinds of things there is some, worn or better than new. What is given only once is among the others. */
+/**
+ * Offers of strangers: seven in ten kinds of things are there, worn or better than new, among them things that are
+ * given only once.
+ */
 function stock(world: World): Offer[] {
   const kinds = rows('Item').filter(({ ID }) => ID % 10 < 7);
   const sellers = strangersOf(world);
@@ -96,7 +99,7 @@ const stockOf = stateOf(stock);
 const isOver = ({ seller, launchTime }: Offer) => launchTime + game().BMartExpireTime * HOUR <= seller.world.nowSec();
 const isOnSale = (offer: Offer) => !offer.takenBy && !isOver(offer);
 
-/** Strangers go on trading: when the time of one of their offers is over, there is another of the kind. */
+/** All offers. When one of a stranger's has ended, there is another of the kind. */
 function offersIn(world: World): Offer[] {
   const offers = stockOf(world);
   for (const offer of offers) {
@@ -123,7 +126,7 @@ const told = ({ id, item, seller, price, launchTime }: Offer): BMartOffer => ({
   queryKey: wordsOf(itemRow(item).Name),
 });
 
-/** Asked by anybody, over HTTP. The latest offers come first. */
+/** Answers searches of anybody, over HTTP. The latest offers come first. */
 export const marketQueries: Service = {
   query({ itemType, queryKey, pageNum }: { itemType: number; queryKey: string; pageNum: number }, world) {
     need(pageNum >= 0 && typeof queryKey === 'string');
@@ -151,7 +154,7 @@ function fromProgram([id, ...numbers]: string[]): Item {
   return { id, configId, count, durability, rank, modifyP, properties, embeds: [], lock: false };
 }
 
-/** The second of two quick taps finds the offer taken by the same role. */
+/** The offer of a request. The second of two quick taps finds it taken by the same role. */
 function offerFor(role: Role, id: string): Offer {
   const offer = offersIn(role.world).find(each => each.id === id);
   need(offer && (!offer.takenBy || offer.takenBy === role), 'ERR_BMART_ITEM_NOT_EXIST');
@@ -163,7 +166,7 @@ function taxOf({ seller, price }: Offer): number {
   return Math.round(price * BMartTaxRatio * (hasMonthCard(seller) ? 1 - MonthcardBMartTaxReduction : 1));
 }
 
-/** The buyer has paid. */
+/** Hands the goods to the buyer, who has paid. */
 function handOver(offer: Offer, buyer: Role): void {
   const { item, seller, price } = offer;
   const goods = `<font color="#f2a900">${wordsOf(itemRow(item).Name)}</font>${item.count > 1 ? `×${item.count}` : ''}`;
@@ -183,7 +186,7 @@ function handOver(offer: Offer, buyer: Role): void {
   });
 }
 
-/** Somebody buys what players offer, whatever it costs. */
+/** Lets a stranger buy offers of players, whatever the price. */
 export function buyFromPlayers(world: World, isWanted: (offer: Offer) => boolean = () => true): void {
   const offers = offersIn(world).filter(offer => isOnSale(offer) && !isStranger(offer.seller) && isWanted(offer));
   for (const [i, offer] of offers.entries()) handOver(offer, strangersOf(world)[i % strangersOf(world).length]);
@@ -239,7 +242,7 @@ export const market: Area = {
   },
 
   commands: {
-    /** Particular things, as they are: no stack takes them in. */
+    /** Items with their own properties, which never join a stack. */
     BAG_ADD_EX_1: (role, calls, reason) => {
       const added = calls.map(fromProgram);
       need(!itemsOf(role).some(({ id }) => added.some(item => item.id === id)));

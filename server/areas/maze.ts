@@ -1,4 +1,4 @@
-// The maze of a festival: endings that a role has reached, each with a reward, and the papers found on the way.
+// The maze of a festival: endings that a role has reached, each with a reward, and papers found on the way.
 import {
   MAZE_ENDING_STATUS_DONE,
   MAZE_ENDING_STATUS_LOCKED,
@@ -13,7 +13,7 @@ import { need, stateOf } from '../world';
 const MAZE = rows('Maze')[0];
 const mazeOf = stateOf((_role: Role) => ({ reached: 0, fetched: new Set<number>() }));
 
-/** No request leads through the maze: whoever plays the servers does. */
+/** No request leads through the maze: the page of the servers does. */
 export function reachNextEnding(role: Role): void {
   const maze = mazeOf(role);
   maze.reached = Math.min(maze.reached + 1, MAZE.EndingNames.length);

@@ -1,4 +1,4 @@
-// The mist: the zones on the maps, and what a player does in one of them.
+// The mist: its zones on the maps, and the player's actions in a run.
 import {
   MIST_END_REASON_PLAYER_EXIT,
   MIST_NODE_TYPE_BATTLE,
@@ -32,7 +32,7 @@ import { rows } from '../tables';
 import { need, stateOf } from '../world';
 import { isDead } from './death';
 
-/** First rewards that have been fetched, as zone.difficulty, and how often the role has swept on the latest day, wherever. */
+/** First rewards that were fetched, as zone.difficulty, and the number of sweeps on the latest day, in all zones. */
 const rewardsOf = stateOf((_role: Role) => ({ fetched: new Set<string>(), day: 0, swept: 0 }));
 function todayOf(role: Role): { swept: number } {
   const rewards = rewardsOf(role);
@@ -42,7 +42,7 @@ function todayOf(role: Role): { swept: number } {
 const isFetched = (role: Role, zone: number, difficulty: number) =>
   rewardsOf(role).fetched.has(`${zone}.${difficulty}`);
 
-/** The run that goes on; not while the role is in a fight. */
+/** The run in progress, unless the role is in a fight. */
 function freeRunOf(role: Role) {
   need(!partOf(role).battle);
   return runOf(role);
@@ -62,7 +62,7 @@ export const mist: Area = {
         ),
       };
     },
-    /** Who has a run in the zone goes on with it, whatever was asked for. */
+    /** A role with a run in the zone goes on with it, whatever the request says. */
     NET_RPC_MIST_ENTER({ role }, { mistCfgID, diffculty }) {
       need(isOpen(role, mistCfgID) && !partOf(role).battle && !isDead(role));
       const progress = progressOf(role);
@@ -129,7 +129,7 @@ export const mist: Area = {
       const run = freeRunOf(role);
       buy(run, spotOf(run, nodeID, MIST_NODE_TYPE_SHOP), index);
     },
-    /** The merchant stays. */
+    /** The merchant stays on the map. */
     NET_RPC_MIST_NODE_ACTION_CLOSE_SHOP({ role }, { nodeID }) {
       spotOf(runOf(role), nodeID, MIST_NODE_TYPE_SHOP);
     },

@@ -7,14 +7,14 @@ import { rows } from '../tables';
 import { need, stateOf, type World } from '../world';
 import { fightMonsters } from './battle';
 
-/** The cotton mill, a walk from where everybody starts. */
+/** The cotton mill, a short way from the place where everybody starts. */
 const NODE = 107;
 const CALM_SECONDS = 1800;
-/** What the people of the place get done in a second: enough for the weakest tide alone. */
+/** The amount that people of the place beat in a second: enough for the weakest tide alone. */
 const CONSUMED_PER_SECOND = 0.7;
-/** What a player who wins a fight against a part of it takes away. */
+/** The amount that a player beats by winning a fight against a part of it. */
 const CONSUMED_BY_FIGHT = 15;
-/** The affair of who looks around in the middle of it. */
+/** The encounter of roles that explore a place with a tide. */
 const AFFAIR = 23;
 
 function announce(world: World, lv: number) {
@@ -24,13 +24,13 @@ function announce(world: World, lv: number) {
 }
 type Tide = ReturnType<typeof announce>;
 
-/** The tide, also for a while after its end. */
+/** The latest tide, also for a while after its end. */
 const latest = stateOf((world: World) => ({ tide: announce(world, 1) }));
 
 const consumed = ({ startTime, total, fought }: Tide, now: number) =>
   startTime ? Math.min(total, fought + Math.floor((now - startTime) * CONSUMED_PER_SECOND)) : 0;
 
-/** What everybody meets where a tide runs; null elsewhere. */
+/** The only encounter in a place with a running tide; null elsewhere. */
 export function affairOfTide(world: World, nodeID: number): number | null {
   const { startTime, endTime } = latest(world).tide;
   return nodeID === NODE && startTime && !endTime ? AFFAIR : null;

@@ -11,7 +11,7 @@ const cardOf = stateOf((_role: Role) => ({ expireTime: 0, latestFetchTime: 0 }))
 
 export const hasMonthCard = (role: Role) => cardOf(role).expireTime > role.world.nowSec();
 
-/** For a paid offer: these days follow those that are left. */
+/** Adds bought days after those that are left. */
 export function extendMonthCard(role: Role, days: number): void {
   const card = cardOf(role);
   card.expireTime = Math.max(card.expireTime, role.world.nowSec()) + days * DAY;

@@ -1,4 +1,4 @@
-// What roles are called and look like.
+// Names and faces of roles.
 import { ITEM_USE_MODE_CHANGE_ROLE_FACE, ITEM_USE_MODE_CHANGE_ROLE_NAME } from 'g2/define/constants';
 import type { Area } from '../area';
 import { carryOut } from '../programs';
@@ -11,7 +11,7 @@ import { isNameTaken } from './session';
 function needCard(role: Role, itemID: string, useMode: number): void {
   need(useModeOf(itemOf(role, itemID)) === useMode);
 }
-/** Pairs: part of the face, piece. Each piece must be one for that part, and for that gender. */
+/** Pairs: part of the face, piece. Each piece must fit the part and the gender. */
 function isFaceOf(gender: number, nielian: number[]): boolean {
   return nielian.every((piece, i) => {
     if (i % 2 === 0) return i + 1 < nielian.length;

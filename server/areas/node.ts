@@ -1,4 +1,4 @@
-// The places of the world: what a role has found of them, and its journeys.
+// The places of the world: those that a role has found, and its journeys.
 import {
   PROPERTY_ENG,
   PROPERTY_MOV_ENG_DE,
@@ -13,9 +13,9 @@ import { rows } from '../tables';
 import { need, stateOf } from '../world';
 import { burnFuel } from './vehicles';
 
-/** Where a role is, or set out from. */
+/** The node where a role is, or from which it set out. */
 export const nodeOf = (role: Role): number => placeOf(role).nodeID;
-/** Out of the camp. */
+/** Takes a role out of its camp. */
 export function goOutside(role: Role): void {
   role.addr = addressOfNode(nodeOf(role));
 }
@@ -23,7 +23,7 @@ export function goOutside(role: Role): void {
 const neighboursOf = (nodeID: number) =>
   rows('Path').flatMap(({ Node1, Node2 }) => (Node1 === nodeID ? [Node2] : Node2 === nodeID ? [Node1] : []));
 
-/** From a node one sees where its ways lead, and behind those places others that one can't go to yet. */
+/** Nodes seen from a node: the ends of its ways, and behind them others that are still closed. */
 function seenFrom(nodeID: number): Map<number, number> {
   const near = neighboursOf(nodeID);
   return new Map([
@@ -32,7 +32,7 @@ function seenFrom(nodeID: number): Map<number, number> {
   ]);
 }
 
-/** What a role has found: node -> one of `ROLE_NODE_STATUS_...`. */
+/** Node -> one of `ROLE_NODE_STATUS_...`. */
 const foundBy = stateOf((role: Role) => seenFrom(nodeOf(role)));
 const statusFor = (role: Role, nodeID: number) => foundBy(role).get(nodeID) ?? ROLE_NODE_STATUS_HIDE;
 export const hasUnlocked = (role: Role, nodeID: number) => statusFor(role, nodeID) === ROLE_NODE_STATUS_UNLOCKED;
@@ -44,7 +44,7 @@ function setStatus(role: Role, nodeId: number, newStatus: number): void {
   role.push('NETCMD_ROLE_NODE_STATUS_UPDATE_PUSH', { nodeId, oldStatus, newStatus });
 }
 
-/** Where a role is on its way to; 0 for nowhere. */
+/** The node to which a role is travelling; 0 for none. */
 const journeyOf = stateOf((_role: Role) => ({ to: 0 }));
 export const isTravelling = (role: Role) => journeyOf(role).to > 0;
 export function endJourney(role: Role): void {
@@ -54,14 +54,14 @@ export function endJourney(role: Role): void {
 const roadBetween = (from: number, to: number) =>
   rows('Path').find(({ Node1, Node2 }) => (Node1 === from && Node2 === to) || (Node1 === to && Node2 === from));
 
-/** Energy on foot for a way over nodes that the role has unlocked. */
+/** The energy for a way on foot, over nodes that the role has unlocked. */
 function costOf(role: Role, path: number[]): number {
   const isOpen = path.every(id => hasUnlocked(role, id));
   const roads = path.slice(1).map((to, i) => roadBetween(path[i], to));
   need(path[0] === nodeOf(role) && isOpen && roads.length && !roads.includes(undefined));
   return roads.reduce((sum, road) => sum + road!.EngCost, 0);
 }
-/** Takes the energy and the fuel for a way. */
+/** Takes energy and fuel for a way. */
 export function payForWay(role: Role, path: number[]): void {
   const cost = costOf(role, path);
   const saved = Math.min(10_000, role.properties.get(PROPERTY_MOV_ENG_DE) ?? 0);
@@ -69,7 +69,7 @@ export function payForWay(role: Role, path: number[]): void {
   burnFuel(role, cost);
 }
 
-/** From there it sees where the ways lead. */
+/** Puts the role at its new place, from where it finds others. */
 export function arrive(role: Role, addr: string): void {
   role.addr = addr;
   for (const [id, status] of seenFrom(nodeOf(role))) if (status > statusFor(role, id)) setStatus(role, id, status);

@@ -1,4 +1,4 @@
-// What the people of the world think of a role.
+// Friendship between roles and people of the world.
 import type { Area } from '../area';
 import { toPairs } from '../pairs';
 import { totals } from '../programs';

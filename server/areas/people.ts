@@ -1,4 +1,4 @@
-// What players are told about others, and whom they find near them.
+// Public data about roles, and the search for roles nearby.
 import { POS_TYPE_NODE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
@@ -17,7 +17,7 @@ import { membershipOf } from './leagues';
 import { nodeOf } from './node';
 import { vehicleOf } from './vehicles';
 
-/** All that can be met, also those who haven't been asked for yet. */
+/** All other roles, including strangers that nobody has met yet. */
 function others(world: World, me: Role): Role[] {
   strangersOf(world);
   return [...world.roles].filter(role => role !== me);
@@ -60,7 +60,7 @@ export const people: Area = {
       return { roles: near.map(brief) };
     },
     NET_RPC_JUBAO: (_session, { msgID }) => need(msgID),
-    /** Wherever they are. */
+    /** Finds roles anywhere in the world. */
     NET_RPC_NODE_FIND_ROLE: ({ role, world }, { roleName }) => ({
       roles: others(world, role)
         .filter(({ name }) => name === roleName)

@@ -42,10 +42,10 @@ import { needSecondPassword } from './secondPasswords';
 import { petSkillLv } from './skills';
 
 const WAYS_TO_FIGHT: number[] = [BATTLE_AI_STATUS_II, BATTLE_AI_STATUS_PET_TX, BATTLE_AI_STATUS_PET_WS];
-/** Health that comes back by itself, each time. */
+/** Health that comes back at each recovery. */
 const MENDED = 2;
 
-/** One that is at home. */
+/** A pet that isn't out. */
 function petAtHome(role: Role, petID: string): Pet {
   need(!petsOf(role).goouts.has(petID));
   return petWith(role, petID);
@@ -61,7 +61,7 @@ function needSlot({ configID, lv }: Pet, slot: number): void {
   need(slot >= 1 && (slot <= PetSkillSlotInit || lv >= PetSkillSlotUnlockLv[slot - PetSkillSlotInit - 1]));
 }
 
-/** For what it was, what it has learnt, and what its evolution has cost. */
+/** The goods for a pet that is set free: for its kind, its levels, and the cost of its evolution. */
 function thanksFor({ quality, lv, configID, evoLV }: Pet): string {
   const { PetReleaseQualityUpdates, PetExps, PetReleaseExpRatio, ...items } = game();
   const spent = PetExps.slice(0, lv - 1).reduce((sum, exp) => sum + exp, 0);
@@ -79,7 +79,7 @@ function thanksFor({ quality, lv, configID, evoLV }: Pet): string {
 const isBack = (role: Role, { startTime }: { startTime: number }) =>
   role.world.nowSec() >= startTime + game().PetGooutTime;
 
-/** Where a pet went, if it is back; what it has brought is drawn once. */
+/** The expedition of a pet that is back. Its finds are drawn once. */
 function returnOf(role: Role, petID: string) {
   const goout = petsOf(role).goouts.get(petID);
   need(goout && isBack(role, goout));
@@ -117,7 +117,7 @@ export const pets: Area = {
       petWith(role, petID).ai = ai;
     },
 
-    /** A pet knows each skill once: it leaves the slot where it was. */
+    /** A pet has each skill once: it leaves its former slot. */
     NET_RPC_PET_SKILL_EQUIP({ role }, { petId, slot, skillId }) {
       const pet = petWith(role, petId);
       needSlot(pet, slot);
@@ -129,7 +129,7 @@ export const pets: Area = {
       setSkills(role, petWith(role, petID), [[slot, 0]]);
     },
 
-    /** What a pet can't learn any more is lost. */
+    /** Experience beyond the highest level is lost. */
     NET_RPC_PET_USE_EXP_ITEM({ role }, { petID, itemID, count }) {
       const pet = petWith(role, petID);
       const { PetExps, PetExpItemHi, PetExpItemHiInc, PetExpItemLo, PetExpItemLoInc } = game();
@@ -192,7 +192,7 @@ export const pets: Area = {
       petsOf(role).goouts.delete(petID);
     },
 
-    /** Who lives in a nest is nobody's companion meanwhile. */
+    /** A pet in a nest can't fight beside the role. */
     NET_RPC_FURN_PUT_PET({ role }, { furnID, petIDS }) {
       const nest = furnitureOf(role, furnID);
       const leaving = [...new Set(petIDS)].map(id => petAtHome(role, id));
@@ -214,7 +214,7 @@ export const pets: Area = {
   },
 
   commands: {
-    /** "CREATE_PET:10,1,2", and then its growth if that isn't to be drawn. "3|4,1,2" leaves the kind to chance. */
+    /** "CREATE_PET:10,1,2", with or without its growth, which is drawn otherwise. "3|4,1,2" draws the kind. */
     CREATE_PET(role, calls, reason) {
       need(calls.length <= freePlaces(role), 'ERR_PET_ROLE_NO_SPACE');
       const created = calls.map(call => {
@@ -228,7 +228,7 @@ export const pets: Area = {
         for (const pet of created) takeIn(role, pet, reason);
       };
     },
-    /** "PET_INC_EXP:20", for the active one. */
+    /** "PET_INC_EXP:20" trains the active pet. */
     PET_INC_EXP(role, calls) {
       const gain = calls.reduce((sum, [exp]) => sum + Number(exp), 0);
       return () => {
@@ -238,7 +238,7 @@ export const pets: Area = {
     },
   },
 
-  /** The level and the numbers of its owner count for a pet, too. */
+  /** The owner's level and properties count for pets, too. */
   settle: refreshHealth,
   passTime({ players }) {
     for (const { role } of players) {

@@ -11,7 +11,7 @@ import type { Role } from '../role';
 import { lookup } from '../tables';
 import { need } from '../world';
 
-/** For one seed. */
+/** The yield of one seed. */
 const HARVEST = 3;
 
 export function sow(role: Role, furn: Furniture, slot: number, configId: number) {
@@ -58,7 +58,7 @@ export const planting: Area = {
       need(isOwn(role, furn, slot), 'ERR_PLANT_WRONG_OWNER');
       harvest(role, furn, [slot]);
     },
-    /** Somebody may have cleared some of them meanwhile. */
+    /** Somebody may have cleared some of the slots meanwhile. */
     NET_RPC_PLANT_HARVEST_ALL({ role }, { furnID, slots }) {
       const furn = furnitureOf(role, furnID);
       const left = [...new Set(slots)].filter(slot => isRipe(furn, slot) && isOwn(role, furn, slot));

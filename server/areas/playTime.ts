@@ -1,4 +1,4 @@
-// Who has given no real name may play for an hour a day.
+// The limit of an hour a day for players who haven't given a real name.
 import type { Area } from '../area';
 import { ownerOf } from '../owners';
 import type { Role } from '../role';
@@ -8,12 +8,12 @@ import { hasRealName } from './realName';
 
 const { FCMInitMinutes, FCMWarnMinutes } = rows('Game')[0];
 
-/** What each account has played on its last day here. */
+/** Account -> time played on its last day here. */
 const daysOf = stateOf(
   (_world: World) => new Map<string | null, { day: number; seconds: number; isWarned: boolean }>(),
 );
 
-/** Up to when the time of who plays has been counted; null for who may play on. */
+/** The time up to which play has been counted; null for players without a limit. */
 const clockOf = stateOf((_role: Role) => ({ countedUntil: null as number | null }));
 
 function today(role: Role) {
@@ -37,7 +37,7 @@ function minutesLeft(role: Role): number {
   return Math.max(0, Math.ceil(FCMInitMinutes - today(role).seconds / 60));
 }
 
-/** Before a role enters the game. */
+/** Refuses entry when the time of the day is used up. */
 export function needTimeToPlay(role: Role): void {
   clockOf(role).countedUntil = null;
   need(!isLimited(role) || minutesLeft(role), 'ERR_FCM_TIMEOUT');

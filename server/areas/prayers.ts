@@ -1,4 +1,4 @@
-// Prayers: each takes a lantern and brings something, and the sum of them brings more.
+// Prayers: each takes a lantern and brings something, and numbers of them bring more.
 import { randomInt } from 'node:crypto';
 import { REASON_QIFU, REASON_QIFU_FETCH_REWARD } from 'g2/define/constants';
 import type { Area } from '../area';
@@ -8,7 +8,7 @@ import { rows } from '../tables';
 import { need, stateOf } from '../world';
 
 const MOST = 10;
-/** What a prayer may bring: each as likely as the others. */
+/** Possible gifts, each as likely as the others. */
 const GIFTS = ['30001,2', '30002,2', '30005,3', '30006,2', '30007,1', '40009,1', '50001,6', '60004,1'];
 
 const EVENT = rows('Qifu')[0];

@@ -1,4 +1,4 @@
-// Quests: accepted from people or come by themselves each day, moved on by what a role does, handed in for a reward.
+// Quests: accepted from people or given each day, moved on by the role's deeds, handed in for a reward.
 import type { Cells } from 'g2/data/rows';
 import {
   QUEST_CATEGORY_DAILY,
@@ -27,13 +27,13 @@ import { friendshipOf } from './npcs';
 type Quest = Cells['Quest'];
 interface Pending {
   progress: number;
-  /** False: handed in, and to be done again when its time comes. */
+  /** False for a quest that was handed in and comes again when its time has come. */
   active: boolean;
 }
 
 const isDaily = ({ Category }: Quest) => Category === QUEST_CATEGORY_DAILY;
 
-/** With these new roles are led by the hand; all others have them behind. */
+/** Quests of the guides for new roles. All others have done them. */
 const LESSONS = [14, 1, 2];
 
 const questsOf = stateOf(({ world }: Role) => ({
@@ -42,12 +42,12 @@ const questsOf = stateOf(({ world }: Role) => ({
       .filter(isDaily)
       .map(({ ID }) => [ID, { progress: 0, active: true }]),
   ),
-  /** How often each was handed in since its counter began anew. */
+  /** Quest -> times that it was handed in since its counter began anew. */
   counts: new Map<number, number>(LESSONS.map(id => [id, 1])),
-  /** Handed in at least once. */
+  /** Quests that were handed in at least once. */
   historys: new Set<number>(LESSONS),
   activityPoint: 0,
-  /** Boxes that were opened today, by the points that they take. */
+  /** Boxes opened today, by the points that they need. */
   fetched: new Set<number>(),
   day: world.day,
 }));
@@ -58,7 +58,7 @@ const questRow = (id: number): Quest => {
   return row;
 };
 
-/** How far a quest is by what the role has and can; others are moved on by its deeds. */
+/** The progress of quests that depends on the role's state; others are moved on by its deeds. */
 const PROGRESS: Record<number, (role: Role, quest: Quest) => number> = {
   [QUEST_TYPE_NONE]: () => 1,
   [QUEST_TYPE_COLLECT]: (role, { IntParams: [item, count] }) => Math.min(count, countItems(role, item)),
@@ -77,25 +77,25 @@ function setProgress(role: Role, questCfgID: number, newProgress: number): void 
   record.progress = newProgress;
 }
 
-/** The role has done something that quests of a type count; `times` says how much of it each of them counts. */
+/** Counts a deed for all quests of a type; `times` is the number that it adds to each. */
 function countDeed(role: Role, type: number, times: (quest: Quest) => number): void {
   for (const [id, { progress }] of questsOf(role).pending) {
     const quest = questRow(id);
     if (quest.Type === type) setProgress(role, id, Math.min(target(quest), progress + times(quest)));
   }
 }
-/** The role has looked around once more where it is. Quests may count only one place. */
+/** Counts a search at the role's place. Quests may only count one place. */
 export function countExploring(role: Role): void {
   countDeed(role, QUEST_TYPE_VARIABLE_INT, ({ IntParams: [, node] }) => Number(!node || node === nodeOf(role)));
 }
-/** The role has been through a fight and beaten these monsters. Quests may count only one kind. */
+/** Counts a fight and its beaten monsters. Quests may only count one kind. */
 export function countFight(role: Role, hasWon: boolean, monsters: readonly number[]): void {
   const beaten = ({ IntParams: [kind] }: Quest) => monsters.filter(monster => !kind || monster === kind).length;
   countDeed(role, QUEST_TYPE_KILL_MONSTER, beaten);
   if (hasWon) countDeed(role, QUEST_TYPE_FIGHT_MONSTER, quest => Math.min(1, beaten(quest)));
 }
 
-/** From the world itself: nobody has to be asked for it. */
+/** Gives a quest without a person who offers it. */
 export function giveQuest(role: Role, configID: number): void {
   const record = { progress: 0, active: true };
   questsOf(role).pending.set(configID, record);
@@ -134,7 +134,7 @@ function handIn(role: Role, questCfgID: number): void {
   role.push('NETCMD_QUEST_ACTIVITY_POINT_UPDATE_PUSH', { oldVal, newVal: own.activityPoint });
 }
 
-/** What ended with yesterday; the client works out the same from one word. */
+/** Resets everything that ends with a day; the client does the same after one message. */
 function beginDay(role: Role): void {
   const own = questsOf(role);
   for (const [id, record] of own.pending) {
@@ -158,7 +158,7 @@ export const quests: Area = {
     }
   },
 
-  /** Quests about what a role has or can. */
+  /** Moves quests on that depend on the role's state. */
   settle(role) {
     for (const id of questsOf(role).pending.keys()) {
       const quest = questRow(id);
@@ -202,7 +202,7 @@ export const quests: Area = {
 
     NET_RPC_QUEST_COMMIT: ({ role }, { questCfgID }) => handIn(role, questCfgID),
 
-    /** One after the other: what one of them takes, the next may lack. */
+    /** Hands quests in one after the other: one may take items that the next one needs. */
     NET_RPC_QUEST_COMMIT_ALL_DAILY({ role }) {
       quests.settle?.(role);
       const done = [...questsOf(role).pending.keys()].filter(id => isDaily(questRow(id)) && isDone(role, id));

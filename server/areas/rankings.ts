@@ -1,11 +1,11 @@
-// The leaderboard: who has come farthest in the trial of the leagues.
+// The leaderboard of the leagues' trial.
 import { RANKING_LIST_TYPE_PATA } from 'g2/define/constants';
 import type { Area } from '../area';
 import { brief } from '../brief';
 import { need } from '../world';
 import { bestRuns, worthOf } from './leagueTrial';
 
-/** Its id in the table. */
+/** The id of the board in the table. */
 const TRIAL = 1;
 const PLACES = 20;
 

@@ -8,13 +8,13 @@ const recordsOf = stateOf((_world: World) => new Map<string, Messages['RealName'
 
 export const hasRealName = (world: World, accountID: string | null) => recordsOf(world).has(accountID ?? '');
 
-/** Whether this is the person behind the account. One who has never said is nobody. */
+/** Whether this person owns the account. Without a record nobody does. */
 export function isPerson(world: World, accountID: string, identity: string, realName: string): boolean {
   const known = recordsOf(world).get(accountID);
   return known ? known.identity === encode(identity) && known.realName === realName : !identity && !realName;
 }
 
-/** What clients make of each sign of a number before they send it here. */
+/** The signs of a number, and their replacements in clients' requests. */
 const [PLAIN, ENCODED] = ['0123456789Xx', 'kqzvbwmhtyrs'];
 const encode = (identity: string) => [...identity].map(sign => ENCODED[PLAIN.indexOf(sign)] ?? sign).join('');
 

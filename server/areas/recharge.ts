@@ -1,4 +1,4 @@
-// Payment: what is on sale, orders, and what comes once the money has.
+// Payment: offers, orders, and the goods after the payment.
 import { randomUUID } from 'node:crypto';
 import { R_MODE_CLOSED, R_MODE_GUIDE } from 'g2/define/constants';
 import type { Area } from '../area';
@@ -12,7 +12,7 @@ import { need, needRow, stateOf, type World } from '../world';
 import { sendMail } from './mail';
 import { extendMonthCard } from './monthCard';
 
-/** Who plays in a browser can't pay there. */
+/** Tells players in a browser that they can't pay there. */
 const GUIDE = '浏览器里不能付款。<br/>请在手机上打开《苍垣纪行》客户端，用同一个账号登录后充值。';
 const R_MODE_OPEN = 3;
 export const PAYMENT_MODES = { 'where one can pay': 0, open: R_MODE_OPEN, guide: R_MODE_GUIDE, closed: R_MODE_CLOSED };
@@ -35,10 +35,10 @@ export function setPaymentMode(world: World, mode: PaymentMode): void {
 }
 
 const recordOf = stateOf((role: Role) => ({
-  /** Where the player is now. */
+  /** The runtime of the player's client. */
   runtime: '',
   total: 0,
-  /** Row -> times, in this day, week or month. */
+  /** Row -> purchases in this day, week or month. */
   bought: new Purchases<number>(role.world, id => lookup('Recharge', id)?.ResetMode ?? 0),
   hasFirstReward: false,
   fetched: new Set<number>(),
@@ -68,7 +68,7 @@ function order(role: Role, configID: number, channel: string): Order {
   return made;
 }
 
-/** The money has come. Whoever says so again changes nothing. */
+/** Delivers a paid order. A repeated message changes nothing. */
 function fulfil(paid: Order): void {
   if (paid.isPaid) return;
   paid.isPaid = true;
@@ -89,7 +89,7 @@ function fulfil(paid: Order): void {
   unlockByPayments(role, record.total);
   role.push('NET_PUSH_RECHARGE_FULLFILL', { rechargeConfigID: configID, rechargeChannel: channel });
 }
-/** What a full bag has no room for waits in a mail, for as long as it takes. */
+/** Goods for which a full bag has no room wait in a mail, without a limit of time. */
 function deliver(role: Role, goods: string): void {
   if (tryToCarryOut(role, goods)) return;
   sendMail(role, {
@@ -100,7 +100,7 @@ function deliver(role: Role, goods: string): void {
   });
 }
 
-/** Where the shell, or who took the money, tells that an order has been paid. */
+/** The address where the shell, or the payment service, reports a paid order. */
 export const payment: Service = {
   paid({ orderID }, world) {
     const paid = paymentsIn(world).orders.get(orderID);
@@ -133,7 +133,10 @@ export const recharge: Area = {
       const wPayReq = `http://${world.gameAddress}/payment/paid`;
       return { configID: rechargeConfigID, c: rechargeChannel, orderInfo: { id, wPayReq } };
     },
-    /** The receipt of the played shell names the order; the shell repeats it until it hears that all is done. */
+    /**
+     * The receipt of the played shell names the order. The shell repeats it until it hears that the transaction is
+     * done.
+     */
     NET_CMD_RECHARGE_IAP_PAY_COMPLETE({ role, world }, { receipt }) {
       const { orderID, transactionID } = JSON.parse(receipt);
       const paid = paymentsIn(world).orders.get(orderID);

@@ -1,4 +1,4 @@
-// Rooms of camps: built, improved, moved and torn down by the owner, side by side with the others.
+// Rooms of camps. Their owner builds, improves, moves and tears them down.
 import { CAMP_AUTH_NONE, SECOND_PWD_FUNC_CAMPNODE_DESTROY } from 'g2/define/constants';
 import type { Area } from '../area';
 import { roomLevel } from '../camp/building';
@@ -27,7 +27,7 @@ type Placed = Pick<Room, 'x' | 'y' | 'kind'>;
 
 const roomAt = (camp: Camp, { x, y }: Cell) => camp.rooms.find(room => room.x === x && room.y === y);
 
-/** All can be reached from the first one. */
+/** Whether all rooms can be reached from the first one. */
 function areConnected(cells: Cell[]): boolean {
   const reached = cells.slice(0, 1);
   for (const { x, y } of reached) {
@@ -37,14 +37,14 @@ function areConnected(cells: Cell[]): boolean {
 }
 
 const isRoof = (kind: number) => !!lookup('CampNode', kind)?.IsRoof;
-/** Nothing stands on a roof. */
+/** Refuses rooms on a roof. */
 function needFreeRoofs(others: Placed[], { x, y, kind }: Placed): void {
   const [above, below] = [y - 1, y + 1].map(row => others.find(room => room.x === x && room.y === row));
   need(!above || !isRoof(kind), 'ERR_CAMP_HAS_NODE_ABOVE_ROOT');
   need(!below || !isRoof(below.kind), 'ERR_CAMP_HAS_ROOF_BELOW_NODE');
 }
 
-/** The farther from the entrance, the dearer. What it asks the role to know stays the same. */
+/** The cost of a room, which rises with the way from the entrance. Required knowledge stays the same. */
 function costAt({ x, y }: Cell, cost = ''): string {
   const factor = 1 + (Math.abs(x) + Math.abs(y)) * (rows('Game')[0]?.CampNodeCostRatio ?? 0);
   return cost.replace(/(BAG_UPDATE:\d+),(-\d+)/g, (_all, item, count) => `${item},${Math.ceil(count * factor)}`);
@@ -62,7 +62,7 @@ function ownRoom(role: Role, campNodeID: string): Room {
   need(room);
   return room;
 }
-/** The entrance stays where and what it is. */
+/** A room of the role's camp, except the entrance, which can't be moved or torn down. */
 function innerRoom(role: Role, campNodeID: string): Room {
   const room = ownRoom(role, campNodeID);
   need(room !== room.camp.rooms[0]);
@@ -100,7 +100,7 @@ export const rooms: Area = {
       tell(room)('NET_PUSH_CAMP_NODE_LV_UPDATE', { campNodeID, oldLv: room.lv - 1, newLv: room.lv });
     },
 
-    /** Onto a free cell, or in exchange with the room that is there. */
+    /** Moves a room to a free cell, or exchanges it with the one there. */
     NET_RPC_CAMP_MOVE_NODE({ role }, { campNodeID, destPos }) {
       const room = innerRoom(role, campNodeID);
       const target = { x: destPos?.x ?? 0, y: destPos?.y ?? 0 };

@@ -1,4 +1,4 @@
-// The second password, which guards what can't be undone.
+// The second password, which guards actions that can't be undone.
 import { SECOND_PWD_RESET_STATUS_RESETTING } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
@@ -9,7 +9,7 @@ import { need, stateOf } from '../world';
 const NO_RESET = 0;
 
 const guardOf = stateOf((_role: Role) => ({
-  /** "" for none. */
+  /** "" when there is none. */
   password: '',
   isUsing: false,
   funcs: [] as number[],
@@ -17,7 +17,7 @@ const guardOf = stateOf((_role: Role) => ({
   resetTime: 0,
 }));
 
-/** Before what a player may have put under guard. */
+/** Checks the password before an action that the player may have guarded. */
 export function needSecondPassword(role: Role, func: number, password: string | null | undefined): void {
   const { isUsing, funcs } = guardOf(role);
   if (isUsing && funcs.includes(func)) needRight(role, password);

@@ -18,14 +18,14 @@ export function isNameTaken(world: World, name: string): boolean {
   return [...world.roles].some(role => role.name === name);
 }
 
-/** A connection may use the roles of its login. */
+/** The login of a connection: only its roles may be used. */
 const loginOf = stateOf((_session: Session) => ({ accountID: '', gameID: '' }));
 function rolesOfLogin(session: Session): Role[] {
   const { accountID, gameID } = loginOf(session);
   return rolesOf(session.world, accountID).filter(role => ownerOf(role).gameID === gameID);
 }
 
-/** A player whom this server has forgotten gets a role again, to go on playing without a new start. */
+/** A player from before this server's start gets a role again, to go on playing. */
 function restore(world: World): Role {
   const role = makeRole(world, `旅人${randomInt(1000, 10_000)}`, GENDER_MALE);
   joinLeague(role);
@@ -57,7 +57,7 @@ export const session: Area = {
       const role = rolesOfLogin(session).find(each => each.id === id);
       need(role);
       needTimeToPlay(role);
-      // Two at once would undo what the other does.
+      // Ends other sessions of the role: two at once would undo each other's changes.
       for (const other of session.world.players) {
         if (other !== session && other.role === role) other.end('您的账号已在别处登录。');
       }
@@ -81,7 +81,7 @@ export const session: Area = {
   }),
 };
 
-/** Every part is always sent; an area that has something to say replaces its own. */
+/** Every part is always sent. Areas replace their own. */
 const EMPTY_ROLE: Sent<Messages['Role']> = {
   nodeStatus: {},
   quest: {},

@@ -1,4 +1,4 @@
-// What roles can do in a fight: the skills that they have learnt, and the plans from which they choose.
+// Skills of roles, and the plans from which they choose for a fight.
 import {
   PROPERTY_SKILL_UNLOCK,
   SKILL_SLOT_MAX,
@@ -21,7 +21,7 @@ interface Plan {
 }
 
 const PLANS = 6;
-/** What everybody can do, and what of it stands in the first slots. */
+/** The skills of every role, and those in the first slots. */
 const [FIRST_SKILLS, FIRST_SLOTS] = [
   [101, 102, 103],
   [101, 102],
@@ -48,7 +48,7 @@ const planOf = (role: Role) => skillsOf(role).plans[skillsOf(role).selected];
 
 const openSlots = (lv: number) => rows('Game')[0].SkillSlotsUnlockLv.filter(needed => lv >= needed).length;
 
-/** What of the selected plan a fight can use. */
+/** The skills of the selected plan that a fight can use. */
 export function readySkills(role: Role): { slot: number; id: number; lv: number; auto: boolean }[] {
   const { slots, autos } = planOf(role);
   return [...slots]
@@ -85,13 +85,13 @@ function setLevel(role: Role, id: number, now: Level, gain: number, reason = 0):
     reason,
   });
 }
-/** Nothing more is to be gained at the highest level. */
+/** Trains a skill. At the highest level nothing is gained. */
 function train(role: Role, id: number, gain: number, reason = 0): void {
   const old = learn(role, id, reason);
   const now = grow(old, gain, lv => levelOf(id, lv)?.MaxExp ?? 0);
   if (now.lv !== old.lv || now.exp !== old.exp) setLevel(role, id, now, gain, reason);
 }
-/** After a fight: how often each skill was used. Specialisations grow by reading, not by doing. */
+/** Trains skills after a fight, by their number of uses. Specialisations only grow by reading. */
 export function practise(role: Role, uses: Map<number, number>): void {
   for (const [id, count] of uses) if (rowOf(id)?.Type !== SKILL_TYPE_ZJ) train(role, id, count * EXP_A_USE);
 }
@@ -102,7 +102,7 @@ function learntOf(role: Role, id: number): Level {
   return skill;
 }
 
-/** Roles learn skills for their pets; each pet has them at the role's level. */
+/** The level of a pet's skills is that of the role. */
 export const petSkillLv = (role: Role, id: number) =>
   rowOf(id)?.Type === SKILL_TYPE_PET ? (skillsOf(role).learnt.get(id)?.lv ?? 0) : 0;
 
@@ -119,7 +119,7 @@ function tellSlots(role: Role, slotIds: number[]): void {
 
 export const skills: Area = {
   requests: {
-    /** A family has one place in a plan: what stands elsewhere leaves. */
+    /** A family has one place in a plan: a skill in another slot leaves it. */
     NET_RPC_SKILL_EQUIP({ role }, { slotId, skillId, skillLv }) {
       needSlot(role, slotId);
       const learnt = learntOf(role, skillId).lv;
@@ -151,7 +151,7 @@ export const skills: Area = {
       role.push('NET_PUSH_SKILL_AUTO_UPDATE', { planIdxs: [planIdx], slots: [slot], autos: [auto] });
     },
 
-    /** Who has brought a skill to its end learns all specialisations of it. */
+    /** A skill at its highest level opens its specialisations, and the role learns all of them. */
     NET_RPC_SKILL_TUPO_REQ({ role }, { skillCfgID }) {
       const { brokenThrough } = skillsOf(role);
       const { lv } = learntOf(role, skillCfgID);
@@ -174,7 +174,7 @@ export const skills: Area = {
   },
 
   commands: {
-    /** "SKILL_INC_EXP:101,50". Who doesn't have the skill learns it first. */
+    /** "SKILL_INC_EXP:101,50". A role without the skill learns it first. */
     SKILL_INC_EXP: (role, calls, reason) => () => {
       for (const [id, gain] of totals(calls)) train(role, Number(id), gain, reason);
     },
@@ -195,6 +195,6 @@ export const skills: Area = {
     };
   },
 
-  /** The more a role knows of surviving, the more slots are open. */
+  /** More slots open with the role's knowledge of surviving. */
   settle: role => setProperties(role, [[PROPERTY_SKILL_UNLOCK, openSlots(roleLv(role))]]),
 };

@@ -1,4 +1,4 @@
-// Looks of rooms and furniture: unlocked once, then for everything of the kind that the role owns.
+// Skins of rooms and furniture: unlocked once, then free for everything of the kind that the role owns.
 import type { Area } from '../area';
 import { needOwner, ownFurniture, roomOf } from '../camp/camps';
 import { note } from '../camp/log';
@@ -40,7 +40,7 @@ export const skins: Area = {
       furns.add(skinCfgID);
       role.push('NET_PUSH_FURN_SKIN_UNLOCK', { skinCfgID });
     },
-    /** 0 is the look of its level. */
+    /** Skin 0 is the look of its level. */
     NET_RPC_FURN_SET_SKIN({ role }, { furnID, skinCfgID }) {
       const furn = ownFurniture(role, furnID);
       const fits = rows('FurnSkin').some(({ ID, FurnID }) => ID === skinCfgID && FurnID === furn.kind);

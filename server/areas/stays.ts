@@ -1,4 +1,4 @@
-// Inside a piece of furniture: rest and training do good as long as they last.
+// Stays inside furniture: rest and training have effects for as long as they last.
 import { POS_TYPE_FURN, PROPERTY_ENG, PROPERTY_HP, REASON_FURN_ENTER } from 'g2/define/constants';
 import type { Area } from '../area';
 import { addressOf, type Furniture, furnitureOf, needOwner, rolesIn, roomOf } from '../camp/camps';
@@ -13,11 +13,11 @@ import { goOutside } from './node';
 
 const BED = 10;
 const GAIN_A_LEVEL = { [PROPERTY_HP]: 6, [PROPERTY_ENG]: 2 };
-/** The knowledge that each of the others teaches: breath steadies a gun, strong hands turn rusty screws. */
+/** Furniture -> the knowledge that it teaches: breath steadies a gun, strong hands turn rusty screws. */
 const TAUGHT: Record<number, number> = { 90: 2, 100: 5, 110: 1, 120: 3 };
 const TRAINING_EXP = 2;
 
-/** Since when a role is in its furniture, and how much it has gained there, by commands like `PROPERTY_UPDATE:7`. */
+/** The begin of a role's stay in its furniture, and its gains there, by commands like `PROPERTY_UPDATE:7`. */
 const stayOf = stateOf((_role: Role) => ({ since: 0, gains: new Map<string, number>() }));
 function gain(role: Role, command: string, amount: number): void {
   const { gains } = stayOf(role);

@@ -1,4 +1,4 @@
-// Boxes, and what they offer towards payments in their camp.
+// Boxes, and their content for payments in the camp.
 import type { Area } from '../area';
 import { editBox } from '../camp/boxes';
 import { type Furniture, furnitureOf, needResident, roomOf } from '../camp/camps';
@@ -7,7 +7,7 @@ import type { Role } from '../role';
 import { need, stateOf } from '../world';
 import { addStack, editBag, itemOf, removeStacks } from './bag';
 
-/** When a role last wished not to be asked before something is taken out of its boxes. */
+/** The time when the role chose not to be asked before boxes pay. */
 const askedOf = stateOf((_role: Role) => ({ not: 0 }));
 
 function put(role: Role, furnID: string, itemIDs: string[]): void {
@@ -21,7 +21,7 @@ function put(role: Role, furnID: string, itemIDs: string[]): void {
   fill();
 }
 
-/** Pairs: item, count. What is locked or holds parts is not to be spent. */
+/** Pairs: item, count. Locked items and ones with parts aren't used up. */
 function stocksIn({ items }: Furniture): number[] {
   const counts = new Map<number, number>();
   for (const { configId, count, lock, embeds } of items) {

@@ -8,7 +8,7 @@ import { needRow, stateOf } from '../world';
 
 const talentsOf = stateOf((_role: Role) => new Set<number>());
 
-/** Pairs of what all talents of a role give. */
+/** Pairs of the bonuses of a role's talents. */
 export const givenByTalents = (role: Role): number[] =>
   rows('RoleTalent').flatMap(({ ID, Property }) => (talentsOf(role).has(ID) ? Property : []));
 

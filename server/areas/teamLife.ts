@@ -1,4 +1,4 @@
-// What the members of a team hear of each other: where they are, how they are, and who calls for help in a fight.
+// News within a team: places, health, and calls for help in a fight.
 import { PROPERTY_HP, PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
@@ -14,11 +14,11 @@ import { comeBack, die, isDead } from './death';
 import { nodeOf } from './node';
 import { pushTo, type Team, teamOf } from './teams';
 
-// How they are
+// Health and places
 
 const hpOf = ({ properties }: Role) => Math.round(properties.get(PROPERTY_HP) ?? 0);
 const lookAt = (role: Role) => ({ addr: role.addr, hp: hpOf(role), isDead: isDead(role) });
-/** What a team knows of its members. New ones have been introduced to it. */
+/** The last known state of each member. New ones have been introduced to the team. */
 const knownTo = stateOf((_team: Team) => new Map<Role, ReturnType<typeof lookAt>>());
 
 function tellNews(team: Team): void {
@@ -55,7 +55,7 @@ function tellCall(role: Role, battle: Battle): Sent<Messages['AssBattle']> {
 }
 const othersOf = (role: Role) => [...(teamOf(role)?.members ?? [])].filter(member => member !== role);
 
-/** Once for each fight: a second tap came before the player could see the answer. */
+/** One call for each fight: a second tap comes before the player can see the answer. */
 function callForHelp(role: Role): void {
   need(teamOf(role), 'ERR_TEAM_ASS_NOT_IN_TEAM');
   const battle = battleOf(role);
@@ -70,7 +70,7 @@ function callForHelp(role: Role): void {
     if (battle.started) pushTo(othersOf(role))('NET_PUSH_TEAM_NOTIFY_ASS_BATTLE_START', { battleID });
   });
 }
-/** Strangers of the team come to a player's side, one after the other, as long as there is room. */
+/** Strangers of the team join a player's side one after the other, as long as there is room. */
 function sendHelper(caller: Role, battle: Battle): void {
   if (isStranger(caller)) return;
   const { group } = fighterOf(battle, caller)!;
@@ -84,7 +84,7 @@ function sendHelper(caller: Role, battle: Battle): void {
   tellJoined(battle, company);
 }
 
-// What a person can have a member do
+// Deeds of members, for the page of the servers
 
 const isFree = (role: Role) => isStranger(role) && !partOf(role).battle;
 const ELSEWHERE = addressOfNode(201);
@@ -116,7 +116,7 @@ const DEEDS = {
 export type MemberDeed = keyof typeof DEEDS;
 export const MEMBER_DEEDS = Object.keys(DEEDS) as MemberDeed[];
 
-/** Nothing happens to a player without company. */
+/** Does nothing for a player without a team. */
 export function playMember(player: Role, deed: MemberDeed): void {
   const team = teamOf(player);
   const member = othersOf(player).find(isFree);

@@ -1,4 +1,4 @@
-// Teams: who leads them, who is in them, and who wants to be.
+// Teams: their leaders and members, and requests to join.
 import type { Area } from '../area';
 import { brief } from '../brief';
 import type { Role } from '../role';
@@ -9,22 +9,22 @@ export interface Team {
   id: number;
   leader: Role;
   members: Set<Role>;
-  /** Who wants to join, and since when. */
+  /** Role -> time of its request to join. */
   applications: Map<Role, number>;
   latestApplyTime: number;
-  /** Strangers who needn't ask again. */
+  /** Strangers who were refused: they don't ask again. */
   refused: Set<Role>;
-  /** In a battle for a place nobody comes or goes. */
+  /** During a battle for a place nobody joins or leaves. */
   isAtWar: boolean;
 }
 
-/** Why somebody is no longer in a team. */
+/** Reasons why somebody is no longer in a team. */
 const [LEFT, KICKED] = [1, 2];
 const MAX_MEMBERS = 5;
 const MAX_APPLICATIONS = 20;
-/** Seconds until the next stranger hears that a player's team has room. */
+/** Seconds between requests of strangers to join a player's team. */
 const WORD_OF_MOUTH = 30;
-/** Of the strangers who are looking for more people. */
+/** A team of strangers who are looking for more people. */
 export const OPEN_TEAM = { id: 2107, leader: '季风', member: '南枝' };
 
 const teamsIn = stateOf((world: World) => {
@@ -93,7 +93,9 @@ export function applyTo(team: Team | undefined, role: Role): void {
   team.leader.push('NET_PUSH_TEAM_NOTIFY_APPLY', { applyInfo: tellApplication(role, team.latestApplyTime) });
 }
 
-/** One that has been answered meanwhile is no mistake: a second tap came before the player could see it. */
+/**
+ * A request that was answered before isn't an error: it is a second tap, made before the player could see the change.
+ */
 function answer(team: Team, role: Role, agrees: boolean): void {
   if (!team.applications.has(role)) return;
   if (agrees) {
@@ -115,7 +117,7 @@ function leave(team: Team, role: Role, reason: number): void {
   pushTo(team.members)('NET_PUSH_TEAM_NOTIFY_OTHER_EXIT', { roleID: role.id, reason });
 }
 
-/** Whatever the role was in its team. */
+/** Takes a role out of its team, even a leader. */
 export function quitTeam(role: Role): void {
   const team = teamOf(role);
   if (!team) return;
@@ -128,7 +130,7 @@ function hand(team: Team, leader: Role): void {
   team.leader = leader;
   pushTo(team.members)('NET_PUSH_TEAM_NOTIFY_LEADER_UPDATE', { newLeaderID: leader.id });
 }
-/** The first one leads. All leave the teams that they were in. */
+/** Makes a team; the first member leads. All of them leave their former teams. */
 export function formTeam(members: readonly Role[]): Team {
   for (const role of members) quitTeam(role);
   const team = found(members[0]);
@@ -137,11 +139,11 @@ export function formTeam(members: readonly Role[]): Team {
   return team;
 }
 
-/** Strangers who lead a team let everybody in. */
+/** Strangers who lead a team accept everybody. */
 function answerAsStranger(team: Team): void {
   for (const role of [...team.applications.keys()]) answer(team, role, hasRoom(team) && !teamOf(role) && !team.isAtWar);
 }
-/** One after the other, strangers want to join a player's team, each when the last one has been answered. */
+/** Strangers ask to join a player's team one after the other, each when the last request has been answered. */
 function applyAsStranger(team: Team): void {
   const { leader, applications, latestApplyTime, refused } = team;
   const { world } = leader;

@@ -1,4 +1,4 @@
-// What players ask of the battles for places.
+// The players' requests about battles for places.
 import {
   LEAGUE_ROLE_VICE_CHAIRMAN,
   TBATTLE_STATUS_ENROLL,
@@ -33,7 +33,7 @@ import { need } from '../world';
 import { payFromLeague } from './leagueGoods';
 import { leagueOf, needRank, tellBrief } from './leagues';
 
-/** The battle for the place where a role is, in the phase that the request belongs to. */
+/** The battle for the role's place, if it is in the phase of the request. */
 function warHere(role: Role, phase: number): War {
   const war = warsIn(role.world).find(({ nodeID }) => nodeID === placeOf(role).nodeID);
   need(war?.phase === phase);
@@ -51,7 +51,7 @@ function ledSquad(role: Role): [War, Squad] {
   return [war, squad];
 }
 
-/** A second tap came before the player could see that it is done. */
+/** Declares war. A second tap comes before the player can see that it is done. */
 function declare(role: Role, nodeID: number): void {
   const league = needRank(role, LEAGUE_ROLE_VICE_CHAIRMAN);
   const war = warHere(role, TBATTLE_STATUS_ENROLL);

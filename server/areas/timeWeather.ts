@@ -2,12 +2,13 @@
 import type { Area } from '../area';
 import { stateOf, type World } from '../world';
 
-/** An hour of this world: short, so that one sees the days pass. */
+/** Milliseconds of an hour in this world: short, so that players see the days pass. */
 const HOUR = 60_000;
 const HOURS_OF_A_WEATHER = 3;
 /**
- * Rows of Weather as they follow each other, a day in each line. Nights are colder than noons, and warmth comes and goes
- * by degrees: clouds lie before the sun (1), fog before snow (7). It rains (2) often enough for who waits for water.
+ * The course of the weather: rows of Weather, a day in each line. Nights are colder than noons, and warmth comes and
+ * goes by degrees: clouds lie before the sun (1), fog before snow (7). It rains (2) often enough for players who need
+ * water.
  */
 const COURSE = [
   [6, 2, 4, 1, 4, 2, 5, 3],
@@ -15,7 +16,7 @@ const COURSE = [
   [7, 6, 7, 6, 2, 4, 2, 3],
 ].flat();
 
-/** Hours since the beginning of time. */
+/** Hours since the beginning of the epoch. */
 export const hourOf = (world: World) => Math.floor(world.now() / HOUR);
 export const weatherAt = (hour: number) => COURSE[Math.floor(hour / HOURS_OF_A_WEATHER) % COURSE.length];
 
@@ -24,7 +25,7 @@ function now(world: World) {
   return { hour: hours % 24, weatherID: weatherAt(hours) };
 }
 
-/** What the players have heard last. */
+/** The time and weather that players were told last. */
 const toldTime = stateOf(now);
 
 export const timeWeather: Area = {

@@ -1,4 +1,4 @@
-// What people of the world take as gifts, and what they sell.
+// Gifts to people of the world, and their goods.
 import type { Area } from '../area';
 import { pay } from '../camp/payment';
 import { Purchases } from '../periods';

@@ -1,4 +1,4 @@
-// Vehicles: with fuel in the tank, journeys take less out of who drives.
+// Vehicles: with fuel in the tank, journeys cost their drivers less energy.
 import { getItemCfgIDBase, PROPERTY_MOV_ENG_DE } from 'g2/define/constants';
 import type { Area } from '../area';
 import { fromPairs } from '../pairs';
@@ -9,7 +9,7 @@ import { payToUnlock } from '../unlocking';
 import { need, needRow, stateOf } from '../world';
 import { itemOf } from './bag';
 
-/** Hundredths of a percent of a journey's energy that a vehicle saves, for each grade of quality. */
+/** The share of a journey's energy that a vehicle saves for each grade of quality, in hundredths of a percent. */
 const SAVED_A_QUALITY = 2000;
 
 const vehiclesOf = stateOf((_role: Role) => ({
@@ -39,14 +39,14 @@ function setFuel(role: Role, configID: number, newValue: number): void {
   role.push('NET_PUSH_ZAIJU_VALUE_UPDATE', { configID, oldValue, newValue });
 }
 
-/** Pairs of what the vehicle in use gives. It runs on fuel; one that takes none always runs. */
+/** Pairs of the bonuses of the vehicle in use. It needs fuel, unless its kind takes none. */
 export function givenByVehicle(role: Role): number[] {
   const { fuel, selected } = vehiclesOf(role);
   if (!selected) return [];
   const { Quality, ValueItems } = lookup('Zaiju', selected)!;
   return !ValueItems.length || fuel.get(selected) ? [PROPERTY_MOV_ENG_DE, SAVED_A_QUALITY * Quality] : [];
 }
-/** A unit for each point of energy that the way takes on foot. */
+/** Burns a unit of fuel for each point of energy that the way costs on foot. */
 export function burnFuel(role: Role, distance: number): void {
   const { fuel, selected } = vehiclesOf(role);
   const left = fuel.get(selected);
@@ -63,7 +63,7 @@ export const vehicles: Area = {
       need(!configID || vehicles.fuel.has(configID));
       vehicles.selected = configID;
     },
-    /** What doesn't fit into the tank any more is spilt. */
+    /** Fuel that doesn't fit into the tank is lost. */
     NET_RPC_ZAIJU_FILL_VALUE({ role }, { configID, itemID, itemCount }) {
       const { MaxValue, ValueItems } = needRow('Zaiju', configID);
       const value = vehiclesOf(role).fuel.get(configID);
