@@ -3,12 +3,12 @@ import type { Sent } from './gateway';
 import { toPairs } from './pairs';
 import type { Role } from './role';
 
-/** What its own player and others are told alike. */
+/** Data that a role's own player and others get alike. */
 export function describe({ id, name, gender, nielian, backgroundId, addr, properties }: Role) {
   return { id, name, gender, nielian, backgroundId, addr, properties: toPairs(properties) };
 }
 
-/** A role as others see it: each area tells its part. */
+/** A role's public data: each area adds its part. */
 export function brief(role: Role): Sent<Messages['RoleBrief']> {
   const { createTime, latestLoginTime, world } = role;
   return Object.assign(

@@ -11,10 +11,10 @@ import { Refusal, type World } from './world';
 type Rows = typeof COMMANDS;
 export type CommandName = keyof Rows;
 
-/** What is sent of a message: fields left out arrive as 0, empty or absent. */
+/** A message that the server sends. Fields that are left out arrive as 0, empty or absent. */
 export type Sent<T> = T extends Uint8Array ? T : T extends object ? { [K in keyof T]?: Sent<T[K]> } : T;
 
-/** Older requests are answered by a command of their own, the others by the one that asked. */
+/** The command of the reply: older requests have one of their own, the others use that of the request. */
 type ReplyName<Name extends CommandName> = Name extends `NET_RPC_${string}`
   ? Name
   : Name extends `${infer Stem}_REQ`
@@ -29,8 +29,8 @@ type Answer<Name extends CommandName> = Sent<Reply<Rows[ReplyName<Name>][0]>>;
 type MaybeAnswer<Name extends CommandName> = Answer<Name> | void;
 
 /**
- * An area's requests. Each gives back its reply, where a missing result means success, or throws a `Refusal`.
- * Pushes with the effects go out first: `session.push(...)`, then return.
+ * An area's requests. Each returns its reply, where a missing result means success, or throws a `Refusal`. Pushes with
+ * the effects go out first: `session.push(...)`, then return.
  */
 export type Requests = {
   [Name in CommandName]?: (
@@ -51,7 +51,7 @@ function replyName(name: CommandName): CommandName {
 /** One player's connection. */
 export class Session {
   private enteredRole: Role | null = null;
-  /** Pushes that wait for an answer to go out before them. */
+  /** Pushes that wait until an answer has gone out. */
   private held: Buffer[] | null = null;
 
   constructor(
@@ -66,7 +66,7 @@ export class Session {
     socket.on('close', () => world.sessions.delete(this));
   }
 
-  /** The role that plays; asking before one has entered the game refuses the request. */
+  /** The role that plays. Before one has entered the game, using it refuses the request. */
   get role(): Role {
     if (!this.enteredRole) throw new Refusal(-1);
     return this.enteredRole;
@@ -84,14 +84,14 @@ export class Session {
     this.send(name, 0, message);
   }
 
-  /** Sends the player out of the game, who hears why. */
+  /** Ends the player's game, and tells the reason. */
   end(reason: string): void {
     this.push('NET_PUSH_KILL', { error: -1, errorMsg: reason });
     this.enteredRole = null;
     this.close();
   }
 
-  /** Ends the connection after what was sent. */
+  /** Ends the connection after all sent data. */
   close(): void {
     this.socket.close();
   }
@@ -137,7 +137,7 @@ export class Session {
     }
   }
 
-  /** The result always goes out, also 0: a reply without a body reaches nobody's callback. */
+  /** The result always goes out, even 0: a reply without a body would reach nobody's callback. */
   private send(name: CommandName, sequence: number, content: object | null, { cut, bare }: Trial = {}): void {
     const [command, , message] = COMMANDS[name];
     const field = message && this.schema.resultField(message);

@@ -27,7 +27,7 @@ import { World } from './world';
 const [RIFLE, AXE, WORK_TABLE, BANDAGE] = [10001, 10018, 40, 103];
 const SMITH = 4;
 const WALKER = 1;
-/** As the guide tells it. */
+/** The steps of the guide for the first fight. */
 const FIRST_FIGHT = [
   { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_FORWARD },
   { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_FORWARD },
@@ -38,7 +38,7 @@ const FIRST_FIGHT = [
 ];
 const ONLY_TAPS = [...FIRST_FIGHT.slice(0, -1), { type: BATTLE_ACTION_ATTACK }, { type: BATTLE_ACTION_ATTACK }];
 
-/** Takes five seconds for each hint. Gives back how much health that has cost. */
+/** Follows the guide with five seconds for each hint. Returns the health that this has cost. */
 function fightSlowly(role: Role, actions: typeof FIRST_FIGHT): number {
   vi.useFakeTimers();
   const fight = fightMonsters(role, WALKER, { prepareSeconds: 0 });

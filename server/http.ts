@@ -1,13 +1,15 @@
-// The HTTP services: JSON in, JSON out, also for a page that comes from another address.
+// The HTTP services: JSON in, JSON out, even for a page from another address.
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { pause } from './trials';
 import { Refusal, type World } from './world';
 
-/** One function a path, which names the fields of its own request. A text that it gives back is a page, anything else JSON. */
+/**
+ * One function for each path, which names the fields of its own request. A returned text is a page, anything else JSON.
+ */
 export type Service = Record<string, (request: any, world: World) => object | string | undefined>;
 
-/** How an HTTP server answers. */
+/** The function that answers all requests of an HTTP server. */
 export type Answer = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
 const MAX_BODY = 1 << 20;
@@ -65,7 +67,7 @@ export async function readBody(request: IncomingMessage): Promise<string> {
   return Buffer.concat(chunks).toString();
 }
 
-/** Some requests carry no body. */
+/** Some requests have no body. */
 function parse(body: string): unknown {
   return body ? JSON.parse(body) : {};
 }
@@ -84,7 +86,7 @@ export class Host {
     return this.server !== null;
   }
 
-  /** Listens at the wished port, or at any free one when that is taken. */
+  /** Listens at the wanted port, or at any free one when that is taken. */
   async start(port = this.port): Promise<void> {
     const server = createServer((request, response) => {
       this.answer(request, response).catch(error => {

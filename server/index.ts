@@ -15,9 +15,9 @@ import { World } from './world';
 const PASS_TIME_EVERY = 10_000;
 
 export interface ServerOptions {
-  /** Wished ports: the two account hosts, then the game server. Taken ones and missing ones become free ones. */
+  /** Wanted ports: the two account hosts, then the game server. Taken and missing ones are replaced by free ones. */
   ports?: [number, number, number];
-  /** Is told what a person should know, such as a verification code. */
+  /** Gets lines for the person at the machine, such as verification codes. */
   tell?: (line: string) => void;
 }
 
@@ -42,10 +42,10 @@ export async function startServers({ ports = [0, 0, 0], tell }: ServerOptions = 
   return {
     world,
     trials: world.trials,
-    /** The two account hosts, to be stopped and started in a trial: the client tries them in this order. */
+    /** The two account hosts, which a trial can stop and start: the client tries them in this order. */
     accountHosts,
     controlUrl: `http://127.0.0.1:${game.port}/`,
-    /** What the client's `settings.json` holds. */
+    /** The content of the client's `settings.json`. */
     settings: {
       CONFIG_ACCOUNT_URL: addresses[0][0],
       CONFIG_CLIENT_INFO_URL: addresses[0][1],

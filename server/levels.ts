@@ -1,12 +1,12 @@
-/** What is learnt by doing: a level, and the experience since it began. */
+/** A level, and the experience since it began. */
 export interface Level {
   lv: number;
   exp: number;
 }
 
 /**
- * Experience beyond the end of a level counts for the next; at the highest one it stays full. `maxExp` tells what a level
- * takes, and 0 for one that isn't there.
+ * Experience beyond the end of a level counts for the next; at the highest one it stays full. `maxExp` is the
+ * experience that a level needs, and 0 for one that doesn't exist.
  */
 export function grow({ lv, exp }: Level, gain: number, maxExp: (lv: number) => number): Level {
   const [sum, max] = [exp + gain, maxExp(lv)];

@@ -1,4 +1,4 @@
-// The servers as a process of their own, for `npm start`: it starts them anew when their code or data changed.
+// The servers as a process of their own, for `npm start`: it starts them anew after a change of their code or data.
 import { startServers } from './index';
 
 const { settings, controlUrl } = await startServers({

@@ -1,8 +1,8 @@
-// Whose roles are whose.
+// Owners of roles.
 import type { Role } from './role';
 import { stateOf, type World } from './world';
 
-/** The account and the game server that a role belongs to. Nobody owns strangers. */
+/** The account and the game server to which a role belongs; strangers have none. */
 export const ownerOf = stateOf((_role: Role) => ({ accountID: null as string | null, gameID: '' }));
 
 export const rolesOf = (world: World, accountID: string): Role[] =>

@@ -1,4 +1,4 @@
-// Maps travel as flat lists, in messages and in cells of tables alike: key, value, key, value.
+// Maps are sent as flat lists, in messages and in cells of tables alike: key, value, key, value.
 
 export const toPairs = (map: Map<number, number>): number[] => [...map].flat();
 

@@ -1,7 +1,10 @@
 import { R_RESET_MODE_BY_DAY, R_RESET_MODE_BY_MONTH, R_RESET_MODE_BY_WEEK } from 'g2/define/constants';
 import type { World } from './world';
 
-/** The day, the week from Monday on, or the month in which it is now. All tables number them alike. */
+/**
+ * The number of the present day, week (from Monday on) or month. All tables use the same numbers for the kinds of
+ * periods.
+ */
 const PERIOD: Record<number, (world: World) => number> = {
   [R_RESET_MODE_BY_DAY]: ({ day }) => day,
   [R_RESET_MODE_BY_WEEK]: ({ day }) => Math.floor((day + 3) / 7),
@@ -11,7 +14,7 @@ const PERIOD: Record<number, (world: World) => number> = {
   },
 };
 
-/** How often each thing was bought. Counts with a reset mode begin anew with each of its periods, all others never. */
+/** The purchases of each thing. Counts with a reset mode begin anew with each of its periods, all others never. */
 export class Purchases<ID> {
   private readonly counts = new Map<ID, { count: number; period: number }>();
 
@@ -27,7 +30,7 @@ export class Purchases<ID> {
     const bought = this.counts.get(id);
     return bought?.period === this.periodOf(id) ? bought.count : 0;
   }
-  /** Gives back how many that makes. */
+  /** Returns the new number. */
   add(id: ID, more = 1): number {
     const count = this.count(id) + more;
     this.counts.set(id, { count, period: this.periodOf(id) });

@@ -1,26 +1,26 @@
-// Role programs, as the tables state them: "BAG_UPDATE:40221,-200;UPDATE_WALLET:1,50". Here they are carried out.
+// Role programs, as the tables state them: "BAG_UPDATE:40221,-200;UPDATE_WALLET:1,50". They are carried out here.
 import { fromPairs } from './pairs';
 import type { Role } from './role';
 import { need, Refusal } from './world';
 
 /**
- * One kind of command. It gets all that a program holds of it, checks whether that can be done (or throws a `Refusal`),
- * and gives back the step that does it and tells the player.
+ * One kind of command. It gets all calls of it in a program, checks whether they are possible (or throws a `Refusal`),
+ * and returns the step that carries them out and tells the player.
  */
 export type Command = (role: Role, calls: string[][], reason: number) => () => void;
 
 export interface ProgramOptions {
-  /** How often all of it happens. */
+  /** The number of times that the program is carried out. */
   times?: number;
-  /** `REASON_...`: what the player is told depends on it. */
+  /** `REASON_...`, which decides how the player is told. */
   reason?: number;
 }
 
-/** All of it or, with a `Refusal`, nothing. The player hears of the effects before this returns. */
+/** Carries out all of it or, with a `Refusal`, nothing. The player hears of the effects before this returns. */
 export function carryOut(role: Role, program: string, { times = 1, reason = 0 }: ProgramOptions = {}): void {
   carryOutCalls(role, callsOf(program, times), reason);
 }
-/** False when it can't be done. */
+/** Returns false when it isn't possible. */
 export function tryToCarryOut(role: Role, program: string): boolean {
   try {
     carryOut(role, program);
@@ -35,7 +35,7 @@ export function carryOutCalls(role: Role, calls: Map<string, string[][]>, reason
   for (const step of steps) step();
 }
 
-/** The parameters of each command that a program holds. */
+/** Command -> parameters of its calls in a program. */
 export function callsOf(program: string, times = 1): Map<string, string[][]> {
   const calls = new Map<string, string[][]>();
   for (const piece of program.split(';').filter(Boolean)) {
@@ -53,14 +53,14 @@ function commandOf(role: Role, name: string): Command {
   return command;
 }
 
-/** What a program does to each thing in all: "7,-1,8,2" and "7,-1" are 7 -> -2 and 8 -> 2. */
+/** The sums of a program's changes: "7,-1,8,2" and "7,-1" are 7 -> -2 and 8 -> 2. */
 export function totals(calls: string[][]): Map<string, number> {
   const sums = new Map<string, number>();
   for (const [id, change] of calls.flatMap(fromPairs)) sums.set(id, (sums.get(id) ?? 0) + Number(change));
   return sums;
 }
 
-/** The same program with only a part of each amount, in whole ones. */
+/** The same program with a part of each amount, rounded to whole ones. */
 export function shareOf(program: string, part: number): string {
   const shares = [...callsOf(program)].map(([name, calls]) => {
     const left = [...totals(calls)]
@@ -71,7 +71,7 @@ export function shareOf(program: string, part: number): string {
   return shares.filter(Boolean).join(';');
 }
 
-/** What a program does to amounts, as [id, before, after]. None may fall below 0; `missing` names that error. */
+/** The amounts that a program changes, as [id, before, after]. None may fall below 0; `missing` names that error. */
 export function changed(
   held: Map<number, number>,
   calls: string[][],

@@ -25,7 +25,7 @@ import { World } from './world';
 
 const [RIFLE, AXE, BOW, REVOLVER, SHIELD] = [10001, 10002, 10005, 10004, 10007];
 const MUCH = 5000;
-/** Who is so strong fights for a while, whatever with. */
+/** Properties of a role that is strong enough for a long fight, whatever its weapon. */
 const STRONG: [id: number, value: number][] = [
   [PROPERTY_MAX_HP, 3000],
   [PROPERTY_HP, 3000],
@@ -40,7 +40,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** All that comes of a hard day in a place that radiates, for somebody with much of one property. */
+/** The results of a hard day in a place with radiation, for a role with much of one property. */
 function dayWith(weapon: number, property = 0): string {
   const world = new World(AREAS);
   const [role, twin] = ['阿苍', '阿野'].map(name => makeRole(world, name, GENDER_MALE));

@@ -27,7 +27,7 @@ import type { Session } from './gateway';
 import { rows } from './tables';
 import type { World } from './world';
 
-/** What every role starts with. */
+/** Properties of every new role. */
 const PROPERTIES: [number, number][] = [
   [PROPERTY_HP, 300],
   [PROPERTY_MAX_HP, 300],
@@ -51,7 +51,7 @@ const PROPERTIES: [number, number][] = [
   [PROPERTY_SKILL_UNLOCK, rows('Game')[0].SkillSlotsUnlockLv.filter(lv => lv <= 1).length],
 ];
 
-/** A role of the game server, with what more than one area needs of it. The rest is `stateOf` its area. */
+/** A role of the game server, with the data that several areas need. Everything else is `stateOf` its area. */
 export class Role {
   readonly id = String(randomInt(100_000_000, 1_000_000_000));
   readonly createTime: number;
@@ -72,13 +72,13 @@ export class Role {
     world.roles.add(this);
   }
 
-  /** To its player, when there is one. */
+  /** Sends to the role's player, if one is there. */
   push: Session['push'] = (name, message) => {
     for (const player of this.world.players) if (player.role === this) player.push(name, message);
   };
 }
 
-/** Whom no player has made: with the past that is offered first and, unless it has its own, the face as well. */
+/** Makes a stranger: with the first trade of the list and, unless one is given, the first face. */
 export function makeRole(world: World, name: string, gender: number, face = firstFace(gender)): Role {
   return new Role(world, name, gender, face, rows('Background')[0].ID);
 }
@@ -87,7 +87,7 @@ const firstFace = (gender: number) =>
     ID,
     gender === GENDER_MALE ? MaleDefault : FemaleDefault,
   ]);
-/** No two alike among those who are counted together. */
+/** A face by its number: those of one gender all differ. */
 export function faceOf(gender: number, i: number): number[] {
   return rows('NielianType').flatMap(({ ID }) => {
     const pieces = rows('Nielian').filter(piece => piece.Type === ID && piece.Gender === gender);
@@ -96,7 +96,7 @@ export function faceOf(gender: number, i: number): number[] {
 }
 
 export const addressOfNode = (nodeID: number) => `${POS_TYPE_NODE}:${nodeID}`;
-/** What a role's address names; ids that its type doesn't need are missing. */
+/** The ids in a role's address; those that its type doesn't need are missing. */
 export function placeOf({ addr }: Role) {
   const [type, ids = ''] = addr.split(':');
   const [nodeID, campID, roomID, furnID] = ids.split('.') as [string, ...(string | undefined)[]];

@@ -36,10 +36,10 @@ async function post(path: string, body?: object, host = servers.settings.CONFIG_
 }
 
 const schema = new Schema();
-/** Furniture that trains who knows enough for it. */
+/** Furniture for training, which needs some knowledge. */
 const MACHINES = 100;
 
-/** A client of the game server that knows nothing but the wire. */
+/** A client of the game server that only knows the frames and messages. */
 async function connect() {
   const socket = new WebSocket(`ws://${servers.world.gameAddress}/`);
   const frames: { command: number; sequence: number; size: number; message: any }[] = [];
@@ -77,7 +77,7 @@ async function connect() {
   };
 }
 
-/** Enters the game with the role that the servers give to a player whom they don't know. */
+/** Enters the game with the role that the servers give to an unknown player. */
 async function play() {
   const client = await connect();
   client.send('NET_RPC_LOGIN', 1, { accountInfo: { id: 'from an earlier run' }, gameID: '1' });

@@ -1,4 +1,5 @@
-// Other players, so that there is somebody to meet: they stand about in the world, and areas let them talk and answer.
+// Other players, so that there is somebody to meet: they are at places of the world, and areas let them talk and
+// answer.
 import {
   GENDER_FEMAIL,
   GENDER_MALE,
@@ -19,16 +20,16 @@ import { need, stateOf, type World } from './world';
 interface Person {
   name: string;
   gender: number;
-  /** Id of what they were before the long night. */
+  /** The id of their former trade. */
   past: number;
   lv: number;
   node: number;
   clothes: number[];
   isAway?: boolean;
   isLoner?: boolean;
-  /** In the league of those who are no loners. */
+  /** Their rank in the league; loners have none. */
   rank?: number;
-  /** For attacks on others. */
+  /** Guilt from attacks on others. */
   pk?: number;
 }
 
@@ -60,20 +61,20 @@ const PEOPLE: Person[] = [
   { name: '独眼', gender: GENDER_MALE, past: 3, lv: 16, node: 203, clothes: [40020, 50050], isLoner: true, pk: 180 },
   { name: '祁雨', gender: GENDER_FEMAIL, past: 2, lv: 6, node: 202, clothes: [10040, 50060, 70010], isLoner: true },
 ];
-/** Nobody has all of it on. */
+/** Pieces of gear, of which each stranger wears some. */
 const GEAR = [10004, 10101, 10201, 10301, 10501, 10601, 10901];
-/** Who has come this far doesn't walk any more. */
+/** Strangers from this level on drive a vehicle. */
 const DRIVER_LV = 12;
 const CONTRIBUTION_PER_LV = 85;
 
 const peopleOf = stateOf((world: World) => PEOPLE.map((person, i) => ({ ...person, role: enter(world, person, i) })));
 
-/** Made when first asked for. */
+/** Made at the first call. */
 export const strangersOf = (world: World): Role[] => peopleOf(world).map(({ role }) => role);
 
 export const isStranger = (role: Role) => strangersOf(role.world).includes(role);
 
-/** Whoever lives in this world, player or not. */
+/** Any role of this world, with a player or without. */
 export function roleWithID(world: World, id: string): Role {
   const role = [...world.roles].find(each => each.id === id);
   need(role);

@@ -23,7 +23,7 @@ export function lookup<T extends TableWithIDs>(table: T, id: number | null | und
 
 let words: Map<string, string> | undefined;
 
-/** What a text of a table says to players, for lines that the server writes itself. */
+/** The text of a table's cell as players read it, for lines that the server writes itself. */
 export function wordsOf(text = ''): string {
   words ??= readWords();
   return words.get(text.replace('@', '')) ?? text;

@@ -1,4 +1,4 @@
-// Trials: what the stand-in does wrong on purpose, so that one can see how the client takes it.
+// Trials: faults that the stand-in makes on purpose, to show how the client copes with them.
 
 export interface Trial {
   /** Never answer. */
@@ -9,29 +9,29 @@ export interface Trial {
   drop?: boolean;
   /** Answer this many milliseconds late. */
   delay?: number;
-  /** Act at once and answer so much later: what the request causes is pushed before the answer. */
+  /** Act at once and answer this much later: pushes with the effects come before the answer. */
   late?: number;
-  /** Answer first, then push what the request causes. */
+  /** Answer first, then push the effects. */
   first?: boolean;
-  /** Refuse with this code what says the same again within a second. */
+  /** Refuse with this code if the same request comes again within a second. */
   once?: number;
-  /** Don't say that it succeeded: an answer without a result means so. */
+  /** Leave the result out of the answer, which means success. */
   bare?: boolean;
-  /** Answer with only so many bytes of the message. */
+  /** Send only this many bytes of the answer. */
   cut?: number;
   /**
    * Change the answer: `reply => { reply.accountServerInfo.serverStatus = 0; }`. The game server's answer waits for a
    * promise that comes back, so that pushes overtake it.
    */
   change?: (reply: any) => unknown;
-  /** How often it happens; without it, until cleared. */
+  /** The number of times that it happens; without it until cleared. */
   times?: number;
 }
 
 /** Trials by request: a command's name ("NET_RPC_LOGIN"), a path ("account/login"), or "*" for all. */
 export class Trials {
   private readonly trials = new Map<string, Trial>();
-  /** Of those that may come only once: when each was last heard, by its name and all that it says. */
+  /** Request with its content -> time when it was last heard, for those that may only come once. */
   private readonly heard = new Map<string, number>();
 
   set(request: string, trial: Trial): void {
@@ -47,7 +47,7 @@ export class Trials {
     return [...this.trials];
   }
 
-  /** The trial that a request meets now, if any. */
+  /** The trial for this request, if there is one. */
   take(request: string, body: string): Trial {
     const key = this.trials.has(request) ? request : '*';
     const trial = this.trials.get(key);

@@ -13,8 +13,8 @@ import { rows } from './tables';
 import { need, needRow } from './world';
 
 /**
- * Pays for what a player unlocks: looks, clothes, vehicles. Things come from where the plan says, or without one out of
- * the bag. What is neither for caps nor for things comes by other ways. False for what the role owns already: that was
+ * Pays for a look, dress or vehicle that a player unlocks. Items come from the plan, or without one out of the bag.
+ * Things that neither caps nor items can pay come in other ways. Returns false when the role owns it already: that was
  * the second of two quick taps.
  */
 export function payToUnlock(
@@ -32,7 +32,7 @@ export function payToUnlock(
   return true;
 }
 
-/** Clothes and vehicles that come by themselves once all that the role has paid reaches an amount. */
+/** Unlocks clothes and vehicles that belong to a total of payments, when the role reaches it. */
 export function unlockByPayments(role: Role, total: number): void {
   const isReached = ({ UnlockType, UnlockTotalRecharge }: Unlock) =>
     UnlockType === DRESS_UNLOCK_TYPE_TOTAL_RECHARGE &&

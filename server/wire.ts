@@ -1,4 +1,4 @@
-// The game server's language: frames, and the messages in them by the client's own schema.
+// The language of the game server: frames, and the messages in them by the client's own schema.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import protobuf from 'protobufjs';
@@ -8,7 +8,7 @@ const SCHEMA = join(import.meta.dirname, '../public/proto/game.proto');
 
 export interface Frame {
   command: number;
-  /** Number of the request that is answered; 0 for what the server sends by itself. */
+  /** The number of the answered request; 0 for messages that the server sends by itself. */
   sequence: number;
   body: Uint8Array;
 }
@@ -45,7 +45,7 @@ export class Schema {
     return type.toObject(type.decode(body), { defaults: true, arrays: true });
   }
 
-  /** The field that tells whether a request succeeded: `error` or `errorCode`. */
+  /** The field with the result of a request: `error` or `errorCode`. */
   resultField(message: string): string | undefined {
     const { fields } = this.root.lookupType(`game.${message}`);
     return ['error', 'errorCode'].find(name => name in fields);

@@ -1,4 +1,4 @@
-// What the stand-in's services share for as long as it runs.
+// State that all services of the stand-in share.
 import type { Cells } from 'g2/data/rows';
 import type { Area } from './area';
 import type { Session } from './gateway';
@@ -10,26 +10,26 @@ export class World {
   readonly trials = new Trials();
   /** Connections to the game server. */
   readonly sessions = new Set<Session>();
-  /** All who live here, also those whose players are away. */
+  /** All roles, including those whose players are away. */
   readonly roles = new Set<Role>();
   /** Seconds by which this world's clock is ahead of the real one. */
   clockOffset = 0;
-  /** Whether who makes a role is led by the hand. Roles that players remember never are. */
+  /** Whether new roles are led by guides. Roles that the client remembers from earlier servers never are. */
   leadsNewRoles = true;
-  /** Whether who has given no real name is kept out, or may play for a while each day. */
+  /** Whether players without a real name are kept out, or may only play for a while each day. */
   needsRealNames = false;
   limitsPlayTime = false;
-  /** Whether one of the game servers is in maintenance. Nobody can delete an account then. */
+  /** Whether one of the game servers is in maintenance. Then nobody can delete an account. */
   isRepairing = false;
-  /** How long a fight waits for those who don't say that they are ready. */
+  /** Seconds for which a fight waits for players who don't say that they are ready. */
   lobbySeconds = 10;
   private readonly timers = new Set<NodeJS.Timeout>();
-  /** Host and port of the game server; HTTP pages for players lie there too. */
+  /** Host and port of the game server, which also has HTTP pages for players. */
   gameAddress = '';
 
   constructor(
     readonly areas: Area[] = [],
-    /** Tells the person who runs the servers something, such as a verification code. */
+    /** Tells the person who runs the servers a line, such as a verification code. */
     readonly tell: (line: string) => void = () => {},
   ) {}
 
@@ -44,12 +44,12 @@ export class World {
     return dayOf(this.nowSec());
   }
 
-  /** Those in the game. */
+  /** Sessions with a role in the game. */
   get players(): Session[] {
     return [...this.sessions].filter(session => session.isPlaying);
   }
 
-  /** Runs something again and again, as long as the servers run. Gives back what ends it earlier. */
+  /** Runs a function again and again, as long as the servers run. The returned function ends it earlier. */
   every(milliseconds: number, work: () => void): () => void {
     const timer = setInterval(work, milliseconds);
     this.timers.add(timer);
@@ -68,14 +68,17 @@ export class World {
 }
 
 const DAY = 24 * 3600;
-/** Of a moment in seconds: a number for each day of the calendar that all players share, that of UTC+8. Day 4 was a Monday. */
+/**
+ * The number of the day of a time in seconds, by the calendar that all players share, that of UTC+8. Day 4 was a
+ * Monday.
+ */
 export const dayOf = (seconds: number): number => Math.floor((seconds / 3600 + 8) / 24);
-/** How far a clock must be ahead for the next of these days to begin. */
+/** Seconds by which a clock must be ahead for the next of these days to begin. */
 export const secondsToTomorrow = (): number => DAY - ((Math.floor(Date.now() / 1000) + 8 * 3600) % DAY);
 
 /**
- * State that an area keeps for a world, a role or a session, made when first asked for:
- * `const bagOf = stateOf((role: Role) => ({ items: [] }))`, then `bagOf(session.role).items`.
+ * State that an area keeps for a world, a role or a session, made when it is first used: `const bagOf = stateOf((role:
+ * Role) => ({ items: [] }))`, then `bagOf(session.role).items`.
  */
 export function stateOf<Owner extends object, State>(make: (owner: Owner) => State): (owner: Owner) => State {
   const states = new WeakMap<Owner, State>();
@@ -89,7 +92,7 @@ export function stateOf<Owner extends object, State>(make: (owner: Owner) => Sta
   };
 }
 
-/** Thrown by any request: the client gets this code alone. Codes go by their name in the table of errors. */
+/** Thrown by any request: the client only gets this code. Codes have names in the table of errors. */
 export class Refusal extends Error {
   readonly code: number;
 

@@ -33,15 +33,18 @@ export interface FightEvent {
   [member: string]: unknown;
 }
 
-/** By how many percent more often a blow hits: sharp eyes aim farther, and who hides is hard to see; steps are heard. */
+/**
+ * The percentage by which a blow hits more often: sharp eyes aim farther, hidden fighters are hard to see, steps are
+ * heard.
+ */
 const notice = (by: Fighter, target: Fighter): number =>
   by.isShooter
     ? by.property(PROPERTY_DISPLAY_SIGHT) - target.property(PROPERTY_DISPLAY_HID)
     : -target.property(PROPERTY_DISPLAY_HER);
 
 /**
- * A battle on its line: who stands where, whose action is on its way, who is hit. It goes on with `pass`, and everything
- * that happens is told at once. `tell` gets one listener for what only that one may know.
+ * A battle on its line: places, actions under way, hits. Time goes on with `pass`, and every event is told at once.
+ * Events for a single player go to that player's listener alone.
  */
 export class Fight {
   readonly id = randomUUID();
@@ -49,12 +52,17 @@ export class Fight {
   seconds = 0;
   /** Set at the end; `BATTLE_GROUP_NONE` when time has run out. */
   winner: number | null = null;
-  /** For a fight against ever more: who comes when all on the second side have been beaten so many times. */
+  /**
+   * For a fight against more and more monsters: the next ones, when all on the second side have been beaten this many
+   * times.
+   */
   nextWave: ((beaten: number) => Fighter[]) | null = null;
   beatenWaves = 0;
-  /** When the last of them had fallen. */
+  /** The time at which the last wave was beaten. */
   beatenAt = 0;
-  /** A beginner, for whom everybody else stands still until the hands hit by themselves: nobody learns under blows. */
+  /**
+   * A beginner. Everybody else stands still until the beginner hits automatically, because nobody learns under blows.
+   */
   learner: Fighter | null = null;
   private lastID = 0;
   private laid: { id: number; configID: number; pos: number[]; until: number; by: Fighter; damage: number }[] = [];
@@ -63,7 +71,7 @@ export class Fight {
     readonly fighters: Fighter[],
     readonly maxSeconds: number,
     private readonly tell: (event: FightEvent & { Time: number }, only?: Fighter) => void,
-    /** Server time in milliseconds at which so many seconds of the fight will have passed. */
+    /** Server time in milliseconds at which this many seconds of the fight will have passed. */
     readonly endOf: (seconds: number) => number,
     private readonly random: () => number = Math.random,
   ) {}
@@ -111,10 +119,10 @@ export class Fight {
 
   // Actions
 
-  /** What a player asks for. Throws a refusal with the reason. */
+  /** Begins a player's action, or throws a refusal with the reason. */
   act(fighter: Fighter, action: Action): void {
     need(this.winner === null && fighter.alive);
-    // That is no deed: it doesn't wait for the one on its way, nor end it.
+    // This needs no time: it neither waits for the action under way nor ends it.
     if (action.type === BATTLE_ACTION_SET_AUTO) return this.setAuto(fighter, action.autoKey ?? '', !!action.open);
     const refusal = this.refusal(fighter, action);
     if (refusal) throw refusal;
@@ -139,7 +147,7 @@ export class Fight {
     this.say({ EventType: 'action_pending', UnitIdx: fighter.idx, Action: action, PendingActionMaxTime: wait });
     if (!wait) this.finish(fighter, action);
   }
-  /** Effects come first: a client checks its buttons again with every word but the last. */
+  /** Effects come first: a client checks its buttons again with every event except the end. */
   private finish(fighter: Fighter, action: Action): void {
     const deed = deedOf(fighter, action);
     fighter.pending = null;
@@ -162,7 +170,7 @@ export class Fight {
     });
   }
 
-  // Who is where
+  // Places
 
   enemiesOf(fighter: Fighter): Fighter[] {
     return this.fighters.filter(({ alive, group }) => alive && group !== fighter.group);
@@ -178,7 +186,7 @@ export class Fight {
       .sort((a, b) => away(a) - away(b));
   }
 
-  // What actions do
+  // Effects of actions
 
   move(fighter: Fighter, to: number): void {
     const from = fighter.pos;
@@ -241,7 +249,7 @@ export class Fight {
     fighter.hug = Math.max(0, OldHug - amount);
     this.say({ EventType: 'hug_update', UnitIdx: fighter.idx, OldHug, NewHug: fighter.hug });
   }
-  /** Monsters never run out of ammunition. */
+  /** Takes ammunition. Monsters never run out of it. */
   shoot(fighter: Fighter, attacks: number): void {
     const { Ammo = 0, AmmoCost = 0 } = fighter.weapon ?? {};
     if (fighter.role && Ammo) this.use(fighter, Ammo, AmmoCost * attacks);
@@ -256,7 +264,7 @@ export class Fight {
     fighter.selectWeapon = isMain ? EQUIP_SLOT_SUB_WEAPON : EQUIP_SLOT_MAIN_WEAPON;
     this.say({ EventType: 'unit_weapon_switch', UnitIdx: fighter.idx, SelectWeapon: fighter.selectWeapon });
   }
-  /** Nobody walks both ways by itself. */
+  /** Makes an action automatic, or no longer. Only one direction of walking can be. */
   setAuto(fighter: Fighter, key: string, open: boolean): void {
     if (fighter === this.learner && key === 'attack' && open) this.learner = null;
     const changes: Record<string, boolean> = { [key]: open };
@@ -287,7 +295,7 @@ export class Fight {
 
   // Effects, on fighters and on the ground
 
-  /** Some shake it off. */
+  /** Puts an effect on fighters. Some resist. */
   affect(targets: Fighter[], configID: number, seconds: number, odds = 1): void {
     const touched = targets.filter(target => {
       if (this.random() < odds) return true;
@@ -304,13 +312,13 @@ export class Fight {
       BuffCfgIDs: effects.map(() => configID),
     });
   }
-  /** Whoever stands there is hurt when the time is over. */
+  /** Lays something on the ground that hurts everybody there when the time is over. */
   lay(by: Fighter, configID: number, pos: number[], seconds: number, damage: number): void {
     const id = ++this.lastID;
     this.laid.push({ id, configID, pos, until: this.seconds + seconds, by, damage });
     this.say({ EventType: 'pos_effect_create', PosEffectPB: { id, configID, pos } });
   }
-  /** Only the one who has thrown sees the whole place that was struck. */
+  /** Only the thrower sees the whole place of the throw. */
   showThrow(by: Fighter, Poss: number[], PosMode: number): void {
     this.say({ EventType: 'throw_pos', Poss, PosMode }, by);
   }
@@ -333,7 +341,7 @@ export class Fight {
     this.laid = this.laid.filter(each => !isOver(each));
   }
 
-  /** The ground as it is, for somebody who comes in. */
+  /** The effects on the ground, for a player who enters now. */
   effects() {
     return {
       buffs: this.fighters.flatMap(({ idx, effects }) =>

@@ -43,7 +43,7 @@ import { lookup } from '../tables';
 export type Action = Messages['BattleAction'];
 export type Static = Sent<Messages['BattleUnitStatic']> & { idx: number };
 
-/** Where the numbers of a weapon type begin. Whatever isn't here fights like bare hands. */
+/** The first property of each weapon type. Types that aren't here fight like bare hands. */
 const ATTACK_OF: Record<number, number> = {
   [WEAPON_TYPE_MELEE]: PROPERTY_MEL_ATK,
   [WEAPON_TYPE_BOW]: PROPERTY_BOW_ATK,
@@ -52,7 +52,7 @@ const ATTACK_OF: Record<number, number> = {
   [WEAPON_TYPE_HEAVY]: PROPERTY_HEV_ATK,
 };
 
-/** What strengthens one type of weapon; nothing does so for heavy ones. */
+/** Properties that strengthen one type of weapon; heavy ones have none. */
 const SHOOTERS_STRENGTH: Record<number, number> = {
   [WEAPON_TYPE_BOW]: PROPERTY_BOW_ADD_ATK,
   [WEAPON_TYPE_PISTOL]: PROPERTY_PISTOL_ADD_ATK,
@@ -65,7 +65,7 @@ const MELEE_STRENGTH: Record<number, number> = {
   [WEAPON_TYPE_SHIELD]: PROPERTY_SHIELD_ADD_ATK,
 };
 
-/** What counts in a throw: how often it hits, how often hard, and practice. */
+/** Properties of throws: frequency of hits, frequency of hard ones, and practice. */
 const THROWING = [PROPERTY_DISPLAY_THR_HIT, PROPERTY_DISPLAY_THR_CRIT, PROPERTY_DISPLAY_THR_PRO];
 
 /** One fighter. Times are seconds of its fight. */
@@ -75,32 +75,32 @@ export class Fighter {
   alive = true;
   selectWeapon: number;
   partner: Fighter | null = null;
-  /** How far ahead of its partner it goes. */
+  /** The distance that it may go ahead of its partner. */
   leash = Number.POSITIVE_INFINITY;
   pending: { action: Action; since: number; due: number } | null = null;
   restUntil = 0;
   throwCount = 0;
-  /** What morale adds to its strength. */
+  /** The bonus to its strength by morale. */
   private zeal = 0;
   specialWeaponUsed = false;
   readonly petCaptures: number[] = [];
   readonly autoActions = new Set<string>();
   readonly cooldowns = new Map<string, number>();
   readonly items = new Map<number, number>();
-  /** What it has spent of them, and thrown. */
+  /** Item -> number that was used up or thrown. */
   readonly used = new Map<number, number>();
   readonly effects: { id: number; configID: number; until: number }[] = [];
   readonly done = { cause: 0, bear: 0, heal: 0 };
-  /** How often it has used each skill. */
+  /** Skill -> number of uses. */
   readonly skillUses = new Map<number, number>();
 
   constructor(
     readonly data: Static,
     readonly group: number,
     public pos: number,
-    /** Whose player gives the orders; null for somebody who decides alone. */
+    /** The player who gives the orders; null for a fighter who decides alone. */
     readonly role: Role | null = null,
-    /** All its numbers with the weapon of each slot in hand. Those who can't change weapons have `data.properties`. */
+    /** Slot -> its properties with that weapon in hand. Fighters that can't change weapons have `data.properties`. */
     private readonly armed = new Map<number, Map<number, number>>(),
   ) {
     this.selectWeapon = data.selectWeapon ?? 0;
@@ -110,7 +110,7 @@ export class Fighter {
   get idx(): number {
     return this.data.idx;
   }
-  /** +1 for up the line. */
+  /** +1 for fighters that walk up the line. */
   get ahead(): number {
     return this.group === BATTLE_GROUP_1 ? 1 : -1;
   }
@@ -122,9 +122,9 @@ export class Fighter {
   get weaponType(): number {
     return this.weapon?.WeaponType ?? WEAPON_TYPE_BH;
   }
-  /** How often it hits, and how often hard, in parts of 10000: with the weapon in hand, or with what it throws. */
+  /** The frequency of hits, and of hard ones, in parts of 10000: with the weapon in hand, or for throws. */
   aim(isThrown: boolean): { hit: number; crit: number } {
-    // Who practises with clubs and blades does so with fists and shields.
+    // Practice with clubs and blades also counts for fists and shields.
     const practice = (ATTACK_OF[this.weaponType] ?? PROPERTY_MEL_ATK) + PROPERTY_DISPLAY_MEL_PRO - PROPERTY_MEL_ATK;
     const ids = isThrown ? THROWING : [BATTLE_PROPERTY_HIT, BATTLE_PROPERTY_CRIT, practice];
     const [hit, crit, points] = ids.map(id => this.property(id));
@@ -133,13 +133,13 @@ export class Fighter {
   get isShooter(): boolean {
     return this.weaponType in SHOOTERS_STRENGTH;
   }
-  /** How much harder it strikes than its weapon alone, in parts of 10000. */
+  /** The strength of its blows beyond that of the weapon, in parts of 10000. */
   get strength(): number {
     const ofType = SHOOTERS_STRENGTH[this.weaponType] ?? MELEE_STRENGTH[this.weaponType];
     const general = this.isShooter ? PROPERTY_DISPLAY_RAG_EN : PROPERTY_DISPLAY_MEL_EN;
     return this.property(general) + (ofType ? this.property(ofType) : 0) + this.zeal;
   }
-  /** For a side with high morale: by so many percent more health and harder blows. */
+  /** The bonus of a side with high morale: percentages of health and attack. */
   encourage(health: number, attack: number): void {
     const own = new Map(fromPairs(this.data.properties ?? []) as [number, number][]);
     for (const numbers of [own, ...this.armed.values()]) {
@@ -150,7 +150,7 @@ export class Fighter {
     this.zeal = attack * 100;
   }
 
-  /** A battle property or any other one, for the weapon in hand and with all effects. */
+  /** Any property, for the weapon in hand and with all effects. */
   property(id: number): number {
     const isOfWeapon = id <= BATTLE_PROPERTY_ATK_TAR;
     const property = isOfWeapon ? (ATTACK_OF[this.weaponType] ?? PROPERTY_BH_ATK) + id - 1 : id;
@@ -177,7 +177,7 @@ export class Fighter {
     return this.effects.some(({ configID }) => lookup('BattleBuff', configID)!.Conds.includes(condition));
   }
 
-  /** What a player is told; its own items and cooldowns only its own player. */
+  /** The fighter's data for a player. Only its own player gets its items and cooldowns. */
   message(now: number, viewer: Role | null, endOf: (seconds: number) => number): Sent<Messages['BattleUnit']> {
     const cooldowns = [...this.cooldowns].filter(([, until]) => until > now);
     const ends = cooldowns.map(([, until]) => endOf(until));

@@ -1,4 +1,4 @@
-// A battle's life: the lobby, where both sides gather, the fight itself, and what comes of it.
+// A battle's life: the lobby, where both sides gather, the fight itself, and its consequences.
 import {
   BATTLE_GROUP_1,
   BATTLE_GROUP_2,
@@ -41,11 +41,11 @@ import { keepHabits, roleFighter } from './people';
 const TICK_SECONDS = 0.1;
 const MAX_SECONDS = 90;
 const ROLES_A_SIDE = 3;
-/** Energy of who joins the fight of another one. */
+/** Energy that it costs to join another role's fight. */
 const JOIN_COST = 2;
-/** What takes no room in a bag: some caps, and a lesson in surviving. */
+/** The reward that needs no room in a bag: some caps, and a lesson in surviving. */
 const LESSON = 'UPDATE_WALLET:1,10;KNOWLEDGE_INC_EXP:1,30';
-/** What befalls those who come out of a fight with less than such a part of their health: they bleed, or break a bone. */
+/** Wounds of roles that end a fight with less than this part of their health: they bleed, or break a bone. */
 const WOUNDS: [part: number, program: string][] = [
   [0.25, 'SCRIPT:buff,3'],
   [0.1, 'SCRIPT:buff,5'],
@@ -54,32 +54,32 @@ const WOUNDS: [part: number, program: string][] = [
 export interface Battle {
   fight: Fight;
   field: Sent<Messages['BattleField']> & { battleID: string; battleInstanceID: number };
-  /** When the lobby closes, in server milliseconds. */
+  /** The time at which the lobby closes, in milliseconds of the server. */
   startTime: number;
-  /** Everybody in the lobby, with or without a side. The first one has begun it, or was attacked. */
+  /** All roles in the lobby, on a side or not. The first one has begun it, or was attacked. */
   watchers: Set<Role>;
   ready: Set<Role>;
   started: boolean;
-  /** What comes of it as soon as the lobby closes. */
+  /** Runs as soon as the lobby closes. */
   began?: () => void;
-  /** What comes of it when the first one wins. */
+  /** Runs when the first one wins. */
   won?: () => void;
   contest?: Contest;
 }
-/** A fight for points. Nobody comes to harm in it. */
+/** A fight for points, without harm for anybody. */
 export interface Contest {
   seconds: number;
-  /** Not even hunger comes of it. */
+  /** True when it doesn't even make hungry. */
   isDreamt?: boolean;
-  /** For a fight against ever more monsters. */
+  /** For a fight against more and more monsters. */
   nextWave?: (beaten: number) => Fighter[];
-  /** Experience that everybody takes home, on either side. */
+  /** Experience for everybody, on either side. */
   lesson?: (fight: Fight) => number;
   ended: (fight: Fight) => void;
 }
 
 const battlesOf = stateOf((_world: World) => ({ byID: new Map<string, Battle>(), count: 0 }));
-/** The battle that a role has to do with. */
+/** The role's part in a battle. */
 export const partOf = stateOf((_role: Role) => ({
   status: ROLE_BATTLE_STATUS_IDEL as number,
   battle: null as Battle | null,
@@ -100,22 +100,22 @@ export function lobby(world: World, battleID: string): Battle {
   return battle;
 }
 
-/** Places in water or on a height have an open ground nearby. */
+/** Places in water or on a height, whose fights take place on open ground nearby. */
 const CLEARINGS = [105, 205, 207, 302, 308];
 const groundOf = (node: number) => (CLEARINGS.includes(node) ? `node/fight/${node}.png` : lookup('Node', node)?.Bg);
 
 interface Opening {
-  /** Those whose battle it is, each with a fighter. */
+  /** The roles that the battle belongs to, each with a fighter. */
   roles: Role[];
   fighters: Fighter[];
   originAttacker: Sent<Messages['BattleOrigin']>;
   originDefender: Sent<Messages['BattleOrigin']>;
   battleType?: number;
-  /** The picture behind it, if that isn't the place where the first one is. */
+  /** The picture behind the fight, if that isn't the first role's place. */
   ground?: string;
   /** Seconds in the lobby; 0 for a fight at once. */
   prepareSeconds: number;
-  /** Seconds after which nobody has won. */
+  /** Seconds after which the fight ends without a winner. */
   seconds?: number;
   began?: () => void;
   won?: () => void;
@@ -176,13 +176,13 @@ export function openBattle({
   }
 }
 
-/** From the lobby on until it is over, or called off. */
+/** Runs a battle from the lobby until it is over, or called off. */
 function run(battle: Battle, roles: Role[]): void {
   const [{ world }] = roles;
   const { fight } = battle;
   const stop = world.every(TICK_SECONDS * 1000, () => {
     if (!battle.started && world.now() >= battle.startTime) {
-      // Monsters and squads wait for nobody, but no player fights another one who has gone.
+      // Monsters and squads don't wait for their enemies, but a player needs the other player to be there.
       if (battle.contest || roles.length === 1 || roles.every(isOnline)) begin(battle);
       else callOff(battle);
     }
@@ -197,7 +197,7 @@ export function watch(battle: Battle, role: Role): void {
   battle.watchers.add(role);
   Object.assign(partOf(role), { status: ROLE_BATTLE_STATUS_OBSERVER, battle });
 }
-/** Without a wish, on the side of the one who has called. */
+/** Joins the side of the role that has called, unless a group is named. */
 export function takeSide(battle: Battle, role: Role, cost: number, group?: number | null): Fighter {
   const { fighters } = battle.fight;
   const side = group ?? fighters.find(fighter => fighter.role)!.group;
@@ -231,7 +231,7 @@ function callOff(battle: Battle): void {
   }
 }
 
-/** Who has joined no side is sent home. */
+/** Begins the fight. Roles without a side are sent home. */
 function begin(battle: Battle): void {
   battle.started = true;
   battle.began?.();
@@ -252,7 +252,7 @@ function beatenMonsters({ fighters }: Fight, group: number): number[] {
   return beaten.flatMap(base => (base?.type === BATTLE_UNIT_TYPE_MONSTER ? [base.int32A ?? 0] : []));
 }
 
-/** What the beaten had on them, or in them. Creatures that were caught live on with it. */
+/** The spoils from beaten monsters. Caught creatures keep theirs. */
 function spoilsFor({ fighters }: Fight, side: number, beaten: number[]): string {
   const units = [...beaten];
   const caught = fighters.filter(({ group }) => group === side).flatMap(({ petCaptures }) => petCaptures);
@@ -263,7 +263,7 @@ function spoilsFor({ fighters }: Fight, side: number, beaten: number[]): string 
     .join(';');
 }
 
-/** Ammunition and what was thrown are gone, and gear has suffered. Gives back what is gone as a program. */
+/** Takes used ammunition and thrown items, and wears gear down. Returns the losses as a program. */
 function spend(role: Role, { used }: Fighter): string {
   const gone = [...useUp(role, used)].flatMap(([kind, count]) => [kind, -count]);
   wearDown(role);
@@ -271,7 +271,7 @@ function spend(role: Role, { used }: Fighter): string {
   return gone.length ? `BAG_UPDATE:${gone.join()}` : '';
 }
 
-/** What a role and its pet have done and borne. */
+/** Damage and healing of a role and its pet. */
 function statistics({ role, done, partner }: Fighter) {
   if (!role) return [];
   const pet = partner?.done;
@@ -288,7 +288,7 @@ function statistics({ role, done, partner }: Fighter) {
   };
 }
 
-/** All who are still here have fought. */
+/** Ends the fight for all roles that are still here. */
 function finish(battle: Battle): void {
   const { fight, watchers } = battle;
   const [first] = watchers;
@@ -306,7 +306,7 @@ function finish(battle: Battle): void {
 }
 const isSport = ({ field, contest }: Battle) => field.battleType === BATTLE_TYPE_QC || !!contest;
 
-/** A friendly fight makes hungry, and leaves everything else as it was. */
+/** A duel makes hungry, and changes nothing else. */
 function settleSport({ contest, fight }: Battle, role: Role, { hug }: Fighter) {
   if (!contest?.isDreamt) setProperties(role, [[PROPERTY_HUG, hug]]);
   const exp = contest?.lesson?.(fight);
@@ -314,7 +314,7 @@ function settleSport({ contest, fight }: Battle, role: Role, { hug }: Fighter) {
   carryOut(role, income);
   return { income, outgo: '' };
 }
-/** Gives back as programs what a fight has brought and cost. */
+/** Returns gains and losses of a fight as programs. */
 function settle({ fight }: Battle, role: Role, fighter: Fighter) {
   const hasWon = fighter.group === fight.winner;
   if (fighter.alive) {

@@ -1,4 +1,4 @@
-// What fighters can do: how long it takes, what it needs, and what comes of it.
+// Actions of fighters: their times, their conditions and their effects.
 import {
   BATTLE_ACTION_ATTACK,
   BATTLE_ACTION_MOVE,
@@ -23,15 +23,15 @@ import { needAmmo, needsOf, needTarget } from './needs';
 import { DAZED, FIRE, SKILLS } from './skills';
 
 interface Deed {
-  /** Seconds until it works, and until it can be done again. */
+  /** Seconds until the action takes effect, and until it can be repeated. */
   wait: number;
   cooldown: number;
-  /** Seconds for which the fighter does nothing of the kind that `rests` afterwards. */
+  /** Seconds for which the fighter then does no other action with `rests`. */
   rest?: number;
   rests?: boolean;
-  /** Throws a refusal with what is missing. */
+  /** Throws a refusal with the missing condition. */
   check?: (fight: Fight, me: Fighter) => void;
-  /** What it takes, even if nothing comes of it in the end: clients count throws by themselves. */
+  /** Takes the cost, even if the action fails in the end: clients count throws by themselves. */
   spend?: () => void;
   run: (fight: Fight, me: Fighter) => void;
 }
@@ -40,7 +40,7 @@ const REST = rows('Game')[0]?.BattleGlobalCD ?? 1;
 
 const needFree = (me: Fighter, condition: number) => need(!me.has(condition), 'ERR_INVALID_PARAMS');
 
-/** As the client names them: both ways of moving share one. */
+/** The client's name of an action: both directions of moving share one. */
 export function actionKey({ type, slot }: Action): string {
   const names: Record<number, string> = {
     [BATTLE_ACTION_MOVE]: 'move',
@@ -71,7 +71,7 @@ export function deedOf(me: Fighter, action: Action): Deed {
   }
 }
 
-// Without skill
+// Plain actions
 
 function step(me: Fighter, direction: number): Deed {
   const target = me.pos + (direction === BATTLE_DIRECTION_FORWARD ? me.ahead : -me.ahead);
@@ -128,9 +128,9 @@ function skillDeed(me: Fighter, slot: number): Deed {
   };
 }
 
-// Things that fly
+// Throws and shots
 
-/** Where a throw without an aim goes: at the nearest enemy that it reaches. */
+/** The place of a throw without an aim: the nearest enemy in its range. */
 function throwing(me: Fighter, aim: number | null): Deed {
   const row = needRow('ItemThrow', me.data.throwItemCfgID);
   const targetPos = (fight: Fight) => aim ?? fight.inReach(me, row.ThrowMaxOffset)[0]?.pos;
@@ -182,7 +182,7 @@ function specialWeapon(me: Fighter): Deed {
   };
 }
 
-// Who acts without being told
+// Automatic actions
 
 const MOVES: Record<string, number> = {
   [`move.${BATTLE_DIRECTION_FORWARD}`]: BATTLE_DIRECTION_FORWARD,
@@ -196,14 +196,14 @@ function actionOf(key: string): Action {
   return { type: key === 'attack' ? BATTLE_ACTION_ATTACK : BATTLE_ACTION_SPECIAL_WEAPON };
 }
 
-/** What a player has left to itself; others hit what they reach, or go there. */
+/** The actions that a player has made automatic. Other fighters hit an enemy in reach, or approach one. */
 export function autoActionsOf(fighter: Fighter): Action[] {
   if (fighter.role) return [...fighter.autoActions].map(actionOf);
   const skills = (fighter.data.skillSlots ?? []).map((slot): Action => ({ type: BATTLE_ACTION_SKILL, slot }));
   const walk: Action = { type: BATTLE_ACTION_MOVE, direction: BATTLE_DIRECTION_FORWARD };
   return [...skills, { type: BATTLE_ACTION_ATTACK }, ...(isHeldBack(fighter) ? [] : [walk])];
 }
-/** Pets keep to their owners, as long as those stand. */
+/** Pets stay near their owners, as long as those stand. */
 function isHeldBack({ partner, leash, pos, ahead }: Fighter): boolean {
   return !!partner?.alive && (pos - partner.pos) * ahead >= leash;
 }

@@ -1,4 +1,5 @@
-// What skills need. It stands in their table, where the client reads it, too: "CHK_WEAPON_TYPE:3,4;CHK_ENEMY:0;CHK_AMMO:2".
+// Conditions of skills. They stand in the table, where the client reads them, too:
+// "CHK_WEAPON_TYPE:3,4;CHK_ENEMY:0;CHK_AMMO:2".
 import { BATTLE_PROPERTY_ATK_RAG, BATTLE_PROPERTY_MAX_HP, BATTLE_UNIT_TYPE_PET } from 'g2/define/constants';
 import { callsOf } from '../programs';
 import { lookup, rows } from '../tables';
@@ -12,7 +13,7 @@ export function needAmmo(me: Fighter, attacks: number): void {
   need(!me.role || !Ammo || me.countItem(Ammo) >= AmmoCost * attacks, 'ERR_BATTLE_OUTOF_AMMO');
 }
 
-/** Enemies up to so many places beyond the reach of the weapon, the nearest first. */
+/** Enemies up to this many places beyond the reach of the weapon, the nearest first. */
 export const enemiesWithin = (fight: Fight, me: Fighter, farther: number) =>
   fight.inReach(me, me.property(BATTLE_PROPERTY_ATK_RAG) + farther);
 export const creaturesWithin = (fight: Fight, me: Fighter, range: number) =>
@@ -41,7 +42,7 @@ const CHECKS: Record<string, (fight: Fight, me: Fighter, ...numbers: number[]) =
   CHK_PARTNER_DEAD: (_fight, me) => need(me.partner && !me.partner.alive),
 };
 
-/** What a skill checks, and the numbers by which it then works. */
+/** The check of a skill's conditions, and the numbers that its effect uses. */
 export function needsOf(skill: number, level: number) {
   const row = rows('SkillLv').find(({ SkillId, Lv }) => SkillId === skill && Lv === level);
   const conditions = [...callsOf(row?.Requires ?? '')].map(([name, [params]]) => ({

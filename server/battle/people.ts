@@ -1,4 +1,4 @@
-// Who comes to a fight, and with what.
+// Fighters for roles, with their gear and items.
 import {
   BATTLE_GROUP_1,
   BATTLE_UNIT_TYPE_MONSTER,
@@ -29,7 +29,7 @@ const placeOf = (group: number, i: number) => {
   return group === BATTLE_GROUP_1 ? place : -place;
 };
 
-/** What a role does by itself in every fight, until its player says otherwise. Skills and throws have it in their plans. */
+/** Automatic actions of a role, which it keeps from fight to fight. Those of skills and throws are in its plans. */
 const habitsOf = stateOf((_role: Role) => ({ auto: [] as string[] }));
 export function keepHabits(role: Role, { autoActions }: Fighter): void {
   habitsOf(role).auto = ['attack', ...WALKS].filter(key => autoActions.has(key));
@@ -38,13 +38,13 @@ export function recallHabits(role: Role, { autoActions }: Fighter): void {
   for (const key of habitsOf(role).auto) autoActions.add(key);
 }
 
-/** As others see it. Without a weapon: that changes in a fight, so clients put it into the hand by themselves. */
+/** A role's figure without a weapon: that changes in a fight, so clients draw it by themselves. */
 export function figureOf(role: Role) {
   const { equipCfgIds, dress } = looksOf(role);
   return { T: OUTLOOK_TYPE_AVATAR, G: role.gender, N: role.nielian, E: equipCfgIds, WS: 0, DS: dress };
 }
 
-/** With all that the role has on, and what its bag holds for a fight. A broken weapon stays where it is. */
+/** A fighter with the role's gear, and with the items of its bag for a fight. Broken weapons don't count. */
 export function roleFighter(role: Role, idx: number, group: number, standPos: number): Fighter {
   refreshBonuses(role);
   const skills = readySkills(role);
@@ -96,7 +96,7 @@ export function highest(all: Map<number, number>[]): Map<number, number> {
   return highest;
 }
 
-/** Other skills than those of its plan, from the first slot on, for fights that are staged. */
+/** Replaces the skills of its plan, from the first slot on, for staged fights. */
 export function giveSkills({ data }: Fighter, ids: number[]): void {
   Object.assign(data, { skillSlots: ids.map((_, i) => i + 1), skills: ids.map(id => ({ id, lv: 1 })) });
 }

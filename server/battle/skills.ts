@@ -1,10 +1,10 @@
-// What comes of skills, by their level. What they need stands in the tables.
+// Effects of skills, by their level. Their conditions stand in the tables.
 import { BATTLE_PROPERTY_MAX_HP } from 'g2/define/constants';
 import type { Fight } from './Fight';
 import type { Fighter } from './Fighter';
 import { creaturesWithin, enemiesWithin, isWounded, type Needs } from './needs';
 
-/** Rows of BattleBuff, and of what lies on the ground. */
+/** Rows of BattleBuff, and effects on the ground. */
 export const [HARDER, TRAPPED, DAZED, WARM, SOFTER, NIMBLE, FIERCE] = [1, 2, 3, 4, 5, 6, 7];
 export const [FIRE, , TRAP] = [1, 2, 3];
 
@@ -22,7 +22,7 @@ const selfAndWorst = (fight: Fight, me: Fighter) => [
   ...lowest(fight.friendsOf(me).filter(other => other !== me)).slice(0, 1),
 ];
 
-/** So many hundredths of a fighter's full health. */
+/** A percentage of a fighter's full health. */
 const part = (fighter: Fighter, percent: number) =>
   Math.round((fighter.property(BATTLE_PROPERTY_MAX_HP) * percent) / 100);
 function heal(cooldown: number, whom: typeof self, amount: (one: Fighter) => number): Skill {
@@ -35,7 +35,7 @@ function heal(cooldown: number, whom: typeof self, amount: (one: Fighter) => num
 }
 
 interface Blow {
-  /** How many it strikes, from the nearest on. */
+  /** The number of enemies that it hits, from the nearest on. */
   targets?: number;
   with?: (fight: Fight, target: Fighter) => void;
 }
@@ -104,7 +104,7 @@ export const SKILLS: Record<number, (lv: number) => Skill> = {
     },
   }),
 
-  // Of pets
+  // Skills of pets
   151: lv => ({
     cooldown: 9,
     ...blow(120 + 15 * lv, { with: (fight, target) => fight.affect([target], TRAPPED, 3, 0.5) }),

@@ -2,7 +2,7 @@ import { changedStacks, type Item } from '../areas/bag';
 import type { Furniture } from './camps';
 import { numberOf } from './kinds';
 
-/** Tries a change of what a box holds. The step that it gives back makes it true. */
+/** Tries a change of a box's content. The returned step carries it out. */
 export function editBox(furn: Furniture, edit: (items: Item[]) => void): () => void {
   const items = changedStacks(furn.items, numberOf(furn, 'FuncParamBox', 'Cap'), edit);
   return () => {

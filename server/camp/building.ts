@@ -1,4 +1,4 @@
-// Furniture comes into rooms, gets better, and goes. All who are in the room see it.
+// Furniture is built, improved and torn down. Everybody in the room sees it.
 import { randomUUID } from 'node:crypto';
 import { hourOf } from '../areas/timeWeather';
 import type { Role } from '../role';
@@ -13,7 +13,7 @@ import { freePlace } from './placing';
 export const roomLevel = ({ kind, lv }: Pick<Room, 'kind' | 'lv'>) =>
   rows('CampNodeLv').find(({ CampNodeID, Lv }) => CampNodeID === kind && Lv === lv);
 
-/** Why a piece can't come into the room: it has no use or no place for it. */
+/** The reason why a piece can't come into the room: it has no use or no place there. */
 export function whyNot(room: Room, kind: number): string | undefined {
   const level = roomLevel(room);
   if (!level?.FurEnables.includes(kind)) return 'ERR_FURN_MOVE_NOT_SUPPORT_IN_CAMP_NODE';
@@ -24,7 +24,7 @@ export function needFit(room: Room, kind: number): void {
   const reason = whyNot(room, kind);
   need(!reason, reason);
 }
-/** Nobody rests or lives in it, and nothing lies, grows or is made in it. */
+/** Whether nobody rests or lives in it, and nothing lies, grows or is made in it. */
 export const isEmpty = (furn: Furniture) =>
   !furn.items.length && !furn.pets.length && !furn.orders.length && !furn.plants.size && !rolesIn(furn).length;
 
@@ -48,7 +48,7 @@ export function build(room: Room, kind: number, lv = 1, who = room.camp.owner): 
   note(room, who, '添了', kind);
   return furn;
 }
-/** Brings a piece into a room. */
+/** Puts a piece into a room. */
 export function place(furn: Furniture, room: Room): void {
   Object.assign(furn, freePlace(room, furn), { room });
   room.furns.push(furn);
@@ -70,5 +70,5 @@ export function upgrade(furn: Furniture, who: Role): void {
   note(furn.room, who, '升级了', furn.kind);
   tell(furn.room)('NETCMD_FURN_LV_UPDATE_PUSH', { furnID: furn.id, oldLV: furn.lv - 1, newLV: furn.lv });
 }
-/** Undefined at the highest level. */
+/** The row of the next level; undefined at the highest one. */
 export const nextLevel = ({ kind, lv }: Furniture) => levelRow({ kind, lv: lv + 1 });

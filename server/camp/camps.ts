@@ -1,4 +1,4 @@
-// Camps, their rooms and what stands in them, for as long as the servers run.
+// Camps with their rooms and furniture, for as long as the servers run.
 import { randomUUID } from 'node:crypto';
 import { CAMP_AUTH_HIGH, CAMP_AUTH_NONE, POS_TYPE_CAMP, POS_TYPE_FURN } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
@@ -15,9 +15,9 @@ export interface Camp {
   id: string;
   owner: Role;
   nodeID: number;
-  /** The first one is the entrance. */
+  /** Rooms; the first one is the entrance. */
   rooms: Room[];
-  /** Names the state of all boxes: higher after each change. */
+  /** The number of the state of all boxes: higher after each change. */
   ssid: number;
 }
 export interface Room {
@@ -28,7 +28,7 @@ export interface Room {
   name: string;
   x: number;
   y: number;
-  /** What others may do here, also those of other leagues: a lone player shall have camps to visit. */
+  /** Rights of other roles in the room, even of other leagues: a lone player shall have camps to visit. */
   leagueAuth: number;
   leagueEntry: boolean;
   skinID: number;
@@ -45,16 +45,16 @@ export interface Furniture {
   /** 0: the look of its level. */
   skinID: number;
   items: Item[];
-  /** Who lives in it, and whose they are. */
+  /** Pets in a nest, with their owners. */
   pets: { pet: Pet; owner: Role }[];
   orders: Messages['MakeRecord'][];
-  /** By slot. */
+  /** Slot -> plant. */
   plants: Map<number, Messages['Plant']>;
-  /** What a collector held at that hour of the world. */
+  /** The water in a collector at that hour of the world. */
   water: { amount: number; hour: number };
 }
 
-/** What may be built at a node; undefined where nobody can settle. */
+/** The row of the camps that can be founded at a node; undefined where nobody can settle. */
 export const siteAt = (nodeID: number) => lookup('Camp', lookup('Node', nodeID)?.Camp);
 
 const campsOf = stateOf((_world: World) => new Map<string, Camp>());
@@ -106,7 +106,7 @@ export const homeOf = stateOf((role: Role) => ({
   camp: foundCamp(role, nodeOf(role), rows('Camp')[0]?.CampNodeEnables[0] ?? 0),
 }));
 
-// Where roles are
+// Places of roles
 
 export function addressOf({ id, camp }: Room, inside?: Furniture): string {
   const ids = `${camp.nodeID}.${camp.id}.${id}`;
@@ -127,23 +127,23 @@ export function furnitureOf(role: Role, furnID: string): Furniture {
 export const rolesIn = (furn: Furniture) =>
   [...furn.room.camp.owner.world.roles].filter(role => placeOf(role).furnID === furn.id);
 
-/** `tell(room)('NET_PUSH_...', { ... })` reaches all who are in the room. */
+/** `tell(room)('NET_PUSH_...', { ... })` reaches everybody in the room. */
 export const tell =
   ({ id, camp }: Room): Session['push'] =>
   (name, message) => {
     for (const player of camp.owner.world.players) if (placeOf(player.role).roomID === id) player.push(name, message);
   };
 
-// What roles may do
+// Rights of roles
 
 /** One of `CAMP_AUTH_...`. */
 export const rightsOf = (role: Role, { camp, leagueAuth }: Room) => (camp.owner === role ? CAMP_AUTH_HIGH : leagueAuth);
-/** Refuses those to whom the room isn't open. */
+/** Refuses roles that may not enter the room. */
 export function needAccess(role: Role, room: Room): void {
   need(rightsOf(role, room) !== CAMP_AUTH_NONE, 'ERR_CAMP_AUTH_LIMIT');
 }
 
-/** Refuses all but the owner and those who live there too. */
+/** Refuses all but the owner and other residents. */
 export function needResident(role: Role, room: Room, reason = 'ERR_CAMP_AUTH_LIMIT'): void {
   need(rightsOf(role, room) === CAMP_AUTH_HIGH, reason);
 }

@@ -1,4 +1,4 @@
-// What the tables say of a piece of furniture at its level.
+// The tables' facts about a piece of furniture at its level.
 import { lookup, rows } from '../tables';
 import type { Furniture } from './camps';
 
@@ -26,7 +26,7 @@ const valueIn = (cell: string | undefined, key: string) =>
 export const textOf = (furn: Piece, cell: Cell, key: string) => valueIn(levelRow(furn)?.[cell], key);
 export const numberOf = (furn: Piece, cell: Cell, key: string) => Number(textOf(furn, cell, key));
 
-/** Recipes or plants: each level names those that it adds. */
+/** Recipes or plants: each level adds its own. */
 export const unlockedBy = ({ kind, lv }: Piece, cell: Cell, key: string) =>
   levelsOf(kind)
     .filter(({ Lv }) => Lv <= lv)

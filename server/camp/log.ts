@@ -1,4 +1,4 @@
-// What has happened in a room, for those who live there to read.
+// Events in a room, for its residents to read.
 import { filterHtml } from 'g/common/texts';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Role } from '../role';
@@ -7,13 +7,13 @@ import { stateOf } from '../world';
 import type { Room } from './camps';
 import { kindRow } from './kinds';
 
-/** Older ones are forgotten. */
+/** Older lines are dropped. */
 const MOST_LINES = 50;
 
-/** Oldest first. */
+/** Lines, oldest first. */
 export const logOf = stateOf((_room: Room): Messages['CampNodeLog'][] => []);
 
-/** `note(room, role, '升级了', furn.kind)`, or with a name, or with neither. It has to fit into one line. */
+/** `note(room, role, '升级了', furn.kind)`, or with a name, or with neither. The text has to fit into one line. */
 export function note(room: Room, who: Role, deed: string, what: number | string = ''): void {
   const lines = logOf(room);
   const name = typeof what === 'number' ? wordsOf(kindRow(what)?.Name) : filterHtml(what);

@@ -1,4 +1,4 @@
-// Camps as their players are told of them.
+// Camps in the form of messages.
 import {
   MAKE_RECORD_STATUS_MAKING,
   MAKE_RECORD_STATUS_WAITING_FETCH,

@@ -1,4 +1,4 @@
-// People who camp where players can: to be visited, and to be the other one in a player's room.
+// Strangers who camp where players can: for visits, and as guests in a player's room.
 import { CAMP_AUTH_LOW, CAMP_AUTH_NONE, GENDER_FEMAIL, GENDER_MALE } from 'g2/define/constants';
 import { give } from '../areas/bag';
 import { order } from '../areas/making';
@@ -17,18 +17,18 @@ const PEOPLE = [
   { name: '老顾', gender: GENDER_MALE, rights: CAMP_AUTH_LOW },
   { name: '沈澈', gender: GENDER_MALE, rights: CAMP_AUTH_NONE },
 ];
-/** Bed, box, work table, planter: each stands in the first room that takes it. */
+/** Bed, box, work table, planter: each stands in the first room that has space for it. */
 const THEIR_FURNITURE = [10, 20, 40, 130];
 const PLANK = 40001;
 
-/** By slot of a planter. */
+/** Seconds until the plant in each slot is ripe. */
 const SECONDS_TO_RIPENESS = [0, 40, 900];
 
 const neighboursOf = stateOf((world: World) =>
   PEOPLE.map(({ name, gender, rights }, i) => ({ role: makeRole(world, name, gender, faceOf(gender, i + 1)), rights })),
 );
 
-/** They have been at a place before the first player comes there. */
+/** Founds their camps at a place before the first player comes there. */
 export function settleNeighbours(world: World, nodeID: number): void {
   const site = siteAt(nodeID)!;
   for (const { role, rights } of neighboursOf(world)) {
@@ -50,7 +50,7 @@ function plantAll(furn: Furniture): void {
   }
 }
 
-/** What a neighbour does in a player's room, without a question. */
+/** Deeds of a neighbour in a player's room, which need no permission. */
 const DEEDS = {
   build(room: Room, neighbour: Role) {
     const isNew = (kind: number) => !room.furns.some(furn => furn.kind === kind);
@@ -95,7 +95,7 @@ const DEEDS = {
 export type Deed = keyof typeof DEEDS;
 export const NEIGHBOUR_DEEDS = Object.keys(DEEDS) as Deed[];
 
-/** Nothing happens to a role that is in no camp. */
+/** Does nothing for a role that is in no camp. */
 export function playNeighbour(role: Role, deed: Deed): void {
   const [{ role: neighbour }] = neighboursOf(role.world);
   if (placeOf(role).roomID) DEEDS[deed](roomOf(role), neighbour, role);

@@ -1,5 +1,5 @@
-// Paying with what lies in the bag and in the boxes of the own camp. The client plans which stock is to go; here the plan
-// has to fit the cost, and the stock has to be there.
+// Paying with items from the bag and from the boxes of the own camp. The client plans which stock is used; the plan has
+// to match the cost, and the stock has to be there.
 import { getItemCfgIDBase, getItemCfgIDType, ITEM_CFG_ID_TYPE_BASE, POS_TYPE_NODE } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import { type Item, itemsOf, stockOf, take } from '../areas/bag';
@@ -31,7 +31,7 @@ export function pay(role: Role, program: string | undefined, plan: Plan, times =
   for (const step of emptyBoxes) step();
 }
 
-/** For requests without a plan: out of the bag first, then out of the own boxes of the camp where the role is. */
+/** For requests without a plan: takes from the bag first, then from the own boxes of the camp where the role is. */
 export function payFromStock(role: Role, program: string | undefined): void {
   const plan = { bags: [] as number[], furns: [] as Messages['CissCostFurn'][] };
   for (const [what, change] of totals(callsOf(program ?? '').get('BAG_UPDATE') ?? [])) {
@@ -56,7 +56,7 @@ function ownBoxes(role: Role): Furniture[] {
   return camp.owner === role ? camp.rooms.flatMap(({ furns }) => furns) : [];
 }
 
-/** Exactly: nothing stays unpaid, and nothing is given for nothing. */
+/** Whether a plan matches the costs exactly: nothing stays unpaid, and nothing more is taken. */
 function covers(stocks: Stock[], costs: Map<number, number>): boolean {
   for (const [id, count] of stocks) {
     if (count < 1 || getItemCfgIDType(id) === ITEM_CFG_ID_TYPE_BASE) return false;

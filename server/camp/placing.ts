@@ -1,4 +1,4 @@
-// Where furniture stands when it comes into a room, until its owner carries it elsewhere.
+// The place of furniture that comes into a room, until its owner moves it.
 import { CAMP_FURN_POS_TYPE_WALL } from 'g2/define/constants';
 import { lookup } from '../tables';
 import type { Furniture, Room } from './camps';
@@ -8,10 +8,10 @@ type Piece = Pick<Furniture, 'kind' | 'lv'>;
 type Point = { x: number; y: number };
 
 const [MARGIN, STEP] = [14, 20];
-/** Parts of the floor's depth, the back row first, and of the wall's height. */
+/** Rows as parts of the floor's depth, the back one first, and the height on the wall. */
 const [ROWS, HOOK] = [[0.2, 0.62], 0.3];
 
-/** Where it hides as little of the others, and is hidden by them, as can be. */
+/** The place where the piece hides the others as little as possible, and they hide it as little. */
 export function freePlace(room: Room, piece: Piece): Point {
   const hidden = (place: Point) =>
     room.furns.reduce((sum, other) => sum + overlap(outline(piece, place), outline(other, other)), 0);
@@ -31,7 +31,7 @@ function placesFor(room: Room, piece: Piece): Point[] {
 }
 
 const isOnWall = ({ kind }: Piece) => kindRow(kind)?.PosType === CAMP_FURN_POS_TYPE_WALL;
-/** From the left and from the top of its picture to the point that stands at its place: the middle of its foot. */
+/** The point of its picture that stands on its place: the middle of its foot, from the left and from the top. */
 const anchorOf = (piece: Piece) => levelRow(piece)?.Anchor ?? [0, 0];
 
 type Outline = [left: number, top: number, right: number, bottom: number];

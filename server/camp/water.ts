@@ -1,12 +1,12 @@
-// Rain collectors fill with each hour of their weather, also while nobody looks.
+// Rain collectors fill with each hour of their weather, even while nobody is there.
 import { hourOf, weatherAt } from '../areas/timeWeather';
 import type { Furniture } from './camps';
 import { numberOf } from './kinds';
 
-/** Nobody has been away for longer. */
+/** The number of hours that are counted at most. */
 const MOST_HOURS = 1000;
 
-/** What the piece holds now; 0 for one that collects nothing. */
+/** The water in a piece now; 0 for one that collects none. */
 export function waterIn(furn: Furniture): number {
   const [cap, gain, weather] = ['Cap', 'Inc', 'WeatherID'].map(key => numberOf(furn, 'FuncParamCollector', key));
   const hour = hourOf(furn.room.camp.owner.world);

@@ -1,4 +1,4 @@
-// What one finds, buys and puts on in the mist.
+// Buffs of the mist: found, bought and put on.
 import {
   MIST_BUFF_TYPE_EQUIP,
   MIST_BUFF_TYPE_PET,
@@ -17,7 +17,7 @@ const [GIFTS, GOODS] = [3, 6];
 
 const lvOf = ({ buffs }: Run, id: number) => buffs.get(id) ?? 0;
 const canRise = (run: Run, id: number) => lvOf(run, id) < levelsOf(id).length;
-/** Different ones, none of which is at its best already. */
+/** Draws different buffs, none of them at its highest level already. */
 function offer(run: Run, count: number): number[] {
   const left = rows('MistBuff').filter(({ ID }) => canRise(run, ID));
   return Array.from({ length: Math.min(count, left.length) }, () => {
@@ -27,7 +27,7 @@ function offer(run: Run, count: number): number[] {
   });
 }
 
-/** What has to go for another one: gear in the same place, and the former pet. */
+/** The buff that another one replaces: gear in the same place, or the former pet. */
 function replacedBy(run: Run, id: number): number | undefined {
   const { Type } = buffRow(id);
   const placeOf = (buff: number) => lookup('ItemEquip', levelRow(buff, 1).EquipCfgID)?.Slot;

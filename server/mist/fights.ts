@@ -1,4 +1,4 @@
-// Fights in the mist: with what the run has given, and nothing of the role outside is used up, worn down or hurt.
+// Fights in the mist, with the run's own properties. The role's items, gear and health outside stay as they are.
 import {
   BATTLE_GROUP_1,
   BATTLE_GROUP_2,
@@ -20,10 +20,10 @@ import { buffRow, heldLevels, numbersOf } from './numbers';
 import { difficultyRow, heal, kindOf, loseFight, type Run, type Spot, setHealth, winFight } from './runs';
 
 const SECONDS = 90;
-/** Ammunition and bandages of the mist don't run out, and nobody is hungry there. */
+/** Ammunition and bandages don't run out in the mist, and nobody gets hungry. */
 const PLENTY = 99;
 const [ME, PET, FOES] = [1, 2, 3];
-/** By how many percent foes are stronger for each difficulty above the first, and each round. */
+/** Percentages by which foes get stronger with each difficulty above the first, and with each round. */
 const HARDER = { difficulty: { health: 28, attack: 14 }, round: { health: 2, attack: 1 } };
 
 const heldOf = (run: Run, type: number) => heldLevels(run).filter(({ BuffCfgID }) => buffRow(BuffCfgID).Type === type);

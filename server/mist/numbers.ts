@@ -1,4 +1,4 @@
-// What a run makes of a role: its numbers there, and what its buffs do besides.
+// The role's properties in a run, and the other effects of its buffs.
 import {
   MIST_BUFF_TYPE_PET,
   PROPERTY_BH_ATK,
@@ -16,7 +16,7 @@ import { fromPairs } from '../pairs';
 import { lookup, rows } from '../tables';
 import type { Run } from './runs';
 
-/** What everybody is in there, whoever they are outside. */
+/** Everybody's properties at the start of a run, whoever they are outside. */
 const BARE: [number, number][] = [
   [PROPERTY_MAX_HP, 360],
   [PROPERTY_DEF, 2],
@@ -28,7 +28,7 @@ const BARE: [number, number][] = [
   [PROPERTY_BH_ATK_TAR, 1],
 ];
 
-/** From its strength on: speed, luck, aim, reach, and how many it strikes. */
+/** The properties of fists, from strength on: speed, luck, aim, reach, and number of targets. */
 const FIST_NUMBERS = 6;
 
 export const buffRow = (id: number) => lookup('MistBuff', id)!;
@@ -41,7 +41,10 @@ function sum(lists: number[][]): Map<number, number> {
   for (const [id, value] of lists.flatMap(fromPairs<number>)) sums.set(id, (sums.get(id) ?? 0) + value);
   return sums;
 }
-/** A pet has its numbers for itself. Fists stand for a missing blade, so that the player reads what they do. */
+/**
+ * The properties with all buffs, without those of pets. Without a blade they are those of fists, so that the player
+ * reads the values that count.
+ */
 export function numbersOf(run: Pick<Run, 'buffs'>): Map<number, number> {
   const own = heldLevels(run).filter(({ BuffCfgID }) => buffRow(BuffCfgID).Type !== MIST_BUFF_TYPE_PET);
   const numbers = sum([BARE.flat(), ...own.map(({ Properties }) => Properties)]);

@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-/** What somebody does who takes whatever comes, and spends what there is. */
+/** Plays like somebody who takes every gift, and spends every point. */
 function act(run: Run): void {
   const spots = [...run.spots.values()];
   const merchant = spots.find(spot => kindOf(spot).Type === MIST_NODE_TYPE_SHOP)!;
@@ -73,7 +73,7 @@ test('every run comes to its end, some well and some not, and changes nothing of
   expect([...role.properties]).toEqual(before);
 });
 
-/** Begins a run in which all of the first nine spots are dealt with in one way. */
+/** Begins a run in which the first nine spots are all handled in one way. */
 function goThrough(deal: (run: Run, spot: Spot) => void): Run {
   ask.NET_RPC_MIST_ENTER({ role }, { mistCfgID: ZONE, diffculty: 1 });
   const run = runOf(role);

@@ -1,4 +1,4 @@
-// Runs through the mist: where a role is in one, what it has found there, and how the land opens round by round.
+// Runs through the mist: the role's progress and finds, and the land that opens round by round.
 import {
   MIST_END_REASON_SAN_OUT,
   MIST_END_REASON_SUCCEED,
@@ -21,18 +21,24 @@ import { lookup, rows } from '../tables';
 import { need, stateOf } from '../world';
 import { numbersOf, special } from './numbers';
 
-/** What always comes by itself: where one sets out, what is left of a place, and the merchant. */
+/** Spots that come by themselves: the camp at the start, footprints at finished places, and the merchant. */
 const [CAMP, FOOTPRINTS, MERCHANT] = [1, 2, 3];
 const SAN = 100;
 const POINTS = 20;
-/** After a lost fight the role wakes up with a third of its health, and with so much less sanity: it is no way to rest. */
+/**
+ * After a lost fight the role wakes up with a third of its health, and with this much less sanity: losing is no way to
+ * rest.
+ */
 const [SPARED, SHAKEN] = [1 / 3, 10];
 /**
- * Experience for each won fight, however the run ends, and a point more for each round before it: it pays to go on.
- * What waits at the end teaches most.
+ * Experience for each won fight, however the run ends, and a point more for each round before it: it pays to go on. The
+ * last fight brings most.
  */
 const [LESSON, LAST_LESSON] = [15, 100];
-/** Who doesn't get through takes home a part of what the zone holds, by what was learnt: half, from so much on. */
+/**
+ * A role that doesn't get through takes home a part of the zone's reward, by its experience: half of it, from this much
+ * on.
+ */
 const [ALONG_THE_WAY, WELL_FOUGHT] = [0.5, 200];
 const BESIDE = [
   [0, 1],
@@ -50,21 +56,21 @@ export interface Run {
   san: number;
   points: number;
   hp: number;
-  /** Experience from its fights. */
+  /** Experience from the run's fights. */
   learnt: number;
-  /** By their ids, which rise. */
+  /** Id -> spot; ids rise. */
   spots: Map<number, Spot>;
-  /** With their levels, in the order in which they came. */
+  /** Buff -> level, in the order in which they came. */
   buffs: Map<number, number>;
   slots: Map<number, number>;
-  /** Gifts to choose from, and goods, by spot: the same for who looks again. */
+  /** Spot -> gifts to choose from, or goods. They stay the same when the player looks again. */
   gifts: Map<number, number[]>;
   goods: Map<number, { buffCfgID: number; purchased: boolean }[]>;
 }
 
 export const progressOf = stateOf((_role: Role) => ({
   runs: new Map<number, Run>(),
-  /** The one that the player sees. */
+  /** The run on the player's screen. */
   current: null as Run | null,
   statuses: new Map<number, number>(),
   completed: new Map<number, number>(),
@@ -86,7 +92,7 @@ export function isOpen(role: Role, zone: number): boolean {
   return status === MIST_STATUS_UNLOCK;
 }
 
-/** One of a list, by the luck of each. */
+/** Draws one of a list, by the luck of each. */
 export function draw<T>(list: readonly T[], luckOf: (one: T) => number): T {
   let luck = Math.random() * list.reduce((sum, one) => sum + luckOf(one), 0);
   return list.find(one => (luck -= luckOf(one)) < 0) ?? list[0];
@@ -99,7 +105,7 @@ const at = (run: Run, x: number, y: number) => [...run.spots.values()].some(spot
 const freeBeside = (run: Run, { x, y }: Spot) =>
   BESIDE.map(([dx, dy]) => [x + dx, y + dy]).filter(([nx, ny]) => !at(run, nx, ny));
 
-/** Beside the given spot if there is room, else beside any other one. */
+/** Adds a spot beside the given one if there is room, or else beside any other one. */
 function add(run: Run, mistNodeCfgID: number, near: Spot): Spot {
   const known = [near, ...[...run.spots.values()].sort(() => Math.random() - 0.5)];
   const [x, y] = draw(known.map(spot => freeBeside(run, spot)).find(free => free.length)!, () => 1);
@@ -114,7 +120,7 @@ function discover(run: Run, near: Spot): Spot {
 const isPlace = (spot: Spot) => ![MIST_NODE_TYPE_EMPTY, MIST_NODE_TYPE_SHOP].includes(kindOf(spot).Type);
 const bossIn = (run: Run) => [...run.spots.values()].find(spot => kindOf(spot).IsBoss);
 
-/** A spot to act on now. Who has been found by the boss can't go on past it. */
+/** A spot that the role may act on now. When the boss has found it, that is the only one. */
 export function spotOf(run: Run, id: number, type: number): Spot {
   const spot = run.spots.get(id);
   need(spot && kindOf(spot).Type === type);
@@ -124,7 +130,7 @@ export function spotOf(run: Run, id: number, type: number): Spot {
 
 // A run
 
-/** The same start for everybody: what the role is and has outside counts for nothing. */
+/** Begins a run. It is the same for everybody: the role's properties and items outside don't count. */
 export function setOut(role: Role, zone: number, difficulty: number): Run {
   const camp: Spot = { id: 1, mistNodeCfgID: CAMP, x: 0, y: 0, createRound: 0 };
   const run: Run = {
@@ -181,7 +187,7 @@ export function changePoints(run: Run, change: number): void {
   run.role.push('NET_PUSH_MIST_EXPLORE_POINT_UPDATE', { explorePoint: run.points });
 }
 
-/** False when that was too much, and the run is over. */
+/** Takes sanity. Returns false when that was too much, and the run is over. */
 export function spendSan(run: Run, spot: Spot): boolean {
   const cost = Math.max(0, kindOf(spot).SanCost - special(run, MistConst.MIST_SP_SAN_COST_REDUCTION));
   return loseSan(run, cost);
@@ -197,7 +203,7 @@ function changeSan(run: Run, change: number): void {
   run.role.push('NET_PUSH_MIST_SAN_UPDATE', { san: run.san });
 }
 
-/** What a spot had to give is taken, and the land goes on from there. */
+/** Finishes a spot, and opens the land from there. */
 export function finish(run: Run, spot: Spot): void {
   const { IsBoss, Points, Heal, Calm } = kindOf(spot);
   if (IsBoss) return succeed(run);
@@ -216,7 +222,7 @@ function nextRound(run: Run, done: Spot): void {
   run.round++;
   role.push('NET_PUSH_MIST_NEXT_ROUND', { round: run.round });
   const [creates, deletes]: [Spot[], number[]] = [[], []];
-  // What takes the place of another keeps its id: the clearing in the fog stays.
+  // The new spot keeps the id of the one that it replaces, so that the clearing in the fog stays.
   const renew = (spot: Spot, mistNodeCfgID: number) => {
     const next = { ...spot, mistNodeCfgID, createRound: run.round };
     run.spots.set(spot.id, next);
@@ -247,7 +253,7 @@ function nextRound(run: Run, done: Spot): void {
   role.push('NET_PUSH_MIST_NODES_UPDATE', { reason: REASON_MIST_NEXT_ROUND, autoInteractNodeID: 0, creates, deletes });
 }
 
-/** The way home, with what the zone holds; and who has come out of one hears of the next. */
+/** Ends a run with success: the role takes the zone's reward home, and the next zone opens. */
 function succeed(run: Run): void {
   const { role, zone, difficulty } = run;
   const { completed, statuses } = progressOf(role);
@@ -260,7 +266,7 @@ function succeed(run: Run): void {
   }
   end(run, MIST_END_REASON_SUCCEED);
 }
-/** What has no room comes by mail. */
+/** Goods without room in the bag come by mail. */
 export function takeHome(role: Role, program: string): void {
   if (!tryToCarryOut(role, program)) sendGoods(role, program);
 }

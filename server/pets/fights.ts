@@ -1,4 +1,4 @@
-// Pets at their owners' side, and creatures that become pets.
+// Pets at their owners' side, and creatures that can be caught.
 import {
   BATTLE_AI_STATUS_II,
   BATTLE_AI_STATUS_PET_TX,
@@ -16,7 +16,7 @@ import type { Role } from '../role';
 import { lookup } from '../tables';
 import { comeHome, drawGrowth, numbersOf, type Pet, readyPet } from './pets';
 
-/** Steps that a pet keeps ahead of its owner, by its way to fight; the third one stays behind. */
+/** Steps that a pet stays ahead of its owner, by its way to fight; with the third one it stays behind. */
 const LEASH: Record<number, number> = {
   [BATTLE_AI_STATUS_II]: Number.POSITIVE_INFINITY,
   [BATTLE_AI_STATUS_PET_TX]: 0,
@@ -26,7 +26,7 @@ const EXP = 12;
 
 const fighting = new WeakMap<Fighter, Pet>();
 
-/** The pet that goes with a role, if it can: it belongs to its owner's place. */
+/** The role's active pet, if it can fight. It stands at its owner's place. */
 export function petsBeside(owner: Fighter, idx: number): Fighter[] {
   const role = owner.role!;
   const pet = readyPet(role);
@@ -55,7 +55,7 @@ export function petsBeside(owner: Fighter, idx: number): Fighter[] {
   return [beside];
 }
 
-/** Into somebody else's fight, with its pet. */
+/** Joins another role's fight, together with the pet. */
 export function joinSide(battle: Battle, role: Role, cost: number, group?: number | null): Fighter[] {
   const fighter = takeSide(battle, role, cost, group);
   const pets = petsBeside(fighter, fighter.idx + 1);
@@ -63,7 +63,7 @@ export function joinSide(battle: Battle, role: Role, cost: number, group?: numbe
   return [fighter, ...pets];
 }
 
-/** It is hungry, hurt, and a little wiser. Gives back what it has gained as a program. */
+/** After the fight the pet is hungry, hurt, and a little wiser. Returns its gains as a program. */
 export function settlePet(role: Role, { partner }: Fighter, hasWon: boolean): string[] {
   const pet = partner && fighting.get(partner);
   if (!pet) return [];
@@ -73,13 +73,13 @@ export function settlePet(role: Role, { partner }: Fighter, hasWon: boolean): st
   return hasWon && tryToCarryOut(role, lesson) ? [lesson] : [];
 }
 
-/** Good ones are rare: a share of luck for each quality above the first. */
+/** The luck for each quality above the first: good pets are rare. */
 const LUCK = [0.6, 0.25, 0.05];
 function drawQuality(): number {
   const luck = Math.random();
   return 1 + LUCK.filter(share => luck < share).length;
 }
-/** Those whom the role has caught go home with it. Gives them back as programs. */
+/** Creatures that the role has caught come home with it. Returns them as programs. */
 export function takeCaught(role: Role, { petCaptures }: Fighter): string[] {
   return petCaptures
     .map(unit => {

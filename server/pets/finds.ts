@@ -1,6 +1,6 @@
 import type { Pet } from './pets';
 
-/** What lies about at a node, each with how many a good nose brings at first. */
+/** Finds at each node, with their numbers for a good pet of the lowest level. */
 const FINDS: Record<number, [item: number, count: number][]> = {
   101: [
     [40009, 1],
@@ -55,7 +55,7 @@ const FINDS: Record<number, [item: number, count: number][]> = {
 };
 const SNACK = 40302;
 
-/** More for the better ones and the experienced, and a snack for the next lesson. */
+/** Draws a pet's finds: more for good and experienced ones, and a snack for the next lesson. */
 export function drawFinds(nodeID: number, { quality, lv }: Pick<Pet, 'quality' | 'lv'>): string {
   const skill = 0.8 + quality * 0.2 + lv * 0.05;
   const found = FINDS[nodeID].map(([item, count]) => [item, Math.round(count * skill * (0.8 + Math.random() * 0.4))]);

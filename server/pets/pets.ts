@@ -1,4 +1,4 @@
-// The pets of roles: what they can do, and what becomes of them.
+// The pets of roles.
 import { randomUUID } from 'node:crypto';
 import {
   BATTLE_AI_STATUS_PET_TX,
@@ -18,7 +18,7 @@ import { need, stateOf } from '../world';
 
 type Message = Messages['Pet'];
 export interface Pet extends Message {
-  /** Health that it lacks: whoever is well stays so when its best grows. */
+  /** Health that the pet lacks. A healthy pet stays healthy when its maximum grows. */
   wounds: number;
 }
 export const petMessage = ({ wounds: _, ...pet }: Pet): Message => pet;
@@ -27,27 +27,27 @@ interface Kind {
   kind: number;
   lv?: number;
   quality?: number;
-  /** Drawn where nobody says it. */
+  /** Drawn unless it is given. */
   growth?: number[];
   name?: string;
 }
-/** The dog that goes with everybody from the first day. */
+/** The dog that goes with every role from the first day. */
 const FIRST: Kind = { kind: 1, quality: 2, growth: [1050, 860, 1060], name: '阿黄' };
 
 export const petsOf = stateOf((role: Role) => {
   const first = makePet(role, FIRST);
   return {
     pets: [first],
-    /** Id of the one that fights beside the role; "" for none. */
+    /** Id of the pet that fights beside the role; "" for none. */
     active: first.id,
-    /** Pet -> where it went. The reward is "" until somebody asks for it. */
+    /** Pet -> its expedition. The reward is "" until the player asks for it. */
     goouts: new Map<string, { nodeID: number; startTime: number; reward: string }>(),
     /** Looks that the role has unlocked. */
     looks: new Set<number>(),
   };
 });
 
-/** For those who don't begin as players do. */
+/** Gives a pet to a stranger. */
 export function bringUp(role: Role, kind: Kind): void {
   const pet = makePet(role, kind);
   Object.assign(petsOf(role), { pets: [pet], active: pet.id });
@@ -76,14 +76,14 @@ export function makePet(role: Role, { kind, lv = 1, quality = 1, growth, name = 
   };
   return Object.assign(pet, { hp: healthOf(role, pet) });
 }
-/** The last third of what the kind can reach: each quality has its part of it. */
+/** Draws from the last third of the kind's growth: each quality has its part of it. */
 export function drawGrowth(most: number[], quality: number): number[] {
   return most.map(each => Math.round(each * (0.68 + (quality - 1 + Math.random()) * 0.08)));
 }
 
-// What they can do
+// Properties
 
-/** As far as its owner's level reaches. */
+/** The pet's properties at its own level, or at its owner's if that is lower. */
 export function numbersOf(role: Role, { configID, lv, growth, evoLV }: Pet): Map<number, number> {
   const base = new Map(fromPairs(lookup('Pet', configID)!.BaseProperties));
   const level = Math.min(lv, roleLv(role));
@@ -109,7 +109,7 @@ const healthOf = (role: Role, pet: Pet) => Math.max(0, (numbersOf(role, pet).get
 export const evolution = (kind: number, evoLV: number) =>
   rows('PetEvoLv').find(({ PetCfgID, EvoLV }) => PetCfgID === kind && EvoLV === evoLV);
 
-// Whose they are
+// Pets of a role
 
 export function petWith(role: Role, id: string): Pet {
   const pet = petsOf(role).pets.find(each => each.id === id);
@@ -117,7 +117,7 @@ export function petWith(role: Role, id: string): Pet {
   return pet;
 }
 export const activePet = (role: Role) => petsOf(role).pets.find(({ id }) => id === petsOf(role).active);
-/** The active one, unless it is too hungry or too badly hurt. */
+/** The active pet, unless it is too hungry or too badly hurt. */
 export function readyPet(role: Role): Pet | undefined {
   const pet = activePet(role);
   return pet && pet.hp > 0 && pet.food >= game().PetBattleConsumeFood ? pet : undefined;
@@ -129,7 +129,7 @@ export function takeIn(role: Role, pet: Pet, reason = 0): void {
   petsOf(role).pets.push(pet);
   role.push('NET_PUSH_PET_CREATE', { petInfo: petMessage(pet), reason });
 }
-/** Out of a nest, where it has slept well. */
+/** A pet that comes out of a nest, where it has recovered. */
 export const restedPet = (role: Role, pet: Pet): Pet =>
   Object.assign(pet, { wounds: 0, hp: healthOf(role, { ...pet, wounds: 0 }) });
 export function letGo(role: Role, leaving: readonly Pet[]): void {
@@ -144,14 +144,14 @@ export function setActive(role: Role, id: string): void {
   role.push('NET_PUSH_PET_ACTIVE_SLOT_UPDATE', { activePet: id });
 }
 
-// What becomes of them
+// Changes
 
 export function setFood(role: Role, pet: Pet, food: number): void {
   const [petID, oldFood] = [pet.id, pet.food];
   pet.food = food;
   role.push('NET_PUSH_PET_FOOD_UPDATE', { petID, oldFood, newFood: food });
 }
-/** Tells the player where health has changed, for whatever reason. */
+/** Tells the player about each change of health, whatever its reason. */
 export function refreshHealth(role: Role): void {
   for (const pet of petsOf(role).pets) {
     const [petID, oldHP, newHP] = [pet.id, pet.hp, healthOf(role, pet)];
@@ -168,7 +168,7 @@ export function train(role: Role, pet: Pet, gain: number): void {
   role.push('NET_PUSH_PET_LVEXP_UPDATE', { petID, oldLv, newLv: pet.lv, oldExp, newExp: pet.exp });
   refreshHealth(role);
 }
-/** After a fight at its owner's side. */
+/** Takes over the pet's health after a fight at its owner's side. */
 export function comeHome(role: Role, pet: Pet, hp: number): void {
   pet.wounds = Math.max(0, pet.wounds + pet.hp - Math.round(hp));
   refreshHealth(role);

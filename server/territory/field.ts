@@ -1,4 +1,4 @@
-// Who looks around on a battlefield meets squads of the other leagues.
+// Roles that explore a battlefield meet squads of the other leagues.
 import { AFFAIR_TYPE_TBATTLE_TEAM, TBATTLE_STATUS_FIGHTING, TBATTLE_TEAM_STATUS_WD_IDEL } from 'g2/define/constants';
 import { figureOf } from '../battle/people';
 import type { Role } from '../role';
@@ -7,7 +7,7 @@ import { isPlayed, nameOf, type Squad } from './squads';
 import { fightInTheField, isInField } from './stronghold';
 import { rowOf, squadOf, type War, warOf } from './wars';
 
-/** Seconds that a squad stays where it was met: the player thinks about it. */
+/** Seconds for which a squad stays where it was met, while the player decides. */
 const UNAWARE = 30;
 
 function battleOf(role: Role): { war: War; squad: Squad } | null {
@@ -15,13 +15,13 @@ function battleOf(role: Role): { war: War; squad: Squad } | null {
   const squad = war?.phase === TBATTLE_STATUS_FIGHTING && squadOf(war, role);
   return war && squad ? { war, squad } : null;
 }
-/** Energy; null for who fights in no battle. */
+/** The energy for a search; null for a role that fights in no battle. */
 export function costInBattle(role: Role): number | null {
   const battle = battleOf(role);
   return battle && rowOf(battle.war).ExploreEngCost;
 }
 
-/** Null: nobody is about. */
+/** Null when no squad is near. */
 export function enemyInField(role: Role) {
   const battle = battleOf(role);
   if (!battle) return null;

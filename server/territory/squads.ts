@@ -13,10 +13,10 @@ export interface Squad {
   id: number;
   league: League;
   members: Role[];
-  /** `TBATTLE_TEAM_STATUS_...`, and when it began. */
+  /** `TBATTLE_TEAM_STATUS_...`, and the time when it began. */
   status: number;
   since: number;
-  /** When it last began to rest, and last left the stronghold. 0: never. */
+  /** The begin of its latest rest, and the time when it last left the stronghold. 0 for never. */
   restedAt: number;
   leftAt: number;
   score: number;
@@ -30,20 +30,20 @@ export interface Squad {
 
 const MAX_MEMBERS = 5;
 const MAX_SQUADS = 6;
-/** How many strangers stay together. */
+/** The number of strangers who stay together. */
 const FRIENDS = 2;
 
 const lastID = stateOf((_world: World) => ({ id: 0 }));
-/** Where strangers were before they came along with a player. */
+/** Where strangers were before they joined a player. */
 const homeOf = stateOf((role: Role) => ({ addr: role.addr }));
 
-/** Also while its player is away: nobody leads on in that one's place. */
+/** True for players' roles, even while their player is away: nobody else leads in their place. */
 export const isPlayed = (role: Role) => ownerOf(role).accountID !== null;
 export const squadsOf = ({ squads }: War, league: League | undefined) =>
   squads.filter(squad => squad.league === league);
 export const nameOf = ({ members: [leader] }: Squad) => `${leader.name}的队伍`;
 
-/** Those of a league who see how its squads change. */
+/** Roles of a league that see how its squads change. */
 export const watchersOf = (war: War, league: League): Role[] => [
   ...[...war.observers].filter(role => leagueOf(role) === league),
   ...squadsOf(war, league).flatMap(({ members }) => members),
@@ -87,7 +87,9 @@ export function join(war: War, squad: Squad | undefined, role: Role): void {
   squad.members.push(role);
   pushTo(watchers)('NET_PUSH_TBATTLE_PREPARE_TEAM_JOIN', { teamID: squad.id, roleInfo: brief(role) });
 }
-/** The next one leads when the leader goes; nobody follows strangers whose player has gone. */
+/**
+ * Takes a role out of its squad. The next member leads after a leader; a squad of strangers whose player has left ends.
+ */
 export function withdraw(war: War, role: Role): void {
   const squad = squadOf(war, role);
   if (!squad) return;
@@ -105,14 +107,14 @@ export function dismissSquad({ members }: Squad): void {
 
 // Strangers
 
-/** Who has company already doesn't look for more. */
+/** Strangers with a team or a squad don't look for another one. */
 const isFree = (war: War, role: Role) => !teamOf(role) && !warOf(role) && !squadOf(war, role) && !isPlayed(role);
 function freeMembers(war: War, league: League): Role[] {
   const known = strangersOf(war.world);
   return membersOf(league, war.world).filter(role => isFree(war, role) && (!known.includes(role) || isOnline(role)));
 }
 
-/** All find each other at once, but those whom players know: some of them wait for one. */
+/** All strangers form squads at once, except those whom players know: some of them wait for a player. */
 export function formStrangersSquads(war: War): void {
   for (const league of war.enrolled) {
     const free = freeMembers(war, league);
@@ -124,7 +126,7 @@ export function formStrangersSquads(war: War): void {
     }
   }
 }
-/** One after the other: to a player's squad, if there is one with room. */
+/** One stranger after the other joins: a player's squad, if there is one with room. */
 export function joinAsStranger(war: War): void {
   const squad = war.squads.find(({ members }) => isPlayed(members[0]) && members.length < MAX_MEMBERS);
   const next = squad && freeMembers(war, squad.league)[0];

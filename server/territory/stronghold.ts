@@ -20,15 +20,15 @@ import { need, stateOf } from '../world';
 import { isPlayed, nameOf, type Squad } from './squads';
 import { moraleOf, report, rowOf, secondsLeft, type War } from './wars';
 
-/** Seconds until the first strangers go in, until they take on others of their kind, and that such a fight takes. */
+/** Seconds until the first strangers go in, until they fight each other, and for which such a fight lasts. */
 const [ON_THE_WAY, LOOK_ROUND, SCUFFLE] = [6, 9, 10];
-/** Seconds of a fight with players in it: the end of the war ends it, and nobody begins one for less than a few. */
+/** Seconds of a fight with players in it, and the least time that must be left for one: it ends with the war. */
 const [FIGHT_SECONDS, TOO_LATE] = [90, 10];
 const [FOR_A_WIN, MOST_FOR_A_ROW, FOR_THE_FIELD] = [2, 3, 1];
 /** Experience for each fight, in the stronghold or the field. */
 const LESSON = 25;
 
-/** Fights among strangers, and when they end. */
+/** Fights among strangers, with their ends. */
 const scufflesIn = stateOf((_war: War) => ({ list: [] as { sides: [Squad, Squad]; until: number }[] }));
 
 export function setStatus(war: War, squad: Squad, status: number): void {
@@ -53,7 +53,7 @@ export function goOut(war: War, squad: Squad): void {
 const own = (squad: Squad) => `<font color='#7cc8de'>${nameOf(squad)}</font>`;
 const other = (squad: Squad) => `<font color='#e08a74'>${nameOf(squad)}</font>`;
 
-/** Both rest. Without a winner nobody has gained anything. */
+/** Ends a fight: both squads rest. Without a winner nobody gains anything. */
 function decide(war: War, [first, second]: [Squad, Squad], winner: Squad | null): void {
   for (const squad of [first, second]) {
     if (squad === winner) {
@@ -78,11 +78,11 @@ function decide(war: War, [first, second]: [Squad, Squad], winner: Squad | null)
 const isFree = (role: Role) => !partOf(role).battle;
 const ableOf = ({ members }: Squad) => members.filter(isFree);
 const hasPlayer = ({ members }: Squad) => members.some(isPlayed);
-/** A fight may outlast the war, or one of its squads. */
+/** Whether a fight still counts: it may outlast the war, or one of its squads. */
 const isOn = ({ squads }: War, sides: Squad[]) => sides.some(side => squads.includes(side));
 export const isInField = (squad: Squad) => squad.status === TBATTLE_TEAM_STATUS_WD_IDEL && ableOf(squad).length > 0;
 
-/** Squad against squad, on the battle server. Nobody comes to harm. */
+/** Squad against squad, in a battle without harm for anybody. */
 function fightEachOther(war: War, sides: [Squad, Squad], ended: (winner: Squad | null) => void): void {
   const { Morale2MaxHPRatio, Morale2AtkRatio } = rowOf(war);
   let idx = 0;
@@ -159,7 +159,7 @@ export function passTimeAtStronghold(war: War): void {
   }
 }
 
-/** Out in the field, squads run into each other. It is worth less than the stronghold. */
+/** Squads meet in the field. Winning there is worth less than in the stronghold. */
 export function fightInTheField(war: War, sides: [Squad, Squad]): void {
   const [, { status }] = sides;
   need(status === TBATTLE_TEAM_STATUS_WD_IDEL, 'ERR_TBATTLE_WD_ATTACK_DEFENDER_IN_FIGHTING');

@@ -16,7 +16,7 @@ import { found } from './squads';
 import { isInField } from './stronghold';
 import { passTimeAtWar, reportsSince, type War, warsIn } from './wars';
 
-/** Gives back how many squads were outside at each second of it. */
+/** Returns the number of squads outside at each second of a phase. */
 function goThrough(war: War, phase: number): number[] {
   const outside = [];
   while (war.phase === phase) {

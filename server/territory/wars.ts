@@ -1,4 +1,4 @@
-// Battles of leagues for places: war is declared, squads are formed, and they fight until time is up.
+// Battles of leagues for places: war is declared, squads are formed, and they fight until the time is over.
 import {
   TBATTLE_ROLE_STATUS_JOINED,
   TBATTLE_ROLE_STATUS_NONE,
@@ -22,11 +22,11 @@ import { passTimeAtStronghold } from './stronghold';
 export interface War {
   world: World;
   nodeID: number;
-  /** `TBATTLE_STATUS_...`, and when it began. */
+  /** `TBATTLE_STATUS_...`, and the time when it began. */
   phase: number;
   since: number;
   enrolled: Set<League>;
-  /** Who looks on how a league prepares. */
+  /** Roles that watch their league's preparations. */
   observers: Set<Role>;
   squads: Squad[];
   log: { no: number; line: string }[];
@@ -34,14 +34,14 @@ export interface War {
 
 /** Seconds between two battles for a place. */
 const PEACE = 1800;
-/** Seconds that strangers think about a war: a player may be first. */
+/** Seconds that strangers wait before they declare war, so that a player may be first. */
 const SECOND_THOUGHTS = 45;
 /** Contribution for each point that a squad has won. */
 const FOR_A_POINT = 10;
 /** Each league of strangers fights for every second place. */
 const FRONTS = 2;
 
-/** One is under way when the first player comes. */
+/** When the first player comes, one is already under way. */
 export const warsIn = stateOf((world: World): War[] =>
   rows('NodeTBattle').map(({ ID }, i) => ({
     world,
@@ -56,7 +56,7 @@ export const warsIn = stateOf((world: World): War[] =>
 );
 export const rowOf = ({ nodeID }: War) => lookup('NodeTBattle', nodeID)!;
 
-/** Place -> id of the league that holds it. Strangers have done so since before the first player came. */
+/** Place -> id of the league that holds it. Leagues of strangers hold them from the beginning. */
 const holdersIn = stateOf((_world: World) => new Map(rows('NodeTBattle').map(({ ID }) => [ID, STRANGERS_LEAGUE])));
 export const holderOf = (world: World, nodeID: number) =>
   leaguesIn(world).get(holdersIn(world).get(nodeID) ?? '') ?? null;
@@ -64,7 +64,7 @@ export const placesOf = (league: League, world: World): number[] =>
   [...holdersIn(world)].filter(([, id]) => id === league.id).map(([nodeID]) => nodeID);
 
 export const squadOf = (war: War, role: Role) => war.squads.find(({ members }) => members.includes(role));
-/** The one in which a role looks on or fights. */
+/** The war that a role watches, or fights in. */
 export const warOf = (role: Role): War | undefined =>
   warsIn(role.world).find(war => war.observers.has(role) || squadOf(war, role));
 export function statusOf(role: Role): number {
@@ -73,7 +73,7 @@ export function statusOf(role: Role): number {
   return squadOf(war, role) ? TBATTLE_ROLE_STATUS_JOINED : TBATTLE_ROLE_STATUS_OBSERVE;
 }
 
-/** Who goes elsewhere, or leaves the league, gives up. The player hears of it before anything else. */
+/** A role that goes elsewhere, or leaves the league, gives up. The player hears of that first. */
 export function settlePart(role: Role): void {
   const war = warOf(role);
   if (!war) return;
@@ -87,7 +87,7 @@ export function giveUp(war: War, role: Role): void {
   role.push('NET_PUSH_TBATTLE_ROLE_EXIT', null);
 }
 
-/** Numbers grow from war to war: a player comes to the next one with the last that was read. */
+/** Line numbers rise from war to war, because a player asks in the next one for lines after the last that was read. */
 const lastLine = stateOf((_world: World) => ({ no: 0 }));
 export function report(war: War, line: string): void {
   war.log.push({ no: ++lastLine(war.world).no, line });
@@ -105,7 +105,7 @@ const lengthOf = (war: War): number => {
   return [PEACE, TBattleEnrollTime, TBattlePrepareTime, TBattleFightingTime][war.phase];
 };
 
-/** Of the phase. */
+/** Seconds left in the phase. */
 export const secondsLeft = (war: War): number => war.since + lengthOf(war) - war.world.nowSec();
 
 function enter(war: War, phase: number): void {
@@ -120,7 +120,10 @@ function enter(war: War, phase: number): void {
   }
 }
 
-/** Those who are strong enough. Who is led by a player waits for its officers. */
+/**
+ * Leagues of strangers declare war if they are strong enough. Leagues with a player as their leader wait for the
+ * officers.
+ */
 function declareAsStrangers(war: War): void {
   const { world, nodeID, enrolled } = war;
   const front = warsIn(world).indexOf(war) % FRONTS;
@@ -136,8 +139,8 @@ function prepare(war: War): void {
   enter(war, TBATTLE_STATUS_PREPARE);
 }
 /**
- * A league that sends nobody is out of it. A squad with a player is a team from now on: only its leader may take it into
- * the stronghold.
+ * Begins the fight. Leagues without squads are out of it. A squad with a player is a team from now on: only its leader
+ * may take it into the stronghold.
  */
 function fight(war: War): void {
   war.observers.clear();
@@ -151,14 +154,14 @@ function fight(war: War): void {
 
 export const scoreOf = (war: War, league: League) => sumOf(war, league, 'score');
 export const moraleOf = (war: War, league: League) => sumOf(war, league, 'morale');
-/** To the league, in return for what a squad has won: what each of its members can spend in the shop. */
+/** The contribution for a squad's points, which each member can spend in the league's shop. */
 export const contributionOf = ({ score }: Squad) => score * FOR_A_POINT;
 const sumOf = ({ squads }: War, league: League, what: 'score' | 'morale') =>
   squads.filter(squad => squad.league === league).reduce((sum, squad) => sum + squad[what], 0);
-/** The best first. */
+/** Leagues by score, the best first. */
 export const ranking = (war: War): League[] => [...war.enrolled].sort((a, b) => scoreOf(war, b) - scoreOf(war, a));
 
-/** Without any score the place stays with who has held it. */
+/** Ends the war. Without any score the holder keeps the place. */
 function end(war: War): void {
   const { world, nodeID, squads } = war;
   const [first] = ranking(war);
@@ -192,7 +195,7 @@ const NEXT = {
   [TBATTLE_STATUS_FIGHTING]: end,
 };
 
-/** However far the clock was moved, nobody misses a phase. */
+/** Goes through all phases, however far the clock was moved. */
 export function passTimeAtWar(war: War): void {
   const passed = war.world.nowSec() - war.since;
   if (secondsLeft(war) <= 0) return NEXT[war.phase as keyof typeof NEXT](war);
