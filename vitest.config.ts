@@ -7,13 +7,13 @@ import { alias } from './vite.config';
 await generateOnce();
 await bundlePage();
 
-/** For what a page without layout can't tell. */
+/** Tests that need a real browser's layout. */
 const BROWSER_TESTS = 'src/**/*browser.test.ts';
 
 /**
- * Modules are loaded once and shared by all files, which is several times faster. Each file still begins with the client
- * as just loaded: singletons, stage, stored data and spies reset themselves after its last test. Between the tests of
- * one file that is your business. Replace functions with `vi.spyOn`; `vi.mock` would come too late.
+ * Modules are loaded once and shared by all files, which is several times faster. Each file still begins with the
+ * client as just loaded: singletons, stage, stored data and spies reset themselves after its last test. Between the
+ * tests of one file, that is the file's own task. Replace functions with `vi.spyOn`; `vi.mock` would come too late.
  */
 export default defineConfig({
   resolve: { alias },
@@ -21,10 +21,10 @@ export default defineConfig({
   test: {
     pool: 'threads',
     isolate: false,
-    // More would spend their time on loading the same modules once more.
+    // More workers would spend their time on loading the same modules again.
     maxWorkers: 4,
     experimental: { fsModuleCache: true },
-    // For a busy machine. How fast something is, the measurements in `bench/` tell, not a test.
+    // Long enough for a busy machine. Speed is measured in `bench/`, not in tests.
     testTimeout: 60_000,
     hookTimeout: 180_000,
     teardownTimeout: 60_000,

@@ -1,11 +1,12 @@
-// Main thread time until a bag of 300 stacks has opened, and for a change in it, on a phone's processor. All can be sold.
+// Main thread time until a bag of 300 stacks has opened, and for a change in it, on a phone's processor. All items can
+// be sold.
 import { getItemCfgIDBase, getItemCfgIDUnbinding, PROPERTY_BAG_CAP } from 'g2/define/constants';
 import { median, SETTLED_MS } from './browser';
 import { inGame, mainThread } from './game';
 
 const STACKS = 300;
 const ROUNDS = 5;
-/** When the next frame has been laid out and painted. */
+/** Resolves when the next frame has been laid out and painted. */
 const PAINTED = 'new Promise(done => requestAnimationFrame(() => setTimeout(done)))';
 
 export const bag = () =>
@@ -26,7 +27,7 @@ export const bag = () =>
         await show(0);
         return time;
       };
-      /** Also the line that floats up for it. */
+      /** The change also floats up as a line. */
       const change = () =>
         mainThread(game, async () => {
           const updateItems = [{ itemId: '0', oldCount: 1, newCount: 2 }];

@@ -1,7 +1,7 @@
-// What measurements in the browser share.
+// Shared by all measurements in the browser.
 import { EngineBrowser, type EnginePage } from '../src/engine/testing/browser';
 
-/** Frames come as fast as they are ready: else everything would take whole sixtieths of a second. */
+/** Lets frames come as fast as they are ready, or every time would be a multiple of a sixtieth of a second. */
 const UNLEASHED = ['--disable-frame-rate-limit', '--disable-gpu-vsync'];
 const ROUNDS = 9;
 /** A new window goes on loading parts of the browser itself. */
@@ -28,7 +28,7 @@ export async function withPage<Result>(
   }
 }
 
-/** Medians of several rounds. In each, both ways run in turns, each in a fresh page that it loads, and give the same figures. */
+/** Medians of several rounds. In each, both ways run in turns, each in a fresh page, and return the same figures. */
 export async function compareInPages<Name extends string>(
   browsers: EngineBrowser | Record<'ours' | 'baseline', EngineBrowser>,
   measure: (page: EnginePage, way: 'ours' | 'baseline') => Promise<Record<Name, number>>,

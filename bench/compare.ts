@@ -1,4 +1,7 @@
-/** Milliseconds of one run: the best of many, each pair run in turns so that both meet the same machine. */
+/**
+ * Milliseconds of one run: the best of many. Both functions run in turns, so that they meet the same state of the
+ * machine.
+ */
 export function compare(ours: () => unknown, bare: () => unknown, rounds = 60): { ours: number; baseline: number } {
   const best = { ours: Number.POSITIVE_INFINITY, baseline: Number.POSITIVE_INFINITY };
   const time = (run: () => unknown) => {

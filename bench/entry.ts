@@ -13,7 +13,7 @@ const STAGES = ['account scene', 'role list', 'main scene'] as const;
 const CACHES = ['cold', 'warm'] as const;
 const LIMITS: Record<string, number> = { 'account scene, cold, normal': 1000 };
 const SCREEN = { viewport: { width: 750, height: 1334 }, hasTouch: true };
-/** Nobody types a number and a password faster. The client uses that time. */
+/** Milliseconds in which the fastest player types a number and a password. The client uses that time. */
 const TYPING_MS = 3000;
 /** Runs in each of the player's pages first. The player has agreed to the privacy terms, but has no account yet. */
 const BEFORE_CLIENT = [
@@ -65,7 +65,10 @@ function figureOf(name: string, waits: Wait[]) {
   };
 }
 
-/** What a web server adds to the client: its settings, and leave to keep files that have a version in their names. */
+/**
+ * The parts of an installation that a web server adds to the client: settings, and permission to cache files with a
+ * version in their names.
+ */
 export const installation = (settings: object): Plugin => ({
   name: 'installation',
   configurePreviewServer({ middlewares }) {
@@ -78,7 +81,7 @@ export const installation = (settings: object): Plugin => ({
   },
 });
 
-/** In a browser without any files, then once more with those that it has kept. */
+/** Enters in a browser without any files, then again with the cached ones. */
 async function enterTwice(browser: Browser, address: string, rate: number): Promise<[name: string, Wait][]> {
   const player = await browser.newContext(SCREEN);
   for (const script of BEFORE_CLIENT) await player.addInitScript(script);

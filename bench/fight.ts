@@ -8,9 +8,9 @@ import { frameTime, type Game, inGame } from './game';
 const CROWD = 4;
 const TOUGH = 100_000;
 
-/** The frame time of such a battle, wherever the player is. */
+/** The frame time of such a battle, at any place of the player. */
 export async function fightIn(game: Game): Promise<number> {
-  // All stay to the end, so that every second has its blows, numbers and effects.
+  // All fighters stay to the end, so that every second has its blows, numbers and effects.
   const battle = fightMonsters(game.servers.world.players[0].role, 4, { prepareSeconds: 0 });
   for (let i = 1; i <= CROWD; i++) battle.fighters.push(monsterFighter(i, 20 + i, BATTLE_GROUP_1, i));
   battle.fighters.push(monsterFighter(8, 30, BATTLE_GROUP_2, 3));

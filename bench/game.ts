@@ -9,9 +9,12 @@ import { slowDown } from './browser';
 import { installation } from './entry';
 
 const WATCHED_MS = 6000;
-/** People look before they tap again: a second quick tap in one place is meant for what the first one hit. */
+/**
+ * Milliseconds between two taps of a player who looks: a second quick tap in one place would be meant for the first
+ * one's target.
+ */
 const LOOK_MS = 350;
-/** Pictures of screens go on coming after the first one. */
+/** Milliseconds until the last pictures of a screen have come. */
 const ALL_THERE_MS = 12_000;
 
 export interface Game {
@@ -21,7 +24,7 @@ export interface Game {
   control: (name: string) => ReturnType<Page['locator']>;
 }
 
-/** `prepare` may change what the client will fetch and hear. */
+/** `prepare` may change the client's files and the servers. */
 export async function inGame<T>(
   measure: (game: Game) => Promise<T>,
   prepare?: (page: Page, servers: Servers) => unknown,
@@ -66,7 +69,7 @@ export async function inGame<T>(
   }
 }
 
-/** Milliseconds of main thread that something takes on a processor four times slower. */
+/** Milliseconds of the main thread for some work, on a processor four times slower. */
 export async function mainThread({ page, device }: Game, work: () => Promise<unknown>): Promise<number> {
   await slowDown({ device }, 4);
   await device.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -81,7 +84,7 @@ export async function mainThread({ page, device }: Game, work: () => Promise<unk
   return after - before;
 }
 
-/** The same for each frame while `goOn` happens again and again. */
+/** The same for each frame while `goOn` is repeated. */
 export async function frameTime(game: Game, goOn: () => Promise<unknown>): Promise<number> {
   const { page } = game;
   await page.evaluate(

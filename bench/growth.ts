@@ -1,4 +1,4 @@
-// What stays behind when a dialog with 100 rows is opened, shown and destroyed again and again.
+// Memory and nodes left behind when a dialog with 100 rows is opened, shown and destroyed again and again.
 import type { EnginePage } from '../src/engine/testing/browser';
 import { withPage } from './browser';
 
@@ -11,7 +11,7 @@ export function growth() {
     const baseline = await held(page);
     await page.page.evaluate('engine.openAndDestroy(90)');
     const ours = await held(page);
-    // One dialog left behind would be hundreds of nodes; a few come and go with the browser's own work.
+    // A dialog left behind would be hundreds of nodes; a few come and go with the browser's own work.
     return {
       'page nodes after 100 times, after 10': { ours: ours.nodes, baseline: baseline.nodes, most: 2 },
       'heap after 100 times, after 10 (KB)': { ours: ours.heap, baseline: baseline.heap, most: 1.05 },

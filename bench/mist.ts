@@ -9,7 +9,7 @@ const ZONE = '灰松林迷雾';
 const CAR = 13;
 /** With the free units around them 18 by 20. */
 const [FAR_X, FAR_Y] = [7, 8];
-/** As long as fog takes to open: there is always some that does. */
+/** Milliseconds in which fog opens: as long as that, some fog always is. */
 const OPENING_MS = 3000;
 
 export const mist = () =>

@@ -5,7 +5,7 @@ import { type Game, inGame, mainThread } from './game';
 const ROUNDS = 3;
 const OPENED_MS = 900;
 
-/** What is tapped for a screen, and for the way on from there. */
+/** The button of each screen, and the taps that lead on from there. */
 const SCREENS: Record<string, [door: string, ...way: string[]]> = {
   bag: ['m_tabBtn1'],
   role: ['m_tabBtn2'],

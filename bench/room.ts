@@ -6,9 +6,9 @@ import { frameTime, inGame } from './game';
 
 const [TABLE, BED, BOX] = [40, 10, 20];
 const PIECES = 15;
-/** Until a press lifts it. */
+/** Milliseconds until a press lifts the piece. */
 const LIFT_MS = 900;
-/** Points of the stage for one of the screen. */
+/** Points of the stage for each pixel of the screen. */
 const SCALE = 2;
 
 export const room = () =>

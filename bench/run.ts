@@ -1,5 +1,6 @@
-// Prints what things cost, each beside its baseline: `npm run bench`, or `npm run bench -- dialog words` for some of them.
-// A measurement is a function that gives figures by name, in milliseconds unless the name says otherwise. Add yours below.
+// Prints times and sizes, each beside its baseline: `npm run bench`, or `npm run bench -- dialog words` for some of
+// them. A measurement is a function that returns figures by name, in milliseconds unless the name says otherwise. Add
+// yours below.
 import './lightPage';
 import { bag } from './bag';
 import { campMap } from './campMap';
@@ -36,8 +37,8 @@ const measurements = {
 };
 
 /**
- * A figure alone or beside its baseline. `most`: how many times the baseline it may cost; `limit`: how much in all;
- * `shares`: what has a part in it.
+ * A figure alone or beside its baseline. `most` is the highest multiple of the baseline, `limit` the highest value;
+ * `shares` are its parts.
  */
 type Figure =
   number | { ours: number; baseline?: number; most?: number; limit?: number; shares?: Record<string, number> };

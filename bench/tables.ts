@@ -7,7 +7,7 @@ import { compare } from './compare';
 
 type Make = (i: number) => Record<string, unknown>;
 
-/** How many rows each big table has, and the columns that post-processing reads in them. The rest shares what is left. */
+/** Rows of each big table, and the columns that post-processing reads in them. All other tables share the rest. */
 const ROWS: Partial<Record<TableId, [count: number, make: Make]>> = {
   Game: [1, () => JSON.parse(readFileSync(new URL('../public/data/game.json', import.meta.url), 'utf8')).Game[0]],
   NodeGrid: [40, () => ({ PosTable: Array.from({ length: 24 }, (_, i) => i * 30) })],
@@ -68,7 +68,7 @@ const ROWS: Partial<Record<TableId, [count: number, make: Make]>> = {
 };
 const TOTAL = 30_000;
 
-/** What every row of a real table carries besides: texts, a picture, a role program, some numbers. */
+/** Columns that every row of a real table has: texts, a picture, a role program, some numbers. */
 const row = (table: string, ID: number, own: object) => ({
   ID,
   Name: `@D_${table.toUpperCase()}_NAME_${ID}`,

@@ -21,7 +21,7 @@ export function words() {
   const pattern = new RegExp(list.join('|'), 'g');
   filter.init(list);
   return {
-    /** Up to the first line, which does a part of the work. */
+    /** The first line builds a part of the filter, so it is included. */
     build: compare(
       () => {
         const fresh = new DirtyWordFilter();

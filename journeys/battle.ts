@@ -2,7 +2,7 @@ import { fightMonsters, helpOther } from '../server/areas/battle';
 import { control, journey } from './harness';
 
 const [WALKER, THREE] = [1, 4];
-/** Where a monster tide comes two minutes after the start of the servers. */
+/** A monster tide comes here two minutes after the start of the servers. */
 const COTTON_MILL = '1:107';
 const [ATTACK, FORWARD] = [control('m_attackPH'), control('m_forwardBtnPH')];
 

@@ -1,4 +1,4 @@
-// What all journeys share: the production build behind a web server, and one browser.
+// Shared by all journeys: the production build behind a web server, and one browser.
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
@@ -22,14 +22,16 @@ const FLAGS = [
   '--disable-sync',
 ];
 
-/** What the README gives to installations, with the servers in it. A journey fails where the client would need more. */
+/**
+ * The policy that the README gives to installations, with the servers in it. A journey fails if the client needs more.
+ */
 const POLICY = /^Content-Security-Policy: (.+)$/m
   .exec(readFileSync(new URL('../README.md', import.meta.url), 'utf8'))![1]
   .replace('...', 'http://127.0.0.1:* ws://127.0.0.1:*');
 
 export async function setup(project: TestProject): Promise<() => Promise<void>> {
   if (!isBuilt()) await buildClient();
-  // Below a path, as it may lie on any server.
+  // The client lies below a path, as it may on any server.
   const web = await preview({
     root: fileURLToPath(new URL('..', import.meta.url)),
     base: '/some/place/',

@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import { control, journey } from './harness';
 
 const TABLE = control('furn40');
-/** Milliseconds after which a press has lifted a piece for certain. */
+/** Milliseconds after which a press has certainly lifted a piece. */
 const LIFTED = 1000;
 
 journey('builds a work table at home, carries it, and finds it there on another day', async player => {

@@ -1,7 +1,10 @@
 import { strangersOf } from '../server/strangers';
 import { control, journey } from './harness';
 
-/** After a tap the browser plays a mouse, which must not take the keyboard away from the field that the tap has opened. */
+/**
+ * Milliseconds after a tap in which the browser sends mouse events. They must not take the keyboard away from the field
+ * that the tap has opened.
+ */
 const LATE_MOUSE = 500;
 
 journey('hears others, talks to everybody, and whispers to somebody from the card', async player => {

@@ -33,7 +33,7 @@ async function takeGoods(player: Player): Promise<void> {
   await player.tap('确认');
   await player.miss('您获得了以下物品');
 }
-/** The topmost of the rows is the one that waits. */
+/** Fetches the reward of the topmost row, which is the one that waits. */
 async function claim(player: Player): Promise<void> {
   const { x, y } = (await player.page.getByText('领取奖励').filter({ visible: true }).first().boundingBox())!;
   await player.page.touchscreen.tap(x + 5, y + 5);

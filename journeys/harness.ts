@@ -15,9 +15,9 @@ export const control = (name: string) => ({ name });
 type Target = string | { name: string };
 
 const PICTURES = fileURLToPath(new URL('./.cache/', import.meta.url));
-/** Long enough for a machine that is busy with other things. */
+/** Milliseconds, long enough for a machine that is busy with other work. */
 const PATIENCE = 60_000;
-/** People look before they tap the same place again: so many milliseconds, within so many pixels. */
+/** People look before they tap the same place again: for this many milliseconds, within this many pixels. */
 const [LOOK, SAME_PLACE] = [350, 30];
 
 let browser: Browser;
@@ -26,11 +26,14 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
-/** Each has its own servers and its own browser profile, so they may run side by side. Any error in the log fails it. */
+/**
+ * Each journey has its own servers and its own browser profile, so several may run side by side. Any error in the log
+ * fails it.
+ */
 export function journey(name: string, walk: (player: Player) => Promise<void>): void {
   test(name, async () => {
     const errors: string[] = [];
-    // The client reports by itself what it catches.
+    // The client reports errors by itself, even those that it catches.
     const servers = await startServers({ tell: line => line.startsWith('client error') && errors.push(line) });
     Object.assign(servers.world, { leadsNewRoles: false, lobbySeconds: PATIENCE / 1000 });
     const context = await browser.newContext(PHONE);
@@ -41,7 +44,7 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
     page.on('console', message => {
       if (/^\[(error|fatal)\]/.test(message.text())) errors.push(message.text());
     });
-    // Libraries may catch the errors that come of it.
+    // Libraries may catch errors of missing permissions, so the page reports them here.
     await page.addInitScript(() =>
       addEventListener('securitypolicyviolation', ({ violatedDirective, blockedURI, sourceFile }) => {
         throw new Error(`${violatedDirective} forbids ${blockedURI} in ${sourceFile}`);
@@ -63,7 +66,7 @@ export function journey(name: string, walk: (player: Player) => Promise<void>): 
 }
 
 export class Player {
-  /** What the journey itself brings about. */
+  /** Errors that the journey itself causes. */
   expectedErrors: RegExp | null = null;
   private lastTouch = [0, 0];
 
@@ -74,12 +77,12 @@ export class Player {
     readonly servers: Servers,
   ) {}
 
-  /** What the servers know of who plays. */
+  /** The role on the servers. */
   get role(): Role {
     return this.servers.world.players[0].role;
   }
 
-  /** From the first start into the game. Accounts that the servers don't know get a role from them. */
+  /** From the first start into the game. The servers give accounts that they don't know a role. */
   async enterGame(): Promise<void> {
     await this.tap('同 意');
     await this.login();
@@ -87,8 +90,8 @@ export class Player {
   }
 
   /**
-   * The same in the played phone shell, "1" or "ios", where one can pay: who does has given a real name. What the shell
-   * asks is answered by `player.page.on('dialog', ...)`.
+   * The same in the played phone shell, "1" or "ios", where players can pay, with a real name given.
+   * `player.page.on('dialog', ...)` answers the shell's questions.
    */
   async enterShell(shell: string): Promise<void> {
     this.servers.world.needsRealNames = true;
@@ -120,7 +123,7 @@ export class Player {
     await this.see('饱食');
   }
 
-  /** Goes to a place that the map of the region shows, and is there. */
+  /** Travels to a place on the map of the region, and waits until the role is there. */
   async travel(place: string): Promise<void> {
     await this.tap(control('m_nameLabel'));
     await this.tap(place);
@@ -129,12 +132,12 @@ export class Player {
     await this.see(place);
   }
 
-  /** Waits until something can be seen: a control, or a text, also as a part of a longer one. */
+  /** Waits until a control or a text is visible; a text may be a part of a longer one. */
   async see(target: Target): Promise<void> {
     await this.find(target).waitFor();
   }
 
-  /** Waits until something can be seen no more. */
+  /** Waits until a control or a text is no longer visible. */
   async miss(target: Target): Promise<void> {
     await expect.poll(() => this.find(target).count()).toBe(0);
   }
@@ -150,7 +153,7 @@ export class Player {
     await this.touch('touchEnd');
   }
 
-  /** Holds the middle of something down for as long as a long press takes. */
+  /** Presses the middle of something for as long as a long press takes. */
   async hold(target: Target): Promise<void> {
     const [x, y] = await this.middle(target);
     await this.touch('touchStart', x, y);
@@ -158,11 +161,14 @@ export class Player {
     await this.touch('touchEnd');
   }
 
-  /** Taps something again and again, wherever it goes, until something else can be seen. What is tapped may go then. */
+  /**
+   * Taps something again and again, even while it moves, until something else is visible. The tapped thing may
+   * disappear by then.
+   */
   async tapUntil(goal: Target, target: Target): Promise<void> {
     let [place, end] = ['', 0];
     for (;;) {
-      // Read before the goal is looked for: what has come since then is not tapped.
+      // Found before the goal is looked for, so that nothing newer is tapped.
       const at = await this.find(target, true)
         .boundingBox({ timeout: 100 })
         .catch(() => null);
@@ -175,7 +181,7 @@ export class Player {
     }
   }
 
-  /** Drags something by so many pixels of the screen; `held` milliseconds pass before the finger moves. */
+  /** Drags something by this many pixels of the screen; `held` milliseconds pass before the finger moves. */
   async drag(target: Target, dx: number, dy: number, held = 0): Promise<void> {
     const [x, y] = await this.middle(target);
     const steps = 10;
@@ -195,14 +201,14 @@ export class Player {
     await this.page.keyboard.insertText(text);
   }
 
-  /** From now on the line carries only so many kilobytes a second. */
+  /** From now on the line only carries this many kilobytes a second. */
   async slowLine(kilobytes: number): Promise<void> {
     const throughput = kilobytes * 1024;
     const speed = { downloadThroughput: throughput, uploadThroughput: throughput, latency: 100, offline: false };
     await this.device.send('Network.emulateNetworkConditions', speed);
   }
 
-  /** Keeps a picture of the screen and tells where. */
+  /** Keeps a picture of the screen and returns its path. */
   async picture(name: string): Promise<string> {
     mkdirSync(PICTURES, { recursive: true });
     const path = `${PICTURES}${name.replaceAll(/[^\p{L}\d]+/gu, '-')}.png`;
@@ -210,7 +216,7 @@ export class Player {
     return path;
   }
 
-  /** Where something lies once it has stopped moving. */
+  /** The place of something once it has stopped moving. */
   async middle(target: Target): Promise<[number, number]> {
     const found = this.find(target, true);
     await found.waitFor();

@@ -3,7 +3,7 @@ import { codesOf } from '../server/areas/account';
 import { control, journey, type Player } from './harness';
 
 const MOBILE = '13812345678';
-/** Where the guide wants a tap. */
+/** The frame in which the guide wants a tap. */
 const HERE = control('m_clickFrame');
 const MAP = control('ui_worldBtn');
 const SECONDS_FOR_A_RIFLE = 20;
@@ -92,7 +92,7 @@ async function talk(player: Player, person: string, quest: number, answer: strin
   await player.tap(answer);
 }
 
-/** Behind a border the way is found on the next map, which begins where a sign stands at the edge of this one. */
+/** Travels to a place that may lie behind a border: then a sign at the edge of this map leads to the next one. */
 async function travel(
   player: Player,
   place: string,

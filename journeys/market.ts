@@ -42,7 +42,7 @@ journey('buys a worn weapon on the market, sells something, and takes back what 
   await player.see('1天23小时');
   await player.picture('market own offers');
 
-  // Somebody finds the cheap one.
+  // Time enough for a stranger to find the cheap one.
   world.clockOffset += HOUR;
   world.passTime();
   world.clockOffset += 47 * HOUR;

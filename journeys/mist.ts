@@ -7,7 +7,7 @@ const SHOT = 21;
 const LAST_ROUNDS = 17;
 const ZONE = '灰松林迷雾';
 
-/** Instead of what chance has brought: one place of that kind, and nothing else beside the camp and the merchant. */
+/** Replaces the finds of chance: one place of this kind, and nothing else beside the camp and the merchant. */
 function turnInto(run: Run, kind: number): void {
   const found = [...run.spots.values()].filter(({ id }) => id > 2);
   for (const { id } of found) run.spots.delete(id);
@@ -25,7 +25,7 @@ async function beginRound(player: Player): Promise<void> {
   await player.tap('点击屏幕…');
   await player.miss('继续前进吗');
 }
-/** The foes are nearly beaten already. What is held goes on by itself, also in later fights. */
+/** Wins a fight whose foes are nearly beaten already. Held actions stay automatic, also in later fights. */
 async function win(player: Player, held: string[] = []): Promise<void> {
   await player.see('/90');
   const { fight } = partOf(player.role).battle!;

@@ -8,7 +8,7 @@ import { control, journey, type Player } from './harness';
 const capsOf = (role: Role) => walletOf(role).get(WALLET_ID_CAP)!;
 const SHOP = control('m_tabBtn4');
 
-/** Taps a button and tells the shell, which asks for money then, whether it has been paid. */
+/** Taps a button and answers the shell's question whether the money was paid. */
 async function pay(player: Player, button: string, isPaid: boolean): Promise<void> {
   const asked = player.page.waitForEvent('dialog');
   await player.tap(button);

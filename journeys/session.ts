@@ -14,7 +14,7 @@ journey('comes back without typing, logs out and in again', async player => {
 
 journey('goes on after a lost connection, and when the server falls silent', async player => {
   player.expectedErrors = /GSocket|检查到rpc timeout/;
-  // A minute is long for a test.
+  // The usual minute is too long for a test.
   Object.assign(player.servers.settings, { CONFIG_NET_HEARTBEAT_INTERVAL: 1 });
   await player.page.reload();
   await player.enterGame();

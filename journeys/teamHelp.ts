@@ -5,7 +5,7 @@ import { battleOf } from '../server/battle/battles';
 import { control, journey } from './harness';
 
 const WALKER = 1;
-/** Behind the role and its dog. */
+/** The number of the enemy, after the role and its dog. */
 const MY_ENEMY = 2;
 
 journey('sees how a friend fares, is helped by that one, and comes to help', async player => {

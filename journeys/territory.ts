@@ -9,7 +9,7 @@ import type { Player } from './harness';
 import { control, journey } from './harness';
 
 const PHASE = 130;
-/** What the servers would do in two minutes. */
+/** Lets the servers do everything that they do in this time. */
 function pass(player: Player, seconds: number): void {
   player.servers.world.clockOffset += seconds;
   player.servers.world.passTime();
@@ -21,7 +21,7 @@ journey('leads a league into the battle for a place, and sees who holds it after
   takeTheChair(role);
   for (const id of [1, 4]) stockOf(leagueOf(role)!).set(id, 200);
   arrive(role, addressOfNode(204));
-  // It may have taken so long to come here that others have declared war already.
+  // The way here may have taken so long that others have declared war already.
   const [war] = warsIn(role.world);
   Object.assign(war, { phase: TBATTLE_STATUS_ENROLL, since: role.world.nowSec(), enrolled: new Set(), squads: [] });
   await player.page.reload();

@@ -1,7 +1,7 @@
 import { die } from '../server/areas/death';
 import { control, journey, type Player } from './harness';
 
-/** Opens the map at the sign that tells where the role is. */
+/** Opens the map by the sign with the role's place. */
 async function openMap(player: Player): Promise<void> {
   await player.tap(control('m_nameLabel'));
   await player.see(control('ui_worldBtn'));

@@ -9,7 +9,7 @@ export default defineConfig({
     globalSetup: 'journeys/browser.ts',
     pool: 'threads',
     maxWorkers: 4,
-    // Long enough for a machine that is busy with other things.
+    // Long enough for a machine that is busy with other work.
     testTimeout: 600_000,
     hookTimeout: 60_000,
     teardownTimeout: 60_000,

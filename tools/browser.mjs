@@ -29,7 +29,7 @@ function hasChineseFont() {
   }
 }
 
-/** Installs what is missing where that can be done, else says what to install. */
+/** Installs a missing browser or font where that is possible, or tells what to install. */
 export function ensureBrowser() {
   const missing = [
     ...(findBrowser() ? [] : ['chromium']),

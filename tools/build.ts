@@ -11,11 +11,13 @@ import { PROTO_FILE } from '../src/g2/define/commands';
 const root = fileURLToPath(new URL('..', import.meta.url));
 const dist = join(root, 'dist');
 
-/** What the client asks for one after the other before its first screen. */
+/** Files that the client asks for one after the other before its first screen. */
 const FIRST_FILES = ['settings.json', 'lang/lang_CN.json', ...ACCOUNT_TABLES.map(({ url }) => url)];
 const FIRST_ATLAS = 'res/atlas/ui.atlas';
 
-/** Makes a file of its own of all that `src/game.ts` needs beyond the start, and tells the client its address. */
+/**
+ * Puts everything that `src/game.ts` needs beyond the start into a file of its own, and tells the client its address.
+ */
 export const gameScript: Plugin = {
   name: 'game-script',
   enforce: 'pre',
@@ -26,7 +28,7 @@ export const gameScript: Plugin = {
   },
 };
 
-/** What the build is made of. A folder is newer when something in it has gone. */
+/** The sources of the build. A folder counts as newer when something in it has gone. */
 const SOURCES = [
   'src',
   'public',
@@ -39,7 +41,7 @@ const SOURCES = [
 const BUILT = join(dist, 'version.json');
 const timeOf = (path: string) => statSync(path).mtimeMs;
 
-/** Has nothing changed since the last build began? */
+/** Whether nothing has changed since the last build began. */
 export function isBuilt(): boolean {
   if (!existsSync(BUILT)) return false;
   const isOlder = (path: string) => timeOf(path) < timeOf(BUILT);
@@ -60,7 +62,7 @@ export async function buildClient(): Promise<void> {
   utimesSync(BUILT, start, start);
 }
 
-/** Fifty small files would keep all connections busy while the player waits for pictures. */
+/** Joins the game's files, for fifty small ones would keep all connections busy while the player waits for pictures. */
 function joinGameFiles(): void {
   const read = (path: string) => readFileSync(join(dist, path), 'utf8');
   const tables = GAME_TABLES.map(({ url }) => [url, JSON.parse(read(url))]);
@@ -70,13 +72,16 @@ function joinGameFiles(): void {
   );
 }
 
-/** Has the page fetch files together with the script, or each would wait for the one before to cross the network. */
+/**
+ * Lets the page fetch files together with the script. Otherwise each would wait for the one before to cross the
+ * network.
+ */
 function preload(manifest: Record<string, string>): void {
   const page = join(dist, 'index.html');
   const links = FIRST_FILES.map(
     path => `<link rel="preload" as="fetch" crossorigin href="./${manifest[path] ?? path}">`,
   );
-  // The page's own script chooses how sharp it comes.
+  // The page's own script chooses their density.
   const atlases = Object.fromEntries(DENSITIES.map(density => [density, manifest[atDensity(FIRST_ATLAS, density)]]));
   const script = `"./${manifest['start.js']}" data-atlases='${JSON.stringify(atlases)}'`;
   const html = readFileSync(page, 'utf8').replace('"./start.js"', script);
@@ -91,8 +96,8 @@ function resources(): string[] {
 }
 
 /**
- * Copies a file to a name after its content, so that browsers may keep it for ever. A client that can't fetch the
- * manifest asks for the plain name.
+ * Copies a file to a name that follows from its content, so that browsers may keep it for ever. A client that can't
+ * fetch the manifest asks for the plain name.
  */
 function addVersion(path: string): string {
   const hash = createHash('sha256')

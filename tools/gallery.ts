@@ -1,5 +1,5 @@
-// Draws every layout with its sample texts, each into a picture of its own, and names those that look different from the
-// last time: what a change to a shared part does to screens, without a way through the game to each of them.
+// Draws every layout with its sample texts into a picture of its own, and names those that look different from the last
+// time. It shows the effects of a change to a shared part, without a way through the game to each screen.
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { EngineBrowser } from '../src/engine/testing/browser';

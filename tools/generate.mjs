@@ -1,4 +1,4 @@
-// Joined content and drawn pictures: what a clone holds only the sources of. Plain Node.js, like the rest of the set-up.
+// Joined content and drawn pictures, of which a clone only has the sources. Plain Node.js, like the rest of the set-up.
 import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
@@ -10,7 +10,7 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 export async function generate() {
   await Promise.all(['tools/content.ts', 'art/build.ts'].map(run));
 }
-/** For who can't wait a second each time. */
+/** For callers that can't wait a second each time. */
 export async function generateOnce() {
   if (!existsSync(join(root, 'public/res/atlas/ui.atlas'))) await generate();
 }

@@ -1,4 +1,5 @@
-// The page that tests of the client run on in Node: happy-dom, in one file. To load its six hundred takes a second.
+// The page that tests of the client run on in Node: happy-dom, in one file. Loading its six hundred files takes a
+// second.
 import { existsSync, readFileSync, renameSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { GlobalWindow } from 'happy-dom';
@@ -25,15 +26,15 @@ export async function bundlePage(): Promise<void> {
   renameSync(draft, bundle);
 }
 
-/** One for all test files of a worker: they share the client's modules, which hold on to their page. */
+/** One page for all test files of a worker: they share the client's modules, which keep their page. */
 let page: GlobalWindow | undefined;
 
 async function openPage(global: typeof globalThis): Promise<GlobalWindow> {
   const happyDom: { GlobalWindow: typeof GlobalWindow } = await import(/* @vite-ignore */ pathToFileURL(bundle).href);
-  // What the page reports belongs to the test that runs, and shows where that fails.
+  // Messages of the page belong to the test that runs, and show where that fails.
   const reports = { ...console, error: (...words: unknown[]) => global.console.error(...words) };
   const window = new happyDom.GlobalWindow({ console: reports, url: 'http://localhost:3000' });
-  // It has no files, whatever may listen at its address: tests bring their own.
+  // The page has no files, whatever may listen at its address: tests bring their own.
   const { fetch } = window;
   window.fetch = async (resource, options) =>
     new window.Request(resource).url.startsWith(`${window.location.origin}/`)

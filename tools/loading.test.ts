@@ -7,7 +7,7 @@ import { expect, it } from 'vitest';
 
 interface File {
   imports: string[];
-  /** Those imports that already count while the file loads: base classes, first values, entries of tables. */
+  /** Imports that are needed while the file loads: base classes, first values, entries of tables. */
   neededAtOnce: Set<string>;
 }
 
@@ -54,7 +54,7 @@ function* namesUsedAtOnce(node: ts.Node): Generator<string> {
   for (const child of children) yield* namesUsedAtOnce(child);
 }
 
-/** The way by which one file leads to another, or null. What was seen before leads nowhere. */
+/** The way by which one file leads to another, or null. Files seen before lead nowhere. */
 function way(from: string, to: string, seen: Set<string>): string[] | null {
   if (from === to) return [to];
   if (seen.has(from)) return null;

@@ -4,7 +4,7 @@ import { normalizePath, type Plugin } from 'vite';
 const root = normalizePath(fileURLToPath(new URL('..', import.meta.url)));
 const SHARED = ['src/', 'server/'].map(folder => root + folder);
 
-/** Has modules tell tests what they hold, for `src/engine/testing/freshState.ts`. */
+/** Lets modules give tests their variables, for `src/engine/testing/freshState.ts`. */
 export const sharedModules: Plugin = {
   name: 'shared-modules',
   transform(code, id) {

@@ -1,4 +1,4 @@
-// The client and its servers for somebody who works on it or plays it, behind one address.
+// The client and its servers behind one address, for developers and for playing.
 import { type ChildProcess, fork, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { readdirSync } from 'node:fs';
@@ -10,7 +10,7 @@ const root = join(import.meta.dirname, '..');
 /** `npm start -- --console` */
 const hasConsole = process.argv.includes('--console');
 
-/** What the servers tell once they run. */
+/** The message of the servers once they run. */
 interface Started {
   settings: object;
   controlUrl: string;
@@ -35,7 +35,7 @@ async function restartServers(): Promise<void> {
   servers = startServers();
 }
 
-/** Besides the client: what the web server of an installation gives, and the way to the servers' own page. */
+/** Adds the settings, which an installation's web server has, and the way to the servers' own page. */
 const connectServers: Plugin = {
   name: 'connect-servers',
   configureServer({ middlewares }) {
@@ -45,7 +45,7 @@ const connectServers: Plugin = {
         response.end(JSON.stringify(await content()));
       });
     json('/settings.json', async () => ({ ...(await servers.started).settings, CONFIG_ENABLE_DEBUG: hasConsole }));
-    // Here all files go by their own names. Of pictures with more pixels the client must hear that there are any.
+    // Files have their own names here. The list only tells the client which pictures exist with more pixels.
     json('/version.json', async () => {
       const files = readdirSync(join(root, 'public'), { recursive: true, encoding: 'utf8' });
       const sharp = files.filter(name => name.includes('@')).map(name => name.replaceAll('\\', '/'));
@@ -62,12 +62,12 @@ type Reactions = [files: RegExp, reaction: () => unknown][];
 
 const reload = () => vite.ws.send({ type: 'full-reload' });
 
-/** What has to be done when a file changes: at once ... */
+/** Reactions to a changed file: quick ones run at once ... */
 const QUICK: Reactions = [
   [/^(server|src\/g2\/define|public\/(proto|data))\//, restartServers],
   [/^public\/(data|talks)\//, reload],
 ];
-/** ... and what takes its time. The page is loaded anew when all is written. */
+/** ... and slow ones later. The page is loaded anew when everything is written. */
 const SLOW: Reactions = [
   [/^content\/|\/Info\w+\.ts$|^src\/(g2|ui)\/.*(View|Dialog|Scene|UI)\.ts$/, () => run('tools/content.ts')],
   [/^(art|public\/data)\//, () => run('art/build.ts')],
@@ -78,7 +78,10 @@ const SLOW: Reactions = [
 const run = (script: string) =>
   once(spawn(process.execPath, [...process.execArgv, script], { cwd: root, stdio: 'inherit' }), 'exit');
 
-/** Each reaction runs once for all changes of a moment, one after the other. What changes meanwhile has its turn afterwards. */
+/**
+ * Runs each reaction once for all changes of a moment, one after the other. Files that change meanwhile are handled
+ * afterwards.
+ */
 function follow(reactions: Reactions): void {
   const due = new Set<() => unknown>();
   let isReacting = false;
@@ -104,7 +107,7 @@ const vite = await createServer({
   root,
   server: { host: '127.0.0.1', port: 8600 },
   plugins: [connectServers],
-  // Packages that turn up later reload the page.
+  // Without these entries, packages that are found later would reload the page.
   optimizeDeps: { entries: ['index.html', 'src/game.ts'] },
 });
 

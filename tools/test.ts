@@ -1,4 +1,4 @@
-// Everything that must hold: types, lint, the floors of the house, tests, the production build, and journeys through it.
+// Runs all checks: types, lint, the floors of the house, tests, the production build, and journeys through it.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -12,7 +12,7 @@ interface Result {
   failed: number;
 }
 
-/** Runs a program of the project; what it says is shown only when it fails. */
+/** Runs a program of the project. Its output is only shown when it fails. */
 function run(program: string, args: string[]): Promise<{ ok: boolean; output: string }> {
   return new Promise(resolve => {
     const path = join(root, 'node_modules/.bin', program);
@@ -28,7 +28,7 @@ function run(program: string, args: string[]): Promise<{ ok: boolean; output: st
   });
 }
 
-/** One stage of the test, told in a line with the time that it took. */
+/** Runs one stage of the test, and prints a line with its time. */
 async function stage(name: string, work: () => Promise<Result & { output: string }>): Promise<Result> {
   const start = performance.now();
   const { passed, failed, output } = await work();

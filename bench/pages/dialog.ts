@@ -41,7 +41,7 @@ function paint(path: string, color: string, size: number) {
   return { path, width: size, height: size, bands: [urls[path].split(',')[1]] };
 }
 
-/** Both find pictures and fonts warm. */
+/** Loads pictures and fonts before, so that both ways find them. */
 export async function prepare(): Promise<void> {
   textures.addAtlas({
     pictures: [paint('frame', '#333344', 48), ...ICONS.map((color, i) => paint(`icon${i}`, color, 80))],

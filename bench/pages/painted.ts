@@ -1,4 +1,4 @@
-/** When the next frame has been laid out and painted. */
+/** Resolves when the next frame has been laid out and painted. */
 export function painted(): Promise<void> {
   return new Promise(done => {
     requestAnimationFrame(() => {
