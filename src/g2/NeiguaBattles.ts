@@ -52,12 +52,6 @@ export class NeiguaBattles {
   leave(): void {
     if (!this.m_isOver) return;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_NEIGUA_CLOSE_BATTLE_RESULT_DIALOG);
-    this.m_isOver = this.isInBattle();
-  }
-  isInBattle(): boolean {
-    const battles = G2BattleMgr_V1.inst();
-    const status = G2RoleMgr.inst().getMyRoleInfo()!.getRoleBattleInfo().getBattleStatus();
-    const isOnShow = battles.isBattlePlayerDisplay() || battles.isPrepareViewDisplay();
-    return status !== Const.ROLE_BATTLE_STATUS_IDEL || isOnShow;
+    this.m_isOver = G2BattleMgr_V1.inst().isInBattle();
   }
 }

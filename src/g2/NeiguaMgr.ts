@@ -10,6 +10,7 @@ import type { InfoTeamMember } from 'g2/info/InfoTeamMember';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2AffairMgr } from './AffairMgr';
 import { G2BagMgr } from './BagMgr';
+import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2DataMgr } from './DataMgr';
 import { G2DeadMgr } from './DeadMgr';
 import { Const } from './define/Const';
@@ -164,7 +165,7 @@ export class G2NeiguaMgr extends Manager {
   }
   private tickInNode(): void {
     this.m_battles.leave();
-    if (this.m_battles.isInBattle() || G2ViewMgr.inst().isLoading) return;
+    if (G2BattleMgr_V1.inst().isInBattle() || G2ViewMgr.inst().isLoading) return;
     if (G2NodeMgr.inst().isExploring || this.isBusyWithAffair()) return;
     const steps: [step: () => number, whyStop: string][] = [
       [this.checkEng, '@C_HOOK_STOP_ENG'],

@@ -1,6 +1,7 @@
 import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import { commonResponse } from 'g2/game/responses';
+import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import type { Messages } from './define/messages.gen';
@@ -42,7 +43,9 @@ export class G2SkillMgr extends Manager {
     G2RedSpotMgr.inst().update(Const.RED_SPOT_SKILL);
     const row = G2DataMgr.inst().lookupSkill(skill.getID());
     if (!row) Log.error(`SkillMgr.netpushSkillCreate():can't find skillCfg with id:${skill.getID()}`);
-    else if (row.Type !== Const.SKILL_TYPE_ZJ) this.showNewSkillDialog(skill.getID());
+    else if (row.Type !== Const.SKILL_TYPE_ZJ) {
+      G2BattleMgr_V1.inst().afterBattle(() => this.showNewSkillDialog(skill.getID()));
+    }
   }
   private netpushSkillLvExpUpdate(
     push: Messages['NetPack_SkillLvExpUpdate_PUSH'],
@@ -72,7 +75,7 @@ export class G2SkillMgr extends Manager {
 
   // Requests
 
-  /** Without a level: as far as it has been learnt. The callback follows a refusal, too, and gets the result code. */
+  /** Without a level it uses the highest one learnt. The callback gets the result code, after a refusal as well. */
   equip(slotId: number, skillId: number, skillLv: number | null = null, complete: Callback = null): void {
     const request = skillLv === null ? { slotId, skillId } : { slotId, skillId, skillLv };
     const onReply = (reply: Messages['NetPack_SkillEquip_RSP']) => call(complete, G2NetMgr.getErrorCode(reply));
@@ -112,7 +115,7 @@ export class G2SkillMgr extends Manager {
     this.ask(G2NetMgr.NET_RPC_SKILL_ZJ_UPGRADE_REQ, { skillCfgID }, () => call(complete));
   }
 
-  // What the role can do
+  // The role's skills
 
   getRoleSkillsInfo(): InfoRoleSkills | null {
     const role = G2RoleMgr.inst().getMyRoleInfo();
@@ -125,7 +128,7 @@ export class G2SkillMgr extends Manager {
   hasSkill(skillCfgID: number): boolean {
     return this.getSkillInfoByID(skillCfgID) !== null;
   }
-  /** 0 for what the role hasn't learnt. */
+  /** 0 for a skill that the role hasn't learnt. */
   getSkillLv(skillCfgID: number): number {
     return this.getSkillInfoByID(skillCfgID)?.getLv() ?? 0;
   }
@@ -179,7 +182,7 @@ export class G2SkillMgr extends Manager {
     Log.error(`SkillMgr.getEquipedSkillLv():can't find skillCfg with configID:${slot.skillCfgID}`);
     return 0;
   }
-  /** True while a free slot and a skill for it are there. */
+  /** Whether there is a free slot, and a skill for it. */
   hasUnequipSkill(): boolean {
     const skills = this.getRoleSkillsInfo();
     if (!skills) return false;

@@ -39,13 +39,13 @@ beforeEach(async () => {
 });
 
 const resultDialog = () => openDialogs(BattleResultDialog)[0];
-/** How many dialogs lie over the battle, and whether the chat does. */
+/** The number of dialogs over the battle, and whether the chat lies over it. */
 const inFrontOfIt = () => {
   const { children } = G2ViewMgr.inst().getLayer(G2ViewMgr.LAYER_DIALOG);
   return [openDialogs(Dialog).length, children.length > 1];
 };
 
-/** The player's side hits by itself until one side is down. */
+/** Lets the player's side hit automatically until one side is down. */
 async function fightOut(fight: Fight): Promise<void> {
   await until(() => battles.isBattlePlayerDisplay());
   for (const autoKey of ['attack', 'move.1', 'skill.2']) {
@@ -56,7 +56,7 @@ async function fightOut(fight: Fight): Promise<void> {
   await until(resultDialog);
 }
 
-/** How many listen to what. */
+/** The number of listeners for each event. */
 function listeners(dispatcher: EventDispatcher): [name: PropertyKey, count: number][] {
   const all = (dispatcher as unknown as { _listeners: Map<PropertyKey, { all: Set<unknown> }> })._listeners;
   return [...all].flatMap(([name, { all }]) => (all.size ? [[name, all.size]] : []));
@@ -95,6 +95,21 @@ it('misses nothing that happens right behind the snapshot, and begins while the 
   const battle = G2BattleMgr_V1.getBattlePlayerInst().getBattleInfo()!;
   await until(() => battle.getUnitByUnitIdx(me.idx)!.getPosID() === me.pos);
   expect([battle.getBattleFieldInfo().battleID, onShow(), inFrontOfIt()]).toEqual([fight.id, FIGHT, [0, false]]);
+});
+
+it('keeps news from the lobby on until the player has closed the result', async () => {
+  const { role } = game.server;
+  const news = vi.fn();
+  fightMonsters(role, WALKER, { prepareSeconds: 30 });
+  await until(() => battles.isPrepareViewDisplay());
+  battles.afterBattle(news);
+  game.server.world.clockOffset = 60;
+  await fightOut(partOf(role).battle!.fight);
+  pass(0);
+  expect(news).not.toHaveBeenCalled();
+  resultDialog().close();
+  pass(0);
+  expect(news).toHaveBeenCalledOnce();
 });
 
 it('gathers for a fight with another player, which is called off when that one has gone', async () => {
@@ -203,7 +218,7 @@ describe('a lobby', () => {
     expect(onShow()).toEqual(FIGHT);
   });
 
-  /** The server does what it is asked, and keeps the answer until the one that comes back is called. */
+  /** The server does as asked, but its answer is kept until the returned function is called. */
   function holdAnswer(command: CommandName): () => Promise<void> {
     let letGo = () => {};
     const held = new Promise<void>(resolve => (letGo = resolve));
@@ -221,7 +236,7 @@ describe('a lobby', () => {
     const answers = [holdAnswer('NET_RPC_BATTLE_STUB_JOIN_GROUP'), holdAnswer('NET_RPC_BATTLE_STUB_GET')];
     battles.joinBattleStubGroup(instanceID, battleID);
     battles.getBattleStub(instanceID, battleID);
-    await until(() => battles.getBattlePrepareView().m_leaveGroupBtn.visible);
+    await until(() => partOf(game.server.role).status === PREPARE);
     game.server.world.clockOffset = 60;
     await until(() => battles.isBattlePlayerDisplay());
     for (const answer of answers) await answer();

@@ -1,4 +1,4 @@
-import { type Callback, call, createView, type Views } from 'engine';
+import { type Callback, call, createView, type Sprite, timer, type Views } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { Addr } from 'g2/common/Addr';
@@ -32,15 +32,17 @@ type BattleResultDialog = InstanceType<Views['g2.battle.view.BattleResultDialog'
 const { ROLE_BATTLE_STATUS_IDEL: IDEL, ROLE_BATTLE_STATUS_OBSERVER: OBSERVER } = Const;
 const { ROLE_BATTLE_STATUS_PREPARE: PREPARE, ROLE_BATTLE_STATUS_FIGHTING: FIGHTING } = Const;
 
-/** Battles: from the lobby to the result. The servers fight them; the role's battle record follows what they say. */
+/** Battles, from the lobby to the result. The servers lead them; the role's battle record follows their messages. */
 export class G2BattleMgr_V1 extends Manager {
   private static s_battlePlayer: BattlePlayer | null = null;
 
   private m_battleStubInfo: InfoBattleStub | null = null;
   private m_battlePrepareView: BattlePrepareView | null = null;
   private m_resultDialog: BattleResultDialog | null = null;
-  /** How many battles have gathered, begun or been called off. */
+  /** The number of battles that have gathered, begun or been called off. */
   private m_turns = 0;
+  /** News that the player gets once the battle is over. */
+  private m_news: (() => void)[] = [];
 
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_BATTLE_PREPARE, this.onNetPushBattlePrepare);
@@ -57,9 +59,11 @@ export class G2BattleMgr_V1 extends Manager {
     G2BattleMgr_V1.s_battlePlayer = null;
     this.m_battlePrepareView?.destroy();
     this.m_battlePrepareView = this.m_battleStubInfo = this.m_resultDialog = null;
+    this.m_news = [];
+    timer.clearAll(this);
   }
 
-  // The role's part in it
+  // The role's part in the battle
 
   getRoleBattleInfo(): InfoRoleBattle | null {
     return G2RoleMgr.inst().getMyRoleInfo()?.getRoleBattleInfo() ?? null;
@@ -71,15 +75,15 @@ export class G2BattleMgr_V1 extends Manager {
     if (instanceID !== undefined) role?.setBattleInstanceID(instanceID);
   }
   /**
-   * For answers about a lobby. The push that ends it may overtake them, and then they tell how things stood before. The
-   * role's status alone doesn't show that: who has asked to watch is idle before and after.
+   * For answers about a lobby. The push that ends the lobby may overtake them, and then they describe an old state. The
+   * role's status alone doesn't show that: a role that asked to watch is idle before and after.
    */
   private ifNothingHappened<Answer extends unknown[]>(step: (...answer: Answer) => unknown) {
     const turns = this.m_turns;
     return (...answer: Answer) => this.m_turns === turns && step(...answer);
   }
 
-  // What the servers tell
+  // Pushes of the servers
 
   private onNetPushBattlePrepare({ battleStubInfo }: Messages['NetPack_BattlePrepare_PUSH']): void {
     if (!battleStubInfo) return Log.error('BattleMgr_V1.onNetPushBattlePrepare():null battleStubPb');
@@ -145,8 +149,8 @@ export class G2BattleMgr_V1 extends Manager {
   // The battle
 
   /**
-   * Between the answer and the first event nothing may wait: what happens meanwhile would be lost. A new fight may come
-   * without a lobby, while the player reads something else.
+   * Nothing may wait between the answer and the first event, or events would be lost. A new fight may come without a
+   * lobby, while the player reads another screen.
    */
   enterBattle(isNew = false): void {
     const asker = 'BattleMgr.enterBattle():';
@@ -184,18 +188,19 @@ export class G2BattleMgr_V1 extends Manager {
     G2NetMgr.inst().send2gate(G2NetMgr.NET_CMD_BATTLE_ACTION_REQ, 'NetPack_Battle_Action_REQ', { actionReq: { json } });
     Log.debug(`post action req:${json}`);
   }
-  /** Only whether it was taken; what comes of it is told by the battle's events. */
+  /** Tells only whether the action was accepted. Its effects come with the battle's events. */
   private onBattleActionReqRsp({ errorCode, actionReq }: Messages['NetPack_Battle_Action_RSP']): void {
     const action = actionReq ? createBattleActionReqFromObj(parseJson(actionReq.json)) : null;
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ACTION_RSP, [errorCode, action]);
   }
-  /** The fight itself comes by itself, like any other. */
+  /** The fight begins with a push, like any other. */
   attackOtherRole(roleID: string): void {
     this.ask(G2NetMgr.NET_RPC_BATTLE_ATTACK_OTHER_ROLE, { roleID }, null, { overlay: false });
   }
 
-  /** Takes the role back into the battle that it was in. */
+  /** Takes the role back into the battle that it was in before. */
   autoRecoverBattle(): void {
+    this.tellNews();
     const role = this.getRoleBattleInfo();
     if (!role) return Log.error('BattleMgr_V1.autoRecoverBattle():null battleInfo');
     const status = role.getBattleStatus();
@@ -240,8 +245,8 @@ export class G2BattleMgr_V1 extends Manager {
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_GET, { instanceID, battleID }, open, { overlay: false });
   }
   /**
-   * The role counts as idle even if it has to stay, but not if it has joined a side meanwhile: it would miss the battle.
-   * The completion gets the code of the answer, unless that lobby has closed by itself.
+   * The role counts as idle even if the server refuses, but not if it has joined a side meanwhile: it would miss the
+   * battle. The completion gets the code of the answer, unless that lobby has closed by itself.
    */
   leaveBattleStubObserver(complete: ((code: number) => void) | null = null): void {
     const battleID = this.getRoleBattleInfo()?.getBattleID();
@@ -268,7 +273,10 @@ export class G2BattleMgr_V1 extends Manager {
     const leave = this.ifNothingHappened(() => this.takePlace(OBSERVER));
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_GROUP, null, leave, { overlay: false });
   }
-  /** The lobby's buttons change with its update. One that came before the answer has found the old status. */
+  /**
+   * Sets the role's place in the lobby, whose buttons change with its update. An update that came before the answer has
+   * found the old status.
+   */
   private takePlace(status: number, battleID?: string, instanceID?: number): void {
     this.setRoleBattle(status, battleID, instanceID);
     const side = this.m_battleStubInfo?.getGroupIDWithRoleID(G2RoleMgr.inst().getMyID() ?? '');
@@ -280,10 +288,14 @@ export class G2BattleMgr_V1 extends Manager {
   }
 
   getBattlePrepareView(): BattlePrepareView {
-    this.m_battlePrepareView ??= createView('g2.battle.view.BattlePrepareView');
+    this.m_battlePrepareView ??= this.tellAfter(createView('g2.battle.view.BattlePrepareView'));
     return this.m_battlePrepareView;
   }
-  /** Neither dialogs nor the chat may lie over a fight. */
+  private tellAfter<Screen extends Sprite>(screen: Screen): Screen {
+    screen.on('undisplay', this, () => timer.nextFrame(this, this.tellNews));
+    return screen;
+  }
+  /** Closes dialogs and chat, for nothing may lie over a fight. */
   private clearView(): void {
     G2ViewMgr.inst().closeAllDialog();
     G2MsgMgr.inst().closeFullDialog();
@@ -296,7 +308,7 @@ export class G2BattleMgr_V1 extends Manager {
   isPrepareViewDisplay(): boolean {
     return !!this.m_battlePrepareView?.displayedInStage;
   }
-  /** Also for a role that counts as idle: it must not stay in a lobby that is gone. */
+  /** Also closes it for a role that counts as idle, which must not stay in a lobby that is gone. */
   private isLobbyDisplay(battleID: string): boolean {
     return this.isPrepareViewDisplay() && this.m_battleStubInfo?.getBattleFieldInfo()?.battleID === battleID;
   }
@@ -304,16 +316,31 @@ export class G2BattleMgr_V1 extends Manager {
   // The battle screen and what follows it
 
   static getBattlePlayerInst(): BattlePlayer {
-    G2BattleMgr_V1.s_battlePlayer ??= createView('g2.battle.view.BattlePlayer');
+    G2BattleMgr_V1.s_battlePlayer ??= G2BattleMgr_V1.inst().tellAfter(createView('g2.battle.view.BattlePlayer'));
     return G2BattleMgr_V1.s_battlePlayer;
   }
   isBattlePlayerDisplay(): boolean {
     return !!G2BattleMgr_V1.s_battlePlayer?.displayedInStage;
   }
-  /** Nothing of a battle goes on off the stage. */
+  /** Ends the battle on show: none goes on off the stage. */
   closeBattlePlayer(): void {
     G2BattleMgr_V1.s_battlePlayer?.removeSelf();
     G2BattleMgr_V1.s_battlePlayer?.deinit();
+  }
+  /** True from the lobby until the player has closed the result. */
+  isInBattle(): boolean {
+    const isIdle = this.getRoleBattleInfo()?.getBattleStatus() === IDEL;
+    return !isIdle || this.isBattlePlayerDisplay() || this.isPrepareViewDisplay();
+  }
+  /** For dialogs that open by themselves: one would lie over the fight, and a lobby would close it unread. */
+  afterBattle(tell: () => void): void {
+    this.m_news.push(tell);
+    this.tellNews();
+  }
+  /** Dead roles get the news after their rebirth. */
+  private tellNews(): void {
+    if (this.isInBattle() || G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus()) return;
+    for (const tell of this.m_news.splice(0)) tell();
   }
   showBattleResultDialog(result: InfoBattleResult): void {
     this.m_resultDialog = createView('g2.battle.view.BattleResultDialog');
@@ -321,7 +348,7 @@ export class G2BattleMgr_V1 extends Manager {
     G2ViewMgr.inst().showDialog(this.m_resultDialog);
   }
 
-  /** None for somebody who watches. */
+  /** Null for a player who watches. */
   static getMyUnitInfoFromBattlePlayer(player: Maybe<Pick<BattlePlayer, 'getBattleInfo'>>): InfoBattleUnit | null {
     const asker = 'BattleMgr.getMyUnitInfoFromBattlePlayer():';
     const battle = player?.getBattleInfo();

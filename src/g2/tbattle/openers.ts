@@ -1,6 +1,7 @@
 // The dialogs of a battle for a place, by its phase.
 import { createView } from 'engine';
 import { Log } from 'g/common/Log';
+import { G2BattleMgr_V1 } from 'g2/battle/BattleMgr_V1';
 import { Const } from 'g2/define/Const';
 import type { InfoLeagueBrief } from 'g2/info/InfoLeagueBrief';
 import type { InfoTBattleEndResult } from 'g2/info/InfoTBattleEndResult';
@@ -42,7 +43,7 @@ export function showPrepareDialog(swallowError: boolean): void {
     G2ViewMgr.inst().showDialogAbout('g2.view.tbattle.TBattlePrepareDialog', info);
   prepareInfo(swallowError, ifPhaseLasts(show));
 }
-/** Who is in a squad goes on waiting with it after a new login. */
+/** After a new login, a role in a squad goes on waiting there. */
 export function autoRecoverPrepareDialog(): void {
   const [roles, battles] = [G2RoleMgr.inst(), G2TBattleMgr.inst()];
   if (roles.getMyRolePosType() !== Const.POS_TYPE_NODE) return;
@@ -53,5 +54,6 @@ export function showFightingDialog(): void {
   G2ViewMgr.inst().showDialog(createView('g2.view.tbattle.TBattleFightingDialog'));
 }
 export function showEndResultDialog(result: InfoTBattleEndResult): void {
-  G2ViewMgr.inst().showDialogAbout('g2.view.tbattle.TBattleResultDialog', result);
+  const show = () => G2ViewMgr.inst().showDialogAbout('g2.view.tbattle.TBattleResultDialog', result);
+  G2BattleMgr_V1.inst().afterBattle(show);
 }

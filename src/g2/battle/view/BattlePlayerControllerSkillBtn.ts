@@ -8,7 +8,7 @@ import { autoMark } from './autoMark';
 import type { BattlePlayer } from './BattlePlayer';
 import { BattlePlayerController } from './BattlePlayerController';
 
-/** A skill in its slot. While the fighter rests, the colour of its icon comes back like the hand of a clock. */
+/** The skill in one slot. While the fighter rests, the colour of its icon comes back like the hand of a clock. */
 export class BattlePlayerControllerSkillBtn extends BattlePlayerController {
   static readonly GLOBAL_CD_INTERNAL = 0.03;
 
@@ -51,7 +51,9 @@ export class BattlePlayerControllerSkillBtn extends BattlePlayerController {
     this.m_globalCDAngSpd = 360 / seconds;
     this.drawGlobalCDMask();
     this.m_ui.m_icon.mask = this.m_globalCDMask;
-    this.timer.loop(BattlePlayerControllerSkillBtn.GLOBAL_CD_INTERNAL * 1000, this, this.globalCDTimer, [], { catchUp: true });
+    this.timer.loop(BattlePlayerControllerSkillBtn.GLOBAL_CD_INTERNAL * 1000, this, this.globalCDTimer, [], {
+      catchUp: true,
+    });
   }
   override onGlobalCDStop(): void {
     this.m_globalCDAng = this.m_globalCDAngSpd = 0;
