@@ -28,7 +28,7 @@ interface Tables {
 
 const avatar = (id: number): Avatar | undefined => avatars.find(other => other.id === id);
 
-/** Whom the tables describe, from the skin outwards. */
+/** A figure as the tables describe it, from the skin outwards. */
 function dressed({ Gender, Avatars = [], Nielian = [], Equips = [] }: Looks): {
   gender: Gender;
   face: Choice[];

@@ -5,7 +5,7 @@ import { colour } from '../draw/tokens';
 import { CONTOUR, inked, limb, seam, strap, within } from '../figures/limb';
 import { bust } from './people';
 
-// What the shop sells for money: bottle caps in growing heaps. Each stands in 160 x 150, on a ground at y 140.
+// Offers for money: bottle caps in growing heaps. Each stands in 160 x 150, on a ground at y 140.
 
 const [AMBER, RED, CREAM, BLUE] = ['#e0a53a', '#c24a2e', '#d8c596', '#5f93a0'];
 const MIXED = [AMBER, AMBER, RED, AMBER, CREAM, AMBER, AMBER, BLUE, AMBER, RED];

@@ -25,7 +25,7 @@ export function die(role: Role): void {
   role.push('NET_PUSH_ROLE_DEAD', { drop });
 }
 
-/** Whoever comes back is still weak, but in one piece. */
+/** A role that comes back to life is still weak, but in one piece. */
 export function comeBack(role: Role): void {
   deathOf(role).isDead = false;
   carryOut(role, 'SCRIPT:cure,3,5');

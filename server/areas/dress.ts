@@ -14,7 +14,7 @@ const dressOf = stateOf((_role: Role) => ({
   shown: new Map<number, number>(),
 }));
 
-/** What others see a role with. */
+/** The part of a role's wardrobe that others see. */
 export function looksOf(role: Role) {
   const { selectWeapon, selectSpecialWeapon } = planOf(role);
   const equipCfgIds = wornNow(role).map(({ configId }) => configId);

@@ -1,6 +1,6 @@
 import type { Sprite } from './Sprite';
 
-/** What pointer listeners get, as their last argument. */
+/** The last argument of pointer listeners. */
 export class PointerInfo {
   constructor(
     /** The pressed node; its ancestors get the same event. */

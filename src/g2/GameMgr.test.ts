@@ -87,7 +87,7 @@ it('asks for a new role with its face as pairs, but not under a dirty name', () 
 });
 
 describe('entry', () => {
-  /** Whom the role is left to. */
+  /** The screens that take over from the entry. */
   let went: string[];
   const role = (addr: string, movingStatus = false) => ({ addr, movingStatus }) as Partial<Messages['Role']>;
   const places: [where: string, role: Partial<Messages['Role']>, ...to: string[]][] = [

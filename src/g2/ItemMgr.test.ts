@@ -72,7 +72,7 @@ it('takes whole stacks apart, or none of it when the bag is full', async () => {
   home.server.role.properties.set(Const.PROPERTY_BAG_CAP, capacity);
   await answer(done => items.decompose(stackOf(SIGHT).getID(), furnID, done));
   expect([count(SIGHT), count(40012)]).toEqual([0, rubble + sights]);
-  // What is locked stays, and so does what is worn.
+  // Locked and worn gear stays.
   await answer(done => items.decomposeAll([Const.QUALITY_1, Const.QUALITY_2, Const.QUALITY_3], furnID, done));
   expect([HELMET, AXE].map(count)).toEqual([0, 1]);
 });

@@ -64,7 +64,7 @@ test('a scene leaves when the files of the next one are there, and stays when th
   ends[1](true);
   expect([on(G2ViewMgr.LAYER_GAME), views.getCurScene()]).toEqual([[second], second]);
 
-  // What a session has asked for doesn't turn up after its end, and takes no reference of the next one.
+  // A view that a session has requested doesn't turn up after its end, and takes no reference of the next one.
   views.showScene(third, files);
   views.deinit();
   views.showLoading();

@@ -51,7 +51,7 @@ type DataOf<Name extends keyof Views> = Views[Name] extends new () => DialogAbou
  * `showScene` replaces the scene, `showDialog` opens a dialog on top, `showNode` adds any other view to a layer.
  */
 export class G2ViewMgr extends Manager {
-  // From bottom to top.
+  // Layers from bottom to top.
   static readonly LAYER_GAME = 0;
   static readonly LAYER_BATTLE_PLAYER = 1;
   static readonly LAYER_DIALOG = 2;
@@ -83,10 +83,10 @@ export class G2ViewMgr extends Manager {
   private readonly m_layers = new Dictionary<number, Sprite>();
   private readonly m_dialogManager = new DialogManager();
   private m_curScene: Scene | null = null;
-  /** Requests whose files are still on their way. */
+  /** Requests whose files are still loading. */
   private m_preloading: ShowRequest[] = [];
   private m_loadingRefCount = 0;
-  /** Stays through a logout until the player has read it. */
+  /** A notice that stays through a logout until the player has read it. */
   private m_lastingNotice: Sprite | null = null;
 
   // Single views, made when first needed.
@@ -97,7 +97,7 @@ export class G2ViewMgr extends Manager {
 
   private m_floatQueue: InfoFloat[] = [];
   private readonly m_floatTimer = new Timer();
-  /** Floats are being sent off. */
+  /** True while floats are being sent off. */
   private m_floatStatus = false;
 
   constructor() {
@@ -112,18 +112,21 @@ export class G2ViewMgr extends Manager {
     this.addToLayer(G2ViewMgr.LAYER_DIALOG, this.m_dialogManager);
   }
 
-  /** For developers alone: the script of their console brings its commands. */
+  /** Only used by the developers' console, whose script brings its commands. */
   init(consoleProcessor: GConsoleProcessor): void {
     const layer = createView('g2.console.view.GDebugLayer');
     this.m_consoleDialog = createView('g2.console.view.GConsoleDialog', consoleProcessor);
     layer.debugBtnUI.on('click', this, this.onDebugBtnClick);
     this.showNode(layer, G2ViewMgr.LAYER_DEBUG);
   }
-  /** Outside the dialog manager: it darkens nothing, and who closes all dialogs leaves it open. */
+  /**
+   * Opens the console outside of the dialog manager: there it darkens nothing, and stays open when all dialogs are
+   * closed.
+   */
   private onDebugBtnClick(): void {
     this.showNode(this.m_consoleDialog, G2ViewMgr.LAYER_DEBUG);
   }
-  /** Leaves the stage to the next scene: that one and messages on their way stay. */
+  /** Leaves the stage to the next scene: the present one and messages under way stay. */
   override deinit(): void {
     super.deinit();
     this.m_preloading = [];
@@ -140,7 +143,7 @@ export class G2ViewMgr extends Manager {
     }
   }
 
-  // Layers and what stands on them
+  // Layers and their views
 
   getLayer(layerId: number): Sprite {
     return this.m_layers.get(layerId)!;
@@ -157,7 +160,7 @@ export class G2ViewMgr extends Manager {
   showNode(node: Sprite | null | undefined, layer: number, load?: Preload | null): void {
     if (node) this.__show({ type: G2ViewMgr.SHOW_TYPE_NODE, node, layer, load });
   }
-  /** Takes the place of the present scene, which is not destroyed. */
+  /** Replaces the present scene, which is not destroyed. */
   showScene(view: Sprite | null | undefined, load?: Preload | null): void {
     if (view) this.__show({ type: G2ViewMgr.SHOW_TYPE_SCENE, node: view, layer: G2ViewMgr.LAYER_GAME, load });
   }
@@ -167,7 +170,7 @@ export class G2ViewMgr extends Manager {
     this.__show({ type: G2ViewMgr.SHOW_TYPE_DIALOG, node: dialog, layer, load, closeOther, showEffect });
   }
 
-  /** Makes the dialog of this name and tells it what it is about. */
+  /** Makes the dialog of this name and gives it its subject. */
   showDialogAbout<Name extends keyof Views>(name: Name, data: DataOf<Name>, closeOther = false): void {
     const dialog = (createView as (name: Name) => DialogAbout<DataOf<Name>>)(name);
     dialog.setUserData(data);
@@ -199,7 +202,7 @@ export class G2ViewMgr extends Manager {
     this.addToLayer(layer, node);
   }
 
-  /** A talk covers dialogs, but for one that the player opens in the middle of it, to read about a reward. */
+  /** A talk covers dialogs, except one that the player opens in the middle of it, to read about a reward. */
   private arrangeDialogs(isAboveTalk: boolean): void {
     const { LAYER_DIALOG, LAYER_TALK_PLAYER } = G2ViewMgr;
     this.getLayer(LAYER_DIALOG).zOrder = isAboveTalk ? LAYER_TALK_PLAYER + 0.5 : LAYER_DIALOG;
@@ -208,7 +211,7 @@ export class G2ViewMgr extends Manager {
   getCurScene(): Sprite | null {
     return this.m_curScene;
   }
-  /** All that is open, with the scene's pages. The same list as before: the player is still there. */
+  /** All open screens, with the scene's pages. While the list stays the same, the player is still at the same place. */
   getScreens(): Sprite[] {
     const { LAYER_GAME, LAYER_BATTLE_PLAYER, LAYER_DIALOG, LAYER_TALK_PLAYER, LAYER_BLACKSCREEN } = G2ViewMgr;
     const layers = [LAYER_GAME, LAYER_BATTLE_PLAYER, LAYER_DIALOG, LAYER_TALK_PLAYER, LAYER_BLACKSCREEN];
@@ -220,7 +223,7 @@ export class G2ViewMgr extends Manager {
     this.m_curScene = null;
     scene?.removeSelf();
   }
-  /** For a scene that nobody shows again. */
+  /** Destroys a scene that isn't shown again. */
   destroyCurScene(): void {
     const scene = this.m_curScene;
     this.m_curScene = null;
@@ -255,7 +258,10 @@ export class G2ViewMgr extends Manager {
   ): void {
     this.showDialog(createView('g2.view.common.InfoDialog', title, contentHtml, yesLabel, userParam, handler));
   }
-  /** The client can't go on; only a restart ends it. No answer will take the overlay off the text, so it goes at once. */
+  /**
+   * Tells that the client can't go on and must be started anew. No answer will take the overlay off the text, so it
+   * goes at once.
+   */
   showBlockInfoDialog(title: string, contentHtml: string): void {
     this.clearLoading();
     this.showDialog(createView('g2.view.common.BlockInfoDialog', title, contentHtml));
@@ -266,9 +272,9 @@ export class G2ViewMgr extends Manager {
     this.showDialog(dialog);
   }
 
-  // Overlays that keep the player from touching anything
+  // Overlays that take all taps
 
-  /** Each call needs its `hideLoading`. The latest text shows. */
+  /** Each call needs its `hideLoading`. The latest text is shown. */
   showLoading(text = G2ViewMgr.DEFAULT_LOADING_TEXT): void {
     this.m_loadingRefCount++;
     this.m_loadingView ??= createView('g2.view.common.LoadingView');
@@ -328,7 +334,7 @@ export class G2ViewMgr extends Manager {
     const float = this.m_floatQueue.shift();
     this.m_floatStatus = !!float;
     if (!float) return;
-    // First of all: a text that can't be shown doesn't hold up the others.
+    // Sets the timer first, so that a text that can't be shown doesn't hold up the others.
     this.m_floatTimer.once(G2ViewMgr.FLOAT_INTERVAL, this, this.__floatPlay);
     const view = Common.poolGetByCreateFun(Const.POOL_SIGN_FLOAT, () => {
       const made = createView('ui.common.FloatViewUI');
@@ -389,7 +395,7 @@ export class G2ViewMgr extends Manager {
     Common.poolRecover(effectSign(anim.userData), anim);
   }
 
-  // Direct signals: a wish to see a screen. It waits until that screen has been shown.
+  // Direct signals: requests to see a screen. Each waits until that screen has been shown.
 
   directSignal(signal: number): void {
     const pending = pendingSignals() ?? new Set<number>();

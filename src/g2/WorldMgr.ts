@@ -39,12 +39,12 @@ export class G2WorldMgr extends Manager {
   getRegionIdArrayByWorldId(worldID: number): readonly number[] | null {
     return this.m_worldRegionMap.get(worldID) ?? null;
   }
-  /** Those of which the role knows a node. */
+  /** Regions with a node that the role knows. */
   getVisibleRegionIdArrayByWorldId(worldID: number): number[] {
     const found = G2NodeMgr.inst().getRoleNodeStatusInfo();
     return (this.getRegionIdArrayByWorldId(worldID) ?? []).filter(regionID => found?.getIsRegionUnlock(regionID));
   }
-  /** The role's region; on a journey that where it began. */
+  /** The role's region; on a journey the one where it began. */
   myRegionPos(): number | null {
     return G2DataMgr.inst().lookupNode(G2RoleMgr.inst().getMyRoleNodeID())?.Region ?? null;
   }
@@ -61,12 +61,12 @@ export class G2WorldMgr extends Manager {
     for (const nodeID of nodes) if (isUnlocked(nodeID)) this.m_worldGraphics.addVertext(nodeID);
     this.addPaths();
   }
-  /** For a node that is unlocked later. Nothing leaves the graph before the next entry. */
+  /** Adds a node that is unlocked later. Nothing leaves the graph before the next entry. */
   addUnlockedNode(nodeID: number): void {
     this.m_worldGraphics.addVertext(nodeID);
     this.addPaths(nodeID);
   }
-  /** Joins what is unlocked: all of it, or one node with its neighbours. */
+  /** Joins unlocked nodes: all of them, or one with its neighbours. */
   private addPaths(nodeID?: number): void {
     for (const { ID, Node1, Node2, EngCost } of G2DataMgr.inst().getDic('Path').values) {
       const counts = nodeID === undefined || nodeID === Node1 || nodeID === Node2;
@@ -82,7 +82,7 @@ export class G2WorldMgr extends Manager {
     const edge = this.m_worldGraphics.lookupVertext(fromNodeID)?.edges.get(toNodeID);
     return edge ? (edge.getID() as number) : null;
   }
-  /** Whether the role may go this way, and the energy that it takes. The same node twice stands for staying there. */
+  /** Whether the role may go this way, and the energy that it costs. The same node twice stands for staying there. */
   checkPath(path: Maybe<readonly number[]>): { check: boolean; engCost: number } {
     const rejected = { check: false, engCost: 0 };
     if (!path || path.length < 2) return rejected;
@@ -97,16 +97,16 @@ export class G2WorldMgr extends Manager {
     return { check: true, engCost };
   }
 
-  // Where the role is
+  // The role's place
 
-  /** Where things can stand in the role's node, by position id. */
+  /** Places for people and things in the role's node, by position id. */
   getPosTable(): readonly GridPoint[] | null {
     const [roles, tables] = [G2RoleMgr.inst(), G2DataMgr.inst()];
     const node = roles.getMyRolePosType() === Const.POS_TYPE_NODE && tables.lookupNode(roles.getMyRoleNodeID());
     if (!node) return null;
     return tables.lookupNodePosTable(node.NodeGridId > 0 ? node.NodeGridId : (tables.lookupGame('NodeGridId') ?? 0));
   }
-  /** Radiation where the role is; only nodes have any. */
+  /** Radiation at the role's place; only nodes have any. */
   getRad(): number {
     const addr = G2RoleMgr.inst().getMyRoleInfo()?.getAddr();
     if (!addr) return nothing('WorldMgr.getRad():null addr', 0);
@@ -132,7 +132,7 @@ export class G2WorldMgr extends Manager {
 
 const isUnlocked = (nodeID: number) => G2NodeMgr.inst().getNodeStatus(nodeID) === Const.ROLE_NODE_STATUS_UNLOCKED;
 
-/** Every owner has a list, also an empty one; what belongs to none of them is left out. */
+/** Every owner has a list, even an empty one. Rows without an owner are left out. */
 function idsByOwner<R extends { ID: number }>(
   owners: readonly number[],
   rows: readonly R[],

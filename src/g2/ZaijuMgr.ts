@@ -36,7 +36,7 @@ export class G2ZaijuMgr extends Manager {
   unlock(configID: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_ZAIJU_UNLOCK, { configID }, () => call(complete));
   }
-  /** 0: the role goes on foot. */
+  /** 0 lets the role go on foot. */
   select(configID: number, complete: Callback = null): void {
     const onReply = () => {
       const zaijus = this.getRoleZaijusInfo();
@@ -47,7 +47,7 @@ export class G2ZaijuMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_ZAIJU_SELECT, { configID }, onReply);
   }
-  /** From one stack of the bag. */
+  /** Fills the tank from one stack of the bag. */
   fillValue(configID: number, itemID: string, itemCount: number, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_ZAIJU_FILL_VALUE, { configID, itemID, itemCount }, () => call(complete));
   }

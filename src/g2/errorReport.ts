@@ -3,19 +3,19 @@ import { ClientInfo } from 'g/clientinfo/ClientInfo';
 import { Common } from 'g/common/Common';
 import { G2Config } from './Config';
 
-/** A callback of every frame may fail in every frame: twice within this time is enough to know. */
+/** Milliseconds. A callback of every frame may fail in every frame: two reports within this time are enough. */
 const REPEAT_MS = 1000;
 const MOST_REPEATS = 2;
 
-/** How often errors of one cause came in a row. */
+/** Cause -> number of errors in a row. */
 const repeats = new Map<string, { count: number; last: number }>();
 
 /**
- * Reports an error that nobody caught, and tells the player, once for each cause: an alert holds everything up. The game
- * goes on as well as it can.
+ * Reports an error that nobody caught, and tells the player, once for each cause, because an alert stops everything.
+ * The game goes on as well as it can.
  */
 export function reportError(message: string, url: string, line: number, column: number, error: unknown): void {
-  // Offsets and ids in the message differ from time to time.
+  // The cause without offsets and ids, which differ from time to time.
   const cause = `${message.replace(/\d+/g, '')} ${url}:${line}:${column}`;
   const known = repeats.get(cause);
   const now = host.now();

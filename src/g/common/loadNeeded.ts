@@ -5,8 +5,8 @@ import { shell } from 'g/shell';
 const PAUSE = 2000;
 
 /**
- * Loads files that the game can't go on without. While the network fails, the player hears of it and has it tried again.
- * What is missing on the server is for the caller to find.
+ * Loads files that the game can't go on without. While the network fails, the player is told and can try again. Files
+ * that are missing on the server are for the caller to notice.
  */
 export function loadNeeded(list: FileEntry[], complete: () => void): void {
   loader.load(list, (success: boolean) => {

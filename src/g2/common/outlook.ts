@@ -50,7 +50,7 @@ export function getAvatarIdsFromOutlook(outlook: InfoOutlook): Set<number> {
   return avatars;
 }
 
-/** Of two items for one slot the later one is worn. */
+/** Slot -> item. Of two items for one slot the later one is worn. */
 function equipsBySlot(itemCfgIDs: readonly number[]): Map<number, Worn> {
   const equips = new Map<number, Worn>();
   for (const id of itemCfgIDs) {

@@ -22,7 +22,7 @@ it('loads every table that the code knows, once', () => {
 });
 
 it('names only costs and rewards that the client can show', () => {
-  // Those of affairs say what happens: only the server reads them.
+  // Changes by affairs are only read by the server.
   const shown = texts.filter(({ column }) => /(Cost|Reward)s?$/.test(column) && column !== 'InteractionRewards');
   const unknown = shown.flatMap(({ table, row, text }) =>
     (text ? text.split(';') : [])

@@ -7,7 +7,9 @@ import { InfoItem } from './InfoItem';
 
 type Items = Dictionary<string, InfoItem>;
 
-/** What the role carries: stacks in the order in which they came. Counts go by config id, so they have an index. */
+/**
+ * The content of the role's bag: stacks in the order in which they came. Counts go by config id, so they have an index.
+ */
 export class InfoItemBag {
   readonly items: Items = new Dictionary();
   private readonly m_indexItems = new Dictionary<number, Items>();

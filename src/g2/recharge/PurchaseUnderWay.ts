@@ -15,8 +15,8 @@ interface Purchase {
 }
 
 /**
- * What the player is paying for. It covers the screen until it ends, or until nothing has been heard of it for long. News
- * may be of an earlier purchase: they change nothing unless all that they say holds for this one.
+ * The purchase under way. It covers the screen until it ends, or until there has been no news of it for long. News may
+ * be about an earlier purchase: they change nothing unless all their data match this one.
  */
 export class PurchaseUnderWay {
   private m_purchase: Purchase | null = null;

@@ -6,7 +6,7 @@ import { textColor } from 'ui/textColor';
 const link = (x: number, width: number, text: string, color: string) =>
   label({ x, y: 312, width, height: 56, text, color, underline: true, valign: 'middle' });
 
-/** What the forms of the account scene have in common, below their fields. */
+/** Shared by the forms of the account scene: the part below their fields. */
 export class AccountFormUI extends layout(
   View,
   { width: 662, height: 462 },

@@ -12,7 +12,7 @@ export interface ItemCells {
     Icon: Path;
     SmallIcon?: Path;
     Type: number;
-    /** What one piece yields when taken apart: item id, count ... */
+    /** The yield of one piece when it is taken apart: item id, count ... */
     DecomposeItems: Pairs;
     Tags: string[];
   };

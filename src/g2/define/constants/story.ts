@@ -12,7 +12,7 @@ export const QUEST_TYPE_DEFEAT_NPC = 7;
 export const QUEST_CATEGORY_NORMAL = 1;
 export const QUEST_CATEGORY_DAILY = 2;
 
-/** What becomes of a quest that is handed in. */
+/** The state of a quest after it was handed in. */
 export const QUEST_END_MODE_DELETE = 1;
 export const QUEST_END_MODE_RESET_AND_LOCK = 2;
 

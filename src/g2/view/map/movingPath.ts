@@ -13,7 +13,7 @@ export interface MovingPhase {
   toNodeCfgID: number | null;
   fromPixelPoint: Point;
   toPixelPoint: Point;
-  /** Of length 1, or 0, 0 when both ends are one point. */
+  /** The direction, of length 1, or 0, 0 when both ends are one point. */
   orientation: Point;
 }
 

@@ -120,7 +120,7 @@ export class LocalStorage implements ILocalStorage {
     return (id != null && this.accountDic.get(id)) || null;
   }
 
-  // What belongs to one role, by its id
+  // Data of one role, by its id
 
   getRedSpots(roleID: string): Record<string, number> | undefined {
     return this.redspotsDic.get(roleID);

@@ -3,7 +3,7 @@ import { actionButton, frame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-/** What the role is doing inside a furniture. The room behind can't be used meanwhile. */
+/** The role's stay inside a piece of furniture. The room behind can't be used meanwhile. */
 export class FurnEnterStatusViewUI extends layout(
   View,
   { width: 750, height: 1334, mouseThrough: true },
