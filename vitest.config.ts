@@ -29,7 +29,7 @@ export default defineConfig({
     hookTimeout: 180_000,
     teardownTimeout: 60_000,
     expect: { poll: { timeout: 60_000 } },
-    silent: 'passed-only', // what the client logs matters only where a test fails
+    silent: 'passed-only', // the client's log only matters where a test fails
     projects: [
       {
         extends: true,

@@ -66,7 +66,7 @@ function recordTypes(): string {
     .filter(path => path.endsWith('.ts') && !path.endsWith('.test.ts'))
     .map(path => ({ name: basename(path, '.ts'), path: path.slice(0, -'.ts'.length).replaceAll('\\', '/') }))
     .filter(({ name, path }) => (name.startsWith('Info') && !path.includes('view/')) || events.includes(`'${name}'`))
-    .filter(({ name, path }) => exportsType(path, name)) // a few hold several small ones instead
+    .filter(({ name, path }) => exportsType(path, name)) // a few files have several small types instead
     .sort((a, b) => (a.name < b.name ? -1 : 1));
   return [
     '// Written by tools/content.ts.',

@@ -21,6 +21,6 @@ function run(script) {
     const failed = () => reject(Object.assign(new Error(`${script} failed.`), { name: 'SetupError' }));
     spawn(process.execPath, ['--import', tsx, script], { cwd: root, stdio: 'inherit' })
       .on('error', reject)
-      .on('exit', code => (code === 0 ? resolve() : failed())); // null: it crashed
+      .on('exit', code => (code === 0 ? resolve() : failed())); // null after a crash
   });
 }

@@ -102,7 +102,7 @@ export const affairs: Area = {
       const steps = [row.InteractionCosts[index], energy, row.InteractionRewards[index], find];
       carryOut(role, steps.filter(Boolean).join(';'));
       const affairs = affairsOf(role);
-      if (affairs.pending === affair) affairs.pending = null; // one may have led to the next
+      if (affairs.pending === affair) affairs.pending = null; // the affair may have led to the next one
       return { errorCode: 0, clearAffair: true };
     },
   },

@@ -119,7 +119,7 @@ export const chat: Area = {
       say(world, onChannel(role, 'league', msg));
     },
     NET_RPC_MSG_WISPER({ role, world }, { roleName, msg }) {
-      strangersOf(world); // they come when they are first asked for
+      strangersOf(world); // strangers are made at the first call
       const to = [...world.roles].find(({ name }) => name === roleName);
       need(to, 'ERR_ROLE_NAME_NOT_EXIST');
       say(world, wisper(role, to, msg));

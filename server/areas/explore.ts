@@ -25,7 +25,7 @@ export const explore: Area = {
     NET_RPC_NODE_EXPLORE({ role }) {
       need(!isTravelling(role));
       const search = searchOf(role);
-      const since = search.since || role.world.now(); // who never began has not waited either
+      const since = search.since || role.world.now(); // a search that never began hasn't waited either
       need(role.world.now() >= since + waitTime(), 'ERR_OPERATION_TOO_FAST');
       const cost = costInBattle(role) ?? lookup('Node', nodeOf(role))?.ExploreEngCost ?? 0;
       carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);

@@ -62,7 +62,7 @@ export const session: Area = {
         if (other !== session && other.role === role) other.end('您的账号已在别处登录。');
       }
       const { areas } = session.world;
-      for (const area of areas) area.settle?.(role); // before there is a player who could be told
+      for (const area of areas) area.settle?.(role); // before the session has a player to tell
       session.role = role;
       role.latestLoginTime = session.world.nowSec();
       noteRuntime(role, deviceInfo?.runtime);

@@ -298,7 +298,7 @@ function finish(battle: Battle): void {
   for (const role of [...watchers]) {
     const fighter = fighterOf(battle, role)!;
     leave(battle, role);
-    if (isStranger(role)) continue; // to be met again as before
+    if (isStranger(role)) continue; // strangers stay as they were, to be met again
     keepHabits(role, fighter);
     sendHome(battle, role, fighter);
     if (!fighter.alive && !isSport(battle)) die(role);

@@ -62,7 +62,7 @@ function act(run: Run): void {
 test('every run comes to its end, some well and some not, and changes nothing of the role outside', () => {
   const fighter = roleFighter(role, 1, 0, 0);
   fightByItself(fighter);
-  keepHabits(role, fighter); // as it does in there too
+  keepHabits(role, fighter); // automatic actions are kept from fight to fight
   const before = [...role.properties];
   progressOf(role).completed.set(ZONE, 3);
   for (let i = 0; i < 45; i++) {

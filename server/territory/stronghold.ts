@@ -144,7 +144,7 @@ export function passTimeAtStronghold(war: War): void {
       if (isOnItsOwn && !squad.row) goOut(war, squad);
       else setStatus(war, squad, TBATTLE_TEAM_STATUS_SH_READY);
     }
-    const detour = 1 + 2 * (squad.id % 3); // not all at once
+    const detour = 1 + 2 * (squad.id % 3); // so that not all of them go in at once
     const mayGoIn = now >= Math.max(squad.since + ON_THE_WAY * detour, squad.leftAt + StrongHoldExitCDTime);
     if (isOnItsOwn && squad.status === TBATTLE_TEAM_STATUS_WD_IDEL && mayGoIn) goIn(war, squad);
   }

@@ -54,7 +54,7 @@ it('is fought by those leagues alone that send somebody', () => {
   const world = new World(AREAS);
   const [war] = warsIn(world);
   const home = leaguesIn(world).get(STRANGERS_LEAGUE)!;
-  formTeam(membersOf(home, world)); // as a player's company they have no time
+  formTeam(membersOf(home, world)); // members of a team don't form squads by themselves
   const declared = [TBATTLE_STATUS_PREPARE, TBATTLE_STATUS_FIGHTING].map(phase => {
     while (war.phase !== phase) goThrough(war, war.phase);
     return war.enrolled.has(home);

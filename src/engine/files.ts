@@ -36,7 +36,7 @@ export const files = {
   /** Resolves with the picture's size. */
   async image(url: string): Promise<{ width: number; height: number }> {
     const image = await picture(url).catch(async () => {
-      await files.text(url); // tells why it didn't come, or brings it after all
+      await files.text(url); // throws the reason, or loads it after all
       return picture(url);
     });
     return { width: image.naturalWidth, height: image.naturalHeight };

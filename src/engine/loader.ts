@@ -33,7 +33,7 @@ async function atlas(path: string): Promise<string[]> {
     textures.addAtlas(file, density);
     return file.frames ?? file.pictures.map(picture => picture.path);
   } catch (error) {
-    host.report(error); // a missing file is for the caller to bear, a broken one is a fault of ours
+    host.report(error); // callers can cope with a missing file, but a broken one is a fault
     throw error;
   }
 }

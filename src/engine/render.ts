@@ -122,7 +122,7 @@ export abstract class RenderedNode extends PlacedNode {
     if (this._height > 0) css += `height:${this._height}px;`;
     if (this._alpha !== 1) css += `opacity:${this._alpha};`;
     if (!this._visible) css += 'display:none;';
-    if (this._clips()) css += 'min-width:0;min-height:0;overflow:hidden;overflow:clip;'; // hidden alone scrolls to what is typed
+    if (this._clips()) css += 'min-width:0;min-height:0;overflow:hidden;overflow:clip;'; // `hidden` alone scrolls to typed text
     return css;
   }
 
@@ -275,7 +275,7 @@ export abstract class RenderedNode extends PlacedNode {
       if (!child._element || child._changes) child._render();
       const own = child._element!;
       if (own !== next && next?.nextSibling === own && !(typing && next.contains(typingIn))) {
-        element.append(next); // the one in the way comes later
+        element.append(next); // the element in the way gets its turn later
       } else if (own !== next && !holdsKeyboard) {
         element.insertBefore(own, next);
         continue;

@@ -12,7 +12,7 @@ const loading = new Map<string, Promise<Texture>>();
 async function loadFile(path: string): Promise<Texture> {
   const { url, density } = textures.source(path);
   const { width, height } = await files.image(url);
-  const address = new URL(url, document.baseURI).href; // a style sheet would look for it beside itself
+  const address = new URL(url, document.baseURI).href; // a style sheet would look for the file beside itself
   const texture = new Texture(width / density, height / density, [address], density);
   texture.read();
   return texture;
@@ -36,7 +36,7 @@ function readNext(): void {
 /** Rests afterwards for as long as the fetch took: on a slow line half of it stays free for the game. */
 async function fetchAhead(path: string): Promise<void> {
   const start = loop.now;
-  await textures.load(path).catch(() => {}); // who shows it will ask again
+  await textures.load(path).catch(() => {}); // the next view that shows it asks again
   calm = 2 * loop.now - start;
 }
 

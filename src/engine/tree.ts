@@ -72,7 +72,7 @@ export abstract class TreeNode extends EventDispatcher<SpriteEvents> {
     }
     if (child.contains(this._self)) throw new Error('A node cannot be put into itself');
     if (!child.parent && !child._heardDisplay && !this.displayedInStage) {
-      this._link(child, index); // nobody has to hear of it: the usual way to build a screen
+      this._link(child, index); // the usual way to build a screen, where nobody has to hear of it
       return child;
     }
     const steps = new Steps();

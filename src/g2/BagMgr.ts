@@ -207,7 +207,7 @@ export class G2BagMgr extends Manager {
     if (!bag) return Log.error('BagMgr.netBagUpdatePush():null bagInfo');
     if (commonResponse(command, push)) return;
     const newItems = push.newItems.map(message => {
-      const item = bag.getItem(message.id) ? bag.removeItem(message.id)! : new InfoItem(); // screens hold on to it
+      const item = bag.getItem(message.id) ? bag.removeItem(message.id)! : new InfoItem(); // screens keep the record
       item.initFromPb(message);
       bag.addItem(item);
       return item;

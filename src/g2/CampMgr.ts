@@ -112,7 +112,7 @@ export class G2CampMgr extends Manager {
       [Addr.FIELD_CAMP_NODE_ID, ''],
       [Addr.FIELD_FURN_ID, ''],
     );
-    G2ViewMgr.inst().closeAllDialog(); // they are about a room where the role is no more
+    G2ViewMgr.inst().closeAllDialog(); // open dialogs are about the room that the role has left
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_EXIT);
     G2NodeMgr.inst().netNodeLoad();
     G2MsgMgr.inst().pushSystemMsg(TEXT('@C_CAMPMGR_GETOUTTIP'));

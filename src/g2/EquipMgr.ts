@@ -67,7 +67,7 @@ export class G2EquipMgr extends Manager {
     else this.getPlan(planIdx, true)?.slots.set(slot, itemID);
     if (isEIM && isTakenOff) {
       equips.equipedItems.remove(itemID);
-      G2BagMgr.inst().getItemBagInfo()?.addItem(item); // at once, as the same record: screens hold on to it
+      G2BagMgr.inst().getItemBagInfo()?.addItem(item); // at once, and as the same record, because screens keep it
     } else if (isEIM) equips.equipedItems.set(itemID, item);
   }
 

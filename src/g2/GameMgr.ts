@@ -148,7 +148,7 @@ export class G2GameMgr extends Manager {
     if (error !== GErrors.OK) return;
     const [role, trade] = [this.m_newRole, G2DataMgr.inst().lookupBackground(this.m_newRole.backgroundId)];
     role.id = id;
-    if (trade) role.knowledgeLvs.set(trade.MainKnowledgeID, 1); // as everybody begins
+    if (trade) role.knowledgeLvs.set(trade.MainKnowledgeID, 1); // every role begins with this level
     G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_ROLE_LIST)?.unshift(role);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ROLE_LIST_UPDATE);
   }

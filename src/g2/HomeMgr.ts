@@ -45,10 +45,10 @@ export class G2HomeMgr extends Manager {
     if (commonResponse(command, reply)) return journey.end('asked');
     moveRoleTo(reply.addr);
     journey.loadRoom((error: number) => {
-      G2ViewMgr.inst().closeAllDialog(); // they are about the place that the role has left
+      G2ViewMgr.inst().closeAllDialog(); // open dialogs are about the place that the role has left
       if (error === GErrors.OK) return G2EventMgr.inst().event(G2EventMgr.EVENT_ID_HOME_BACK);
       G2ViewMgr.inst().tip('加载营地节点失败');
-      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_ENTERED); // it is there all the same
+      G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_ENTERED); // the role is in the camp all the same
     });
     playSoundByAudioID(Const.SOUND_ID_UI_BACKHOME);
   }

@@ -86,7 +86,7 @@ export function ask<C extends Command>(
   const answered = overlay ? waitBehindOverlay() : untilAnswer();
   G2RPC.inst().rpcGate(command, request, (_command, response) =>
     answered(() => {
-      const reply: Reply<C> = response ?? read(command, Pack.EMPTY_BUFFER); // an empty one says as much as its defaults
+      const reply: Reply<C> = response ?? read(command, Pack.EMPTY_BUFFER); // an empty reply stands for its defaults
       const isRefused = !silent && G2NetMgr.detectError(reply as Result | null);
       if (!isRefused || always) step?.(reply);
     }),

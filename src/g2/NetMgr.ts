@@ -192,7 +192,7 @@ export class G2NetMgr extends Commands {
   onGateDisconnect(): void {
     if (this.m_isDisconnectPromoted) return;
     this.m_isDisconnectPromoted = true;
-    shell.clearLoading(); // nobody waits any longer
+    shell.clearLoading(); // no answer will come any more
     const notice = createView('g2.view.common.NetCloseDialog', () => {
       notice.destroy();
       this.m_isDisconnectPromoted = false;

@@ -224,7 +224,7 @@ export class G2NodeMgr extends Manager {
   }
   /** The callback follows a success alone. */
   explore(complete: Callback = null): void {
-    this.m_isExploring = true; // also when nothing had to be waited for
+    this.m_isExploring = true; // also where exploring takes no time
     const addr = G2RoleMgr.inst().getMyRoleAddr().toString();
     const onReply = (reply: Messages['NetPack_NodeExplore_RSP']) => {
       this.setIsExploring(false);

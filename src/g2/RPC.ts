@@ -79,7 +79,7 @@ export class G2RPC {
   onRecv(pack: Pack): boolean {
     const request = this.m_pendingReqs.get(pack.getSeqNum());
     if (!request) return false;
-    const response = this.decodeResponse(pack); // one that can't be read leaves the request to its time-out
+    const response = this.decodeResponse(pack); // throws if unreadable: the request then times out
     this.m_pendingReqs.remove(pack.getSeqNum());
     request.invoke(pack.getCmd(), response);
     return false;

@@ -67,7 +67,7 @@ export function noteState(modules: Holder[]): () => void {
   for (const holder of found) {
     if (!isOwn(holder, classes)) continue;
     const content = contentOf(holder);
-    for (const [, value] of content) found.add(value); // the loop comes to these, too
+    for (const [, value] of content) found.add(value); // the loop also visits values added here
     steps.push(() => restore(holder, content));
   }
   return () => {

@@ -25,7 +25,7 @@ export class GAudioMgr {
     GAudioMgr.loadAudio(url, () => {
       if (GAudioMgr.s_currentMusic !== url) return;
       if (loader.get(url)) sound.playMusic(url, loops);
-      else GAudioMgr.s_currentMusic = ''; // who asks for it next tries again
+      else GAudioMgr.s_currentMusic = ''; // the next request tries again
     });
   }
 

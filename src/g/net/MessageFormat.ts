@@ -49,7 +49,7 @@ export class MessageFormat {
     );
     this.fields = fields.map(fieldOf);
     this.lists = this.fields.filter(({ isList }) => isList);
-    for (const field of this.lists) this.byTag.set(field.packedTag, field); // also where the schema says otherwise
+    for (const field of this.lists) this.byTag.set(field.packedTag, field); // whatever form the schema names
     for (const field of this.fields) this.byTag.set(field.tag, field);
   }
 
@@ -145,7 +145,7 @@ export class MessageFormat {
       case 'bytes':
         return reader[type]();
       default:
-        return Number(reader[type]()); // those of 64 bits may be objects
+        return Number(reader[type]()); // numbers of 64 bits may be objects
     }
   }
 }

@@ -23,7 +23,7 @@ const AUTO_LOGINS: Readonly<Record<number, (account: Account) => void>> = {
   [Const.ACCOUNT_TYPE_GUEST]: account => G2AccountMgr.inst().login(G2AccountMgr.makeGuestLoginReq(account.getID())),
   [Const.ACCOUNT_TYPE_MOBILE]: account => {
     const password = account.getPassword();
-    if (!password) return; // it could not be kept or read: the player types it again
+    if (!password) return; // the device could not keep or read it: the player types it again
     G2AccountMgr.inst().login(G2AccountMgr.makePasswordLoginReq(account.getMobile(), password));
   },
   [Const.ACCOUNT_TYPE_WX]: () => OtherLoginMgr.wxLogin(),

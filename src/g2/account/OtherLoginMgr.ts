@@ -77,7 +77,7 @@ export class OtherLoginMgr {
       return Log.error('OtherLoginMgr.appleAutoLogin():last login type is not apple');
     }
     const password = account.getAplPassword();
-    if (!password) return; // it could not be kept or read
+    if (!password) return; // the device could not keep or read it
     const req = G2AccountMgr.makeAplLoginReq(account.getAplUserID(), null, null, password);
     G2AccountMgr.inst().login(req);
   }

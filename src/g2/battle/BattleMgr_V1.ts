@@ -175,7 +175,7 @@ export class G2BattleMgr_V1 extends Manager {
   private playBattle(battleInfo: Messages['Battle']): void {
     const battle = new InfoBattle();
     battle.initFromObj(battleInfo);
-    this.m_resultDialog?.close(); // of a battle before: it would take this one off the screen
+    this.m_resultDialog?.close(); // the result of an earlier battle would take this one off the screen
     const player = G2BattleMgr_V1.getBattlePlayerInst();
     player.setEnableControl(true);
     player.setShowDirection(battle.getBattlePlayerShowDirection(G2RoleMgr.inst().getMyID() ?? ''));
@@ -302,7 +302,7 @@ export class G2BattleMgr_V1 extends Manager {
   }
   showBattlePrepareView(): void {
     this.clearView();
-    this.m_battlePrepareView?.removeSelf(); // it draws a lobby when it comes on stage
+    this.m_battlePrepareView?.removeSelf(); // the view draws its lobby when it comes on stage
     G2ViewMgr.inst().showNode(this.getBattlePrepareView(), G2ViewMgr.LAYER_BATTLE_PLAYER);
   }
   isPrepareViewDisplay(): boolean {

@@ -76,7 +76,7 @@ export function enterCampNode1(campNodeID: string, path: Maybe<readonly number[]
 }
 function loadEnteredRoom(complete: Callback = null): void {
   G2NodeMgr.inst().journey.loadRoom((error: number, room: InfoCampNodeDetail | null) => {
-    G2ViewMgr.inst().closeAllDialog(); // they are about the room that the role has left
+    G2ViewMgr.inst().closeAllDialog(); // open dialogs are about the room that the role has left
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, [error, room]);
     call(complete);
   });

@@ -38,7 +38,7 @@ export class InfoBattleStubGroup {
     if (!unit) return;
     this.allUnits.remove(idx);
     const roleID = unit.base.getRoleID()!;
-    if (isRole(unit) && this.roles.get(roleID) === idx) this.roles.remove(roleID); // it may be back already
+    if (isRole(unit) && this.roles.get(roleID) === idx) this.roles.remove(roleID); // it may have come back
   }
 
   getRoleUnit(roleID: string): InfoBattleUnitStatic | null {

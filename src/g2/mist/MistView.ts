@@ -253,7 +253,7 @@ export class MistView extends View {
       if (info) collect(info);
     };
     deletes.array().forEach(remove);
-    creates.keys.filter(id => this.m_nodeIdDic.get(id)).forEach(remove); // renewed under its old id
+    creates.keys.filter(id => this.m_nodeIdDic.get(id)).forEach(remove); // the server may renew a node under its old id
     const needsRoom = creates.values.some(({ x, y }) => this.needUpdateSizeWhenCreateNode(x, y));
     const nodes = creates.values.map(info => this.createMistNode(info));
     creates.values.forEach(collect);

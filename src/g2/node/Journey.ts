@@ -103,7 +103,7 @@ export class Journey {
     role.setMovingDestNodeID(reply.nodeId);
     this.keepMovePath(reply.nodeId);
     this.turn('shown');
-    if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.arrive(); // no map on show plays the way
+    if (!G2EventMgr.inst().has(G2EventMgr.EVENT_ID_GOTO_NODE_RSP)) this.arrive(); // no map is open
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GOTO_NODE_RSP);
     G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_15_MAP, 3, () => G2GuideMgr.inst().nextStep());
   }
@@ -115,7 +115,7 @@ export class Journey {
     G2CacheMgr.inst().set(G2CacheMgr.CACHE_ID_MOVE_PATH, G2WorldMgr.inst().worldFindPath(start, nodeID));
   }
   arrive(): void {
-    moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]); // a login may tell where the role set out
+    moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NONE]); // a login may tell the place where the role set out
     this.request(G2NetMgr.NET_RPC_NODE_ENTER, null, () => {
       const role = G2RoleMgr.inst().getMyRoleInfo()!;
       moveRole([Addr.FIELD_POS_TYPE, Const.POS_TYPE_NODE], [Addr.FIELD_NODE_ID, role.getMovingDestNodeID()]);
@@ -133,7 +133,7 @@ export class Journey {
     G2NetMgr.inst().send2gate(G2NetMgr.NETCMD_NODE_LOAD_REQ, 'NetPack_Node_Load_REQ', {});
   }
   onLoaded(reply: Messages['NetPack_Node_Load_RSP']): void {
-    if (this.m_step !== 'loading') return; // after so long the role is there, or has gone on
+    if (this.m_step !== 'loading') return; // by now the role is there, or has gone on
     if (!G2NetMgr.detectError(reply)) this.installCurNodePb(reply.node);
     this.end();
     this.showPlace();

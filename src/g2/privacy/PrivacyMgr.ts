@@ -18,7 +18,7 @@ export class PrivacyMgr extends Manager {
       onDone();
     };
     G2ViewMgr.inst().showNode(view, G2ViewMgr.LAYER_DIALOG);
-    shell.prefetchGame(); // there is a lot to read
+    shell.prefetchGame(); // the player has a lot to read meanwhile
   }
 
   /** The native shell starts its SDKs only when it is told to; in a browser there are none. */

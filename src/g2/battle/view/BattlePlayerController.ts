@@ -45,7 +45,7 @@ export abstract class BattlePlayerController extends Sprite {
     if (baseProcessTouch) {
       display.on('down', this, this.onMouseDown);
       display.on('up', this, () => this.timer.clear(this, this.onLongPress)); // the second of two quick taps is no click
-      display.on('click', this, this.onMouseUp); // what hears clicks answers the finger
+      display.on('click', this, this.onMouseUp); // a listener for clicks makes the control look pressed under a finger
       display.on('out', this, this.onMouseOut);
     }
     hearBattle(this, m_battlePlayer, {

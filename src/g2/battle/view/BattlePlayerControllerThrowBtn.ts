@@ -64,7 +64,7 @@ export class BattlePlayerControllerThrowBtn extends BattlePlayerController {
     const mine = this.unit('initTouchMode');
     if (!mine) return;
     const item = mine.getStaticDataInfo().throwItemCfgID;
-    if (!item) return; // carries none
+    if (!item) return; // the fighter has no item to throw
     const row = G2DataMgr.inst().lookupItemThrow(item);
     if (row) this.m_touchMode = row.TouchMode;
     else Log.error(`BattlePlayerControllerThrowBtn.initTouchMode():can't find throw item with id:${item}`);

@@ -59,7 +59,7 @@ export class BattlePlayerPosLine extends BattlePlayerPosLineUI {
   addUnit(unitIdx: number): void {
     const unit = this.battle().getUnitByUnitIdx(unitIdx);
     if (!unit) return Log.error(`BattlePlayerPosLine():addUnit():can't find unitInfo with unitIdx:${unitIdx}`);
-    this.getPosView(unitIdx)?.destroy(); // told again
+    this.getPosView(unitIdx)?.destroy(); // the server may send a unit twice
     const view = new BattleUnitPosView(this.m_battlePlayer);
     view.setUserData(unit);
     view.x = this.getPixelByPos(unit.getPosID());

@@ -43,7 +43,7 @@ export class BattlePlayerUnitsPanel extends BattlePlayerUnitsPanelUI {
     const place = this.placeOf(unit);
     if (!place)
       return Log.error(`BattlePlayerUnitsPanel.addUnit():can't find the owner of the pet with idx:${unitIdx}`);
-    this.getUnitView(unitIdx)?.destroy(); // told again
+    this.getUnitView(unitIdx)?.destroy(); // the server may send a unit twice
     const view = new BattleUnitView(this.m_battlePlayer);
     view.setUserData(unit);
     const isLeft = this.m_battlePlayer.getGroupSide(unit.getGroupID()) === 0;

@@ -117,7 +117,7 @@ export class AffairView extends AffairViewUI {
       G2ViewMgr.inst().tip(TEXT('@C_AFFAIR_START'));
       this.m_waitElapseTicks = this.m_waitTicks;
     }
-    timer.loop(SECOND, this, this.playWaitSound); // of seconds that passed while the app was away, one is enough
+    timer.loop(SECOND, this, this.playWaitSound); // without `catchUp`: after a standstill one sound is enough
     timer.loop(TICK, this, this.waitTimerTick, [], { catchUp: true });
   }
   private waitTimerTick(): void {
@@ -150,7 +150,7 @@ export class AffairView extends AffairViewUI {
     }
     const send = () => this.sendInteract(affair.id, index);
     if (!Common.checkHasBattleInProgrameStr(reward ?? '') || !G2RoleBuffMgr.inst().hasCriticalBuff()) return send();
-    this.showChoice(true); // for those who think better of it
+    this.showChoice(true); // the player may still decide against it
     G2ViewMgr.inst().showConfirmDialog(
       TEXT('@C_AFFAIR_WARING'),
       TEXT('@C_AFFAIR_WARINGDES'),
@@ -164,7 +164,7 @@ export class AffairView extends AffairViewUI {
   private sendInteract(affairID: number, index: number): void {
     G2AffairMgr.inst().interact(affairID, index, (_code: number, clearAffair: boolean) => {
       if (clearAffair) G2AffairMgr.inst().closeAffairView(affairID);
-      else if (this.m_userData?.id === affairID) this.showChoice(true); // the next one may be in its wait
+      else if (this.m_userData?.id === affairID) this.showChoice(true); // the next affair may have its own wait
     });
   }
 

@@ -51,7 +51,7 @@ export class ExploreBtn extends ExploreBtnUI {
   }
   private onAnimationStop(): void {
     this.stopRing();
-    if (G2NodeMgr.inst().isExploring) G2NodeMgr.inst().explore(); // a logout has ended it otherwise
+    if (G2NodeMgr.inst().isExploring) G2NodeMgr.inst().explore(); // a logout may have ended the search
   }
   private stopRing(): void {
     Tween.clear(this.m_explore_btn_3);

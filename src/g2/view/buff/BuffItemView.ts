@@ -46,7 +46,7 @@ export class BuffItemView extends BuffItemViewUI {
   refreshRemainTime(): void {
     const effect = this.m_userData;
     if (!effect) return Log.error('BuffItemView.refreshRemainTime():null userData');
-    const seconds = effect.getRemainTime(); // the server may give an effect no end that has one in the tables
+    const seconds = effect.getRemainTime(); // the server may give an endless effect where the table has an end
     this.m_labelRemain.text = effect.getLastTime() > 0 && seconds >= 0 ? Common.formatSeconds(seconds) : '--';
   }
 

@@ -126,7 +126,7 @@ export class CampNodeSettingDialog extends CampNodeSettingDialogUI {
   }
   onLogBtnClick(): void {
     G2CampMgr.inst().campNodeLog((lines: InfoCampNodeLog[]) => {
-      if (!this.displayedInStage) return; // driven out meanwhile
+      if (!this.displayedInStage) return; // the role may have been sent out meanwhile
       G2ViewMgr.inst().showDialogAbout('g2.view.camp.CampNodeLogDialog', lines);
     });
   }

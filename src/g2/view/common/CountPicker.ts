@@ -42,7 +42,7 @@ export class CountPicker {
     const { slider, minus, plus } = this;
     const dim = (button: Button, end: number) => {
       button.gray = slider.value === end;
-      button.alpha = button.gray && !button.disabled ? DIM : 1; // closed ones dim by themselves
+      button.alpha = button.gray && !button.disabled ? DIM : 1; // closed buttons dim by themselves
     };
     dim(minus, slider.min);
     dim(plus, slider.max);

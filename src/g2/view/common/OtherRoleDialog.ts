@@ -43,7 +43,7 @@ export class OtherRoleDialog extends OtherRoleDialogUI {
 
   private static readonly ACTIONS: Record<number, (role: InfoRoleBrief) => void> = {
     [OtherRoleDialog.BTN_WISPER]({ name }) {
-      G2ViewMgr.inst().closeAllDialog(); // the chat lies below them
+      G2ViewMgr.inst().closeAllDialog(); // the chat lies below the dialogs
       G2MsgMgr.inst().showWisper(name);
     },
     [OtherRoleDialog.BTN_DETAIL]: ({ id }) => G2RoleMgr.inst().showOtherRoleDetailDialog(id, false),

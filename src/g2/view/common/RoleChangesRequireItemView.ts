@@ -72,7 +72,7 @@ export class RoleChangesItemView_KnowledgeChkLvRequire extends changeCell(Requir
   const name = nameOf('Knowledge', id);
   if (!name) return;
   label.text = TEXT_F('@C_ROLECHANGES_REQUIRE_REFRESH', name, lv);
-  label.bold = true; // the colours are dark
+  label.bold = true; // the colours of conditions are dark
   label.color = colorOf(G2KnowledgeMgr.inst().getKnowledgeLv(id) >= lv);
 }) {}
 

@@ -39,7 +39,7 @@ export class RelationView extends RelationViewUI {
     if (!info) return Log.error('RelationView.refreshListView():null roleRelationsInfo');
     const isOnline = ({ roleID }: InfoRoleRelation) => !!info.getRoleInfo(roleID)?.isOnline;
     const relations = info.listByType(this.m_type);
-    const known = relations.filter(({ roleID }) => info.getRoleInfo(roleID)); // the others come with the server's list
+    const known = relations.filter(({ roleID }) => info.getRoleInfo(roleID)); // others come with the answer
     known.sort((a, b) => Number(isOnline(b)) - Number(isOnline(a)));
     fillList(this.ui_listView, ROWS, known, relation => {
       const row = new RelationItemView();

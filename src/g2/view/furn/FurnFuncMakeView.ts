@@ -47,7 +47,7 @@ export class FurnFuncMakeView extends FurnFuncMakeViewUI {
   refreshView(): void {
     const furn = this.m_userData;
     const params = furn.level?.FuncParamMakeST;
-    this.ui_btn.removeSelf(); // the list destroys what it held
+    this.ui_btn.removeSelf(); // the list destroys its former content
     const records = params ? furn.getMakeRecords().values : [];
     this.m_itemViews = new Map();
     const rows = fillList(this.m_listView, ROWS, [...records, null], record => {

@@ -141,7 +141,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
     this.m_requireView.displayProgram(new InfoRoleProgram(recipe.Cost));
     const max = this.getMaxMakeCount();
     this.m_countPicker.setMax(max);
-    this.m_makeBtn.disabled = max < 1; // what is missing stands above it in red
+    this.m_makeBtn.disabled = max < 1; // the missing costs stand above the button in red
     this.m_itemIcon.setUserData(recipe.ItemID);
     this.m_itemName.text = TEXT(recipe.Name);
     this.m_itemName.color = Const.getColorByQuality(item.Quality);
@@ -178,14 +178,14 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
   onMakeBtnClick(): void {
     const [program, count] = [this.makeRequireProgram(), this.getMakeCount()];
     if (!program || !count) return;
-    this.m_makeBtn.means = `${++this.m_presses}`; // the second of two quick taps is no further order
+    this.m_makeBtn.means = `${++this.m_presses}`; // so that the second of two quick taps places no further order
     const [furnID, recipeID] = [this.m_userData.getID(), this.m_choice.id];
     const done = () => {
       if (this.displayedInStage) {
         this.close();
         G2FurnMgr.inst().showFurn(furnID);
       } else if (G2CampMgr.inst().curCampNodeInfo()?.getFurn(furnID)) {
-        G2FurnMgr.inst().furnInfo(furnID); // it was a second order: the furniture is on show already, without it
+        G2FurnMgr.inst().furnInfo(furnID); // after a second order the furniture on show lacks it
       }
     };
     G2CampMgr.inst().cissCostProcess(program, count, (ops: InfoCISSOps) =>

@@ -173,7 +173,7 @@ export class FurnView extends Image {
     if (Common.touchLongDownStatus(this)) return;
     const pieces = (this.parent?.children ?? []).filter(child => child instanceof FurnView);
     const shown = pieces.filter(piece => piece.showsAt(piece.toLocal({ x, y })));
-    const { m_userData: furn } = shown.sort((a, b) => a.zOrder - b.zOrder).at(-1) ?? this; // at equal heights the later one covers
+    const { m_userData: furn } = shown.sort((a, b) => a.zOrder - b.zOrder).at(-1) ?? this; // among equals the last one is on top
     if (furn) G2FurnMgr.inst().showFurn(furn.getID());
   }
 }

@@ -50,7 +50,7 @@ export function isInReach({ control, takesTaps }: Target): boolean {
   const { x, y, width, height } = control.stageRect();
   const { touch } = control;
   const above = guideLayers();
-  if (!takesTaps) control.touch = 'on'; // else it would let them through to what lies behind it
+  if (!takesTaps) control.touch = 'on'; // otherwise it would let taps through to the views behind it
   for (const layer of above) layer.touch = 'off';
   const top = stage.nodeAt({ x: x + width / 2, y: y + height / 2 });
   control.touch = touch;

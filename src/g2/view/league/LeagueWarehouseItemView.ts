@@ -25,7 +25,7 @@ export class LeagueWarehouseItemView extends LeagueWarehouseItemViewUI {
     const row = id === null ? null : G2DataMgr.inst().lookupLeagueMaterial(id);
     if (!row) return Log.error(`LeagueWarehouseItemView.refreshView():can't find league material with id:${id}`);
     const held = G2LeagueMgr.inst().getMaterials();
-    if (!held) return; // the first answer fills the row
+    if (!held) return; // the server's first answer fills the row
     const name = TEXT(row.Name);
     this.m_iconView.setMaterialID(row.ID);
     this.ui_materialName.text = name;

@@ -37,7 +37,7 @@ export class MapPanel extends MapPanelUI {
     this.on('display', this, this.onEnter);
   }
   private onEnter(): void {
-    if (G2CampMgr.inst().isInCamp()) return void this.removeSelf(); // gone home while another tab was on show
+    if (G2CampMgr.inst().isInCamp()) return void this.removeSelf(); // the role has gone home meanwhile
     if (this.m_mapLevel !== MapPanel.MAP_LEVEL_UNKNOWN) return;
     const regionID = G2WorldMgr.inst().myRegionPos();
     if (regionID !== null) this.showRegion(regionID);

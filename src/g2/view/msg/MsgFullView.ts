@@ -50,7 +50,7 @@ export class MsgFullView extends MsgFullViewUI {
     this.m_tab.selectHandler = (index: number) => this.onTabSelect(index);
     this.m_closeBtn.on('click', this, this.onCloseBtnClick);
     this.ui_closeBtn.on('click', this, this.onCloseBtnClick);
-    this.m_sendBtn.repeats = true; // the next line, while the last one is on its way
+    this.m_sendBtn.repeats = true; // players may send the next line before the last one has arrived
     this.m_sendBtn.on('click', this, this.onSendBtnClick);
     for (const event of SENT) this.listen(G2EventMgr.inst(), event, this.resetInput);
     // The chat leaves its parent, so that an auto-play view comes back without it.
@@ -65,7 +65,7 @@ export class MsgFullView extends MsgFullViewUI {
 
   onSendBtnClick(): void {
     const { text } = this.m_input;
-    if (this.m_sendBtn.waiting && text === this.m_sent) return; // on its way
+    if (this.m_sendBtn.waiting && text === this.m_sent) return; // the same line is under way already
     this.m_sent = text;
     const chat = G2MsgMgr.inst();
     if (this.isWisperInput(text)) {

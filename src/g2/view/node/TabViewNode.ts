@@ -88,7 +88,7 @@ export class TabViewNode extends TabViewNodeUI {
   }
   map_show(): void {
     const regionID = G2WorldMgr.inst().myRegionPos();
-    if (regionID === null) return; // on the way
+    if (regionID === null) return; // the role is travelling
     this.m_mapPanel.showRegion(regionID);
     this.m_mapPH.addChild(this.m_mapPanel);
   }

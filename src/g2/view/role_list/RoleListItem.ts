@@ -18,7 +18,7 @@ export class RoleListItem extends RoleListItemUI {
     const { width, height } = this.ui_hasBG;
     this.m_faceView.pos(width / 2, (height - this.m_faceView.height) / 2);
     this.m_faceView.anchorX = 0.5;
-    this.m_faceView.scaleX = -1; // looks at the large figure
+    this.m_faceView.scaleX = -1; // turned towards the large figure
     this.ui_hasBG.addChild(this.m_faceView);
     this.ui_hasBG.addChild(this.tabButton);
     this.giveCard(this.tabButton, this.ui_hasBG);

@@ -38,7 +38,7 @@ export class NewSkillDialog extends NewSkillDialogUI {
   }
 
   onGotoEquipBtnClick(): void {
-    G2ViewMgr.inst().closeAllDialog(); // a book stays open below, and most teach more than one skill
+    G2ViewMgr.inst().closeAllDialog(); // a book stays open below, because most teach more than one skill
     G2ViewMgr.inst().directSignal(Const.DIRECT_SIGNAL_ROLE_SKILL);
   }
 }

@@ -71,7 +71,7 @@ export class Day7View extends Day7ViewUI {
 
   onFetchBtnClick(): void {
     G2Day7Mgr.inst().fetch(() => {
-      for (const card of this.m_itemViews.values) card.refreshView(); // another day may be chosen by now
+      for (const card of this.m_itemViews.values) card.refreshView(); // the player may have chosen another day by now
       this.refreshSelectedView();
     });
   }
