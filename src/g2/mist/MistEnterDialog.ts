@@ -1,4 +1,4 @@
-import { createView, registerView, type Sprite } from 'engine';
+import { createView, type Panel, registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
@@ -114,9 +114,10 @@ export class MistEnterDialog extends MistEnterDialogUI {
     const row = this.lookupRow('refreshPredictDropView');
     if (row) this.display(this.m_predictDropView, this.ui_predictDropPH, row.PredictDrop);
   }
-  private display(view: RoleChangesView, place: Sprite, program: string): void {
+  private display(view: RoleChangesView, place: Panel, program: string): void {
     view.displayProgram(new InfoRoleProgram(program), Const.ROLE_CHANGES_DISPLAY_MODE_REWARD);
     view.x = (place.width - view.width) / 2;
+    place.scrollTo(0, 0);
   }
   private refreshBottomView(): void {
     const entry = this.knownEntry('refreshBottomView');
