@@ -91,6 +91,18 @@ export const weapons = {
     strap('M318,378V146Q318,118 340,118L352,128M318,378l-10,8', '#b53a26', 9) +
       seam('M314.5,366V150', 0.8, 2.6, '#ee8a6c'),
   ),
+  /** For a way through thorns: broad towards its point. */
+  machete: held(
+    10,
+    limb('M309,286L302,168Q300,136 316,112Q342,128 346,166Q346,204 330,240L328,286Z', '#8d979a', {
+      contour: 5,
+      inside: path('M318,100L352,120V200L334,244L332,290H322L322,236Q336,204 334,166Q330,138 314,122Z', '#e4e8e2'),
+    }) +
+      limb('M307,284H330L328,338Q334,350 326,358H308Q302,350 309,338Z', WOOD, {
+        contour: 5,
+        inside: seam('M314,300h1M322,300h1M315,322h1M322,322h1', 0.8, 4, '#e3d7b0'),
+      }),
+  ),
   revolver: held(
     -6,
     limb('M304,284L326,284L328,314L322,334H300Z', LEATHER, { contour: 5 }) +

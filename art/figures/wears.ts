@@ -34,6 +34,7 @@ const shared: [item: number, name: string, Drawings][] = [
   [10007, 'shield', { shield: shield() }],
   [10008, 'roadrifle', { weapon: weapons.roadRifle }],
   [10009, 'submachinegun', { weapon: weapons.submachineGun }],
+  [10010, 'machete', { weapon: weapons.machete }],
   [10018, 'hatchet', { weapon: weapons.hatchet }],
   [10901, 'boots', clothes.boots('#5a3d28')],
   [19001, 'launcher', { slung: slung(specialWeapons.launcher) }],
