@@ -8,7 +8,7 @@ import { namedFiles } from '../named';
 
 /** Materials of icons by the names of their outlines; the rest is bone. */
 const matter: Partial<Record<Ink, string>> = {
-  iron: 'spyglass reload-gun-barrel razor-blade syringe spell-book bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle lee-enfield m3-grease-gun revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
+  iron: 'machete spyglass reload-gun-barrel razor-blade syringe spell-book bullseye supersonic-bullet machine-gun cracked-shield winchester-rifle lee-enfield m3-grease-gun revolver metal-plate nails gears circuitry battery-pack canned-fish gas-mask walkie-talkie riot-shield wolf-trap mining-helmet metal-bar coal-pile machine-gun-magazine abdominal-armor circular-sawblade jeep flamethrower',
   wood: 'coffee-beans biceps bow-arrow spiked-bat wood-axe planks rope-coil cargo-crate arrow-flights walking-boot hammer-nails sword-hilt target-dummy campfire log cage barn saddle paw-print animal-hide tied-scroll',
   cloth:
     'knapsack duffel-bag backpack hood kevlar-vest sleeveless-jacket billed-cap trousers rolled-cloth steampunk-goggles',
