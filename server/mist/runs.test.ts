@@ -7,20 +7,25 @@ import {
   MIST_NODE_TYPE_SELECT_BUFF,
   MIST_NODE_TYPE_SHOP,
   MIST_NODE_TYPE_UPDATE,
+  PROPERTY_HUG,
 } from 'g2/define/constants';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AREAS } from '../areas';
 import { countItems } from '../areas/bag';
 import { fightByItself } from '../areas/battle';
+import { body } from '../areas/body';
+import { hasBuff } from '../areas/buffs';
 import { knowledgeOf } from '../areas/knowledge';
 import { mist } from '../areas/mist';
+import { hourOf, weatherAt } from '../areas/timeWeather';
 import { partOf } from '../battle/battles';
 import { keepHabits, roleFighter } from '../battle/people';
 import { makeRole, type Role } from '../role';
+import { lookup } from '../tables';
 import { Refusal, World } from '../world';
 import { draw, finish, kindOf, loseFight, progressOf, type Run, runOf, type Spot, winFight } from './runs';
 
-const [ZONE, WOOD] = [1, 40001];
+const [ZONE, WOOD, COLD] = [1, 40001, 4];
 const ask = mist.requests as unknown as Record<string, (session: object, request?: object) => any>;
 let role: Role;
 let reasons: number[];
@@ -102,6 +107,19 @@ test('takes sanity for each lost fight; who fails after won ones is wiser, and t
   ask.NET_RPC_MIST_SWEEP({ role }, { mistCfgID: ZONE, difficulty: 1 });
   const all = countItems(role, WOOD) - before - taken;
   expect([taken > 0, taken < all, knows()[0] > knew]).toEqual([true, true, true]);
+});
+
+test('lets the hungry catch a cold, but not in the mist, where there is nothing to eat', () => {
+  role.properties.set(PROPERTY_HUG, 10);
+  while (lookup('Weather', weatherAt(hourOf(role.world)))!.Temp >= 0) role.world.clockOffset += 60;
+  const catchesCold = () => {
+    body.passTime!({ players: [{ role }] } as never);
+    return hasBuff(role, COLD);
+  };
+  ask.NET_RPC_MIST_ENTER({ role }, { mistCfgID: ZONE, diffculty: 1 });
+  expect(catchesCold()).toBe(false);
+  ask.NET_RPC_MIST_EXIT({ role });
+  expect(catchesCold()).toBe(true);
 });
 
 test('pays the first reward once, and sweeps what is cleared a few times a day', () => {
