@@ -1,7 +1,6 @@
 import { sides } from './geometry';
 import { type BreakOptions, type Line, lineHeight, type Run, type TextLook } from './lines';
 import { parseMarkup } from './markup';
-import { cutsLineHeights } from './measure';
 import { alignedAt, TextNode, textClass } from './TextNode';
 import { watch } from './watch';
 
@@ -115,7 +114,7 @@ export class HtmlText extends TextNode {
     const box = document.createElement('div');
     box.className = this._class(this._look, `line-height:${lineHeight(fontSize) + leading}px`);
     box.style.cssText = `text-align:${align};margin:${down}px ${right}px 0 ${left}px`;
-    const even = lines.every(line => line.height === lineHeight(fontSize)) && (lines.length < 2 || !cutsLineHeights());
+    const even = lines.every(line => line.height === lineHeight(fontSize));
     lines.forEach((line, i) => {
       if (even && i > 0) box.append('\n');
       if (even) this._addRuns(box, line, true);

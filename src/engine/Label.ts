@@ -1,5 +1,5 @@
 import { type BreakOptions, type Line, lineHeight, type Run } from './lines';
-import { characterDrop, cutsLineHeights } from './measure';
+import { characterDrop } from './measure';
 import { alignedAt, TextNode, textClass } from './TextNode';
 import { watch } from './watch';
 
@@ -22,7 +22,7 @@ export class Label extends TextNode {
   /** "hidden" cuts off everything outside the box. */
   overflow!: 'visible' | 'hidden';
   private _text = '';
-  private _shown: Text | HTMLElement | null = null;
+  private _shown: Text | null = null;
 
   constructor(text = '') {
     super();
@@ -85,21 +85,8 @@ export class Label extends TextNode {
   protected override _draw(): void {
     super._draw();
     const text = this.wordWrap ? this._block.lines.map(lineText).join('\n') : this._text;
-    const old = this._shown;
-    const inLines = text.includes('\n') && cutsLineHeights();
-    if (old instanceof Text && !inLines) old.data = text;
-    else this._put((this._shown = inLines ? this._lineElements(text) : document.createTextNode(text)), old);
-  }
-
-  /** Elements for single lines, for browsers that can't keep the height of a line by themselves. */
-  private _lineElements(text: string): HTMLElement {
-    const box = document.createElement('div');
-    for (const line of text.split('\n')) {
-      const element = box.appendChild(document.createElement('div'));
-      element.textContent = line;
-      element.style.height = `${lineHeight(this.fontSize) + this.leading}px`;
-    }
-    return box;
+    if (this._shown) this._shown.data = text;
+    else this._put((this._shown = document.createTextNode(text)));
   }
 }
 

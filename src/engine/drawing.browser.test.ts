@@ -44,19 +44,16 @@ test.each([
   [750, 'keeps'],
   [540, 'keeps'],
   [375, 'keeps'],
-  [375, 'cuts'],
+  [375, 'enlarges'],
 ] as const)(
-  'texts are as large on a stage of %d px as they say, in a browser that %s heights of lines',
+  'texts are as large on a stage of %d px as they say, in a browser that %s small ones',
   async (width, keeps) => {
     page = await browser.page(width, width * 2);
     const wrong = await page.run(({ stage, loop, Label, HtmlText }, keeps) => {
-      const { getBoundingClientRect } = Element.prototype;
-      // The first one that is asked for its height tells that.
-      if (keeps === 'cuts')
-        Element.prototype.getBoundingClientRect = () => {
-          Object.assign(Element.prototype, { getBoundingClientRect });
-          return new DOMRect(0, 0, 1, 1);
-        };
+      if (keeps === 'enlarges') {
+        Object.assign(window, { getComputedStyle: () => ({ fontSize: '22.5px' }) });
+        stage.scaleMode = 'showall'; // fits it anew
+      }
       const texts = ['获得 Wood x12 AVATAR', '「你」（好）。', '386/420 12:59:03', 'iiilll', '——“引号”……'];
       const wrong: string[] = [];
       const check = (what: string, own: number, shown: number) => {

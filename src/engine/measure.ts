@@ -70,22 +70,6 @@ function measureNarrow(text: string, font: Font): number {
   return width * font.size;
 }
 
-let cutsLines: boolean | undefined;
-
-/** WebKit cuts lines to whole pixels after its zoom: each next line of a text would stand higher than it should. */
-export function cutsLineHeights(): boolean {
-  if (cutsLines === undefined) {
-    const probe = document.createElement('div');
-    const line = probe.appendChild(document.createElement('div'));
-    line.textContent = '国';
-    line.style.cssText = 'zoom:0.5;font-size:1px;line-height:3px';
-    document.body.append(probe);
-    cutsLines = probe.getBoundingClientRect().height === 1;
-    probe.remove();
-  }
-  return cutsLines;
-}
-
 const known = new Map<string, Map<string, number>>();
 const KNOWN_MAX = 5000;
 const LONG = 200;
