@@ -13,7 +13,18 @@ import {
 } from 'g2/define/constants';
 import type { Messages } from 'g2/define/messages.gen';
 import type { Area } from '../area';
-import { type Battle, battleOf, fighterOf, leave, lobby, openBattle, partOf, stubOf, watch } from '../battle/battles';
+import {
+  type Battle,
+  battleOf,
+  fighterOf,
+  giveBackFee,
+  leave,
+  lobby,
+  openBattle,
+  partOf,
+  stubOf,
+  watch,
+} from '../battle/battles';
 import type { Fight } from '../battle/Fight';
 import type { Action, Fighter } from '../battle/Fighter';
 import { monsterFighter, roleFighter } from '../battle/people';
@@ -161,6 +172,7 @@ export const battle: Area = {
       const leaving = fighters.filter(each => each === fighter || each === fighter.partner);
       fighters.splice(0, fighters.length, ...fighters.filter(each => !leaving.includes(each)));
       partOf(role).status = ROLE_BATTLE_STATUS_OBSERVER;
+      giveBackFee(left, role);
       tellLobby(left, { leaveGroups: leaving.map(({ idx }) => idx) });
     },
     /** Monsters are always ready. The request may be repeated. */

@@ -1,6 +1,7 @@
 import {
   BATTLE_ACTION_MOVE,
   BATTLE_ACTION_SET_AUTO,
+  BATTLE_ACTION_SKILL,
   BATTLE_DIRECTION_BACKWARD,
   BATTLE_DIRECTION_FORWARD,
   BATTLE_GROUP_1,
@@ -17,7 +18,7 @@ import type { Session } from '../gateway';
 import { carryOut } from '../programs';
 import { Role } from '../role';
 import { World } from '../world';
-import { roleFighter } from './people';
+import { giveSkills, roleFighter } from './people';
 
 const WALKER = 1;
 const [FORWARD, BACKWARD] = [BATTLE_DIRECTION_FORWARD, BATTLE_DIRECTION_BACKWARD].map(way => `move.${way}`);
@@ -45,6 +46,25 @@ it('does by itself what it is told at any moment, also in the next fight', () =>
   expect([me.pending?.action, [...me.autoActions]]).toEqual([step, ['attack', BACKWARD, 'skill.1']]);
   vi.advanceTimersByTime(100_000);
   expect([...begin().me.autoActions]).toEqual(['attack', BACKWARD]);
+});
+
+it('does an order next that comes while the fighter acts automatically, and heals no scratches', () => {
+  const role = new Role(new World(AREAS), '阿梨', GENDER_MALE, [], 1);
+  const fight = fightMonsters(role, WALKER, { prepareSeconds: 0 });
+  const [me] = fight.fighters;
+  const BANDAGE = 103;
+  giveSkills(me, [BANDAGE]);
+  for (const key of ['skill.1', BACKWARD, FORWARD]) me.autoActions.add(key);
+  const uses = () => me.skillUses.get(BANDAGE) ?? 0;
+  me.hp -= 1;
+  fight.pass(0.1);
+  const walk = me.pending?.action;
+  for (let i = 0; i < 20; i++) fight.pass(0.1);
+  expect([walk?.type, uses()]).toEqual([BATTLE_ACTION_MOVE, 0]);
+  expect(me.pending).not.toBeNull();
+  fight.act(me, { type: BATTLE_ACTION_SKILL, slot: 1 });
+  for (let i = 0; i < 20; i++) fight.pass(0.1);
+  expect(uses()).toBe(1);
 });
 
 it.each([

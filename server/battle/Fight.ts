@@ -27,6 +27,9 @@ import { need, Refusal } from '../world';
 import { actionKey, autoActionsOf, deedOf, WALKS } from './deeds';
 import type { Action, Fighter } from './Fighter';
 
+/** How long an order waits until the fighter is free. */
+const WISH_SECONDS = 3;
+
 /** An event as the client reads it, without its time. */
 export interface FightEvent {
   EventType: string;
@@ -96,10 +99,13 @@ export class Fight {
     const { pending } = fighter;
     if (pending && pending.due <= this.seconds) this.finish(fighter, pending.action);
     if (fighter.pending || !fighter.alive) return;
-    for (const action of autoActionsOf(fighter)) {
-      if (this.refusal(fighter, action)) continue;
-      return this.begin(fighter, action);
-    }
+    const { wish } = fighter;
+    const wanted = wish && this.seconds < wish.until ? [wish.action] : [];
+    const worthwhile = autoActionsOf(fighter).filter(
+      each => deedOf(fighter, each).isWorthwhile?.(this, fighter) ?? true,
+    );
+    const action = [...wanted, ...worthwhile].find(each => !this.refusal(fighter, each));
+    if (action) this.begin(fighter, action);
   }
   private judge(): void {
     const stands = (group: number) =>
@@ -126,12 +132,13 @@ export class Fight {
     if (action.type === BATTLE_ACTION_SET_AUTO) return this.setAuto(fighter, action.autoKey ?? '', !!action.open);
     const refusal = this.refusal(fighter, action);
     if (refusal) throw refusal;
-    this.begin(fighter, action);
+    // A fighter with automatic actions is hardly ever free: the order comes next.
+    if (fighter.pending) fighter.wish = { action, until: this.seconds + WISH_SECONDS };
+    else this.begin(fighter, action);
   }
   private refusal(fighter: Fighter, action: Action): Refusal | null {
     try {
       const deed = deedOf(fighter, action);
-      need(!fighter.pending, 'ERR_OPERATION_TOO_FAST');
       const isReady = (fighter.cooldowns.get(actionKey(action)) ?? 0) <= this.seconds;
       need(isReady && (!deed.rests || fighter.restUntil <= this.seconds), 'ERR_BATTLE_SKILL_CD');
       deed.check?.(this, fighter);
@@ -143,6 +150,7 @@ export class Fight {
   }
   private begin(fighter: Fighter, action: Action): void {
     const { wait } = deedOf(fighter, action);
+    if (action === fighter.wish?.action) fighter.wish = null;
     fighter.pending = { action, since: this.seconds, due: this.seconds + wait };
     this.say({ EventType: 'action_pending', UnitIdx: fighter.idx, Action: action, PendingActionMaxTime: wait });
     if (!wait) this.finish(fighter, action);

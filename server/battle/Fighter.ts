@@ -78,6 +78,8 @@ export class Fighter {
   /** The distance that it may go ahead of its partner. */
   leash = Number.POSITIVE_INFINITY;
   pending: { action: Action; since: number; due: number } | null = null;
+  /** The player's latest order that came while another action was under way. */
+  wish: { action: Action; until: number } | null = null;
   restUntil = 0;
   throwCount = 0;
   /** The bonus to its strength by morale. */

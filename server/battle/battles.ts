@@ -59,6 +59,8 @@ export interface Battle {
   /** All roles in the lobby, on a side or not. The first one has begun it, or was attacked. */
   watchers: Set<Role>;
   ready: Set<Role>;
+  /** The energy that each role has paid for its place on a side. */
+  fees: Map<Role, number>;
   started: boolean;
   /** Runs as soon as the lobby closes. */
   began?: () => void;
@@ -154,6 +156,7 @@ export function openBattle({
     startTime: world.now() + prepareSeconds * 1000,
     watchers: new Set(roles),
     ready: new Set(),
+    fees: new Map(),
     started: false,
     began,
     won,
@@ -205,10 +208,18 @@ export function takeSide(battle: Battle, role: Role, cost: number, group?: numbe
   need(partOf(role).status === ROLE_BATTLE_STATUS_OBSERVER);
   need(own.length < ROLES_A_SIDE, 'ERR_BATTLE_GROUP_MAX');
   if (cost) carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${-cost}`);
+  battle.fees.set(role, cost);
   const fighter = roleFighter(role, nextIdx(battle), side, own.length);
   fighters.push(fighter);
   partOf(role).status = ROLE_BATTLE_STATUS_PREPARE;
   return fighter;
+}
+
+/** For a role that doesn't fight after all. */
+export function giveBackFee({ fees }: Battle, role: Role): void {
+  const fee = fees.get(role);
+  fees.delete(role);
+  if (fee) carryOut(role, `PROPERTY_UPDATE:${PROPERTY_ENG},${fee}`);
 }
 
 export function stubOf({ field, fight, startTime, watchers }: Battle): Sent<Messages['BattleStub']> {
@@ -227,6 +238,7 @@ function callOff(battle: Battle): void {
   battlesOf(world).byID.delete(battleID);
   for (const watcher of [...battle.watchers]) {
     leave(battle, watcher);
+    giveBackFee(battle, watcher);
     watcher.push('NET_PUSH_BATTLE_CANCELED', { battleID });
   }
 }

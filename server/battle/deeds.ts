@@ -31,6 +31,8 @@ interface Deed {
   rests?: boolean;
   /** Throws a refusal with the missing condition. */
   check?: (fight: Fight, me: Fighter) => void;
+  /** False: possible, but no fighter does it automatically now. */
+  isWorthwhile?: (fight: Fight, me: Fighter) => boolean;
   /** Takes the cost, even if the action fails in the end: clients count throws by themselves. */
   spend?: () => void;
   run: (fight: Fight, me: Fighter) => void;
@@ -88,10 +90,11 @@ function step(me: Fighter, direction: number): Deed {
   };
 }
 
+/** The speed of the weapon shortens the wait, because the client's button rests for whole seconds. */
 function attack(me: Fighter): Deed {
   return {
-    wait: 0.4,
-    cooldown: 24 / (me.property(BATTLE_PROPERTY_ATK_SPD) || 12),
+    wait: Math.max(0.2, 24 / (me.property(BATTLE_PROPERTY_ATK_SPD) || 12) - 0.6),
+    cooldown: 1,
     rests: true,
     check(fight) {
       needAmmo(me, 1);

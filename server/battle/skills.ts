@@ -10,11 +10,13 @@ export const [FIRE, , TRAP] = [1, 2, 3];
 
 interface Skill {
   cooldown?: number;
+  isWorthwhile?: (fight: Fight, me: Fighter) => boolean;
   run: (fight: Fight, me: Fighter, needs: Needs) => void;
 }
 
 const lowest = (fighters: Fighter[]) =>
   [...fighters].sort((a, b) => a.hp / a.property(BATTLE_PROPERTY_MAX_HP) - b.hp / b.property(BATTLE_PROPERTY_MAX_HP));
+const everybody = (fight: Fight, me: Fighter) => fight.friendsOf(me);
 const self = (_fight: Fight, me: Fighter) => [me];
 const worst = (fight: Fight, me: Fighter) => lowest(fight.friendsOf(me)).slice(0, 1);
 const selfAndWorst = (fight: Fight, me: Fighter) => [
@@ -25,9 +27,18 @@ const selfAndWorst = (fight: Fight, me: Fighter) => [
 /** A percentage of a fighter's full health. */
 const part = (fighter: Fighter, percent: number) =>
   Math.round((fighter.property(BATTLE_PROPERTY_MAX_HP) * percent) / 100);
+/** Automatic healing waits for a real wound: as large as what the skill heals, or half of the health. */
+const forWounds =
+  (whom: typeof self, amount: (one: Fighter) => number): Skill['isWorthwhile'] =>
+  (fight, me) =>
+    whom(fight, me).some(one => {
+      const health = one.property(BATTLE_PROPERTY_MAX_HP);
+      return health - one.hp >= Math.min(amount(one), health / 2);
+    });
 function heal(cooldown: number, whom: typeof self, amount: (one: Fighter) => number): Skill {
   return {
     cooldown,
+    isWorthwhile: forWounds(whom, amount),
     run(fight, me) {
       for (const one of whom(fight, me).filter(isWounded)) fight.heal(me, [one], amount(one));
     },
@@ -80,6 +91,7 @@ export const SKILLS: Record<number, (lv: number) => Skill> = {
   113: lv => ({ cooldown: 16, run: (fight, me) => fight.affect([me], HARDER, 6 + 2 * lv) }),
   114: lv => ({
     cooldown: 20,
+    isWorthwhile: forWounds(everybody, () => 5 + 15 * lv),
     run(fight, me, { food }) {
       fight.eat(me, food);
       fight.heal(me, fight.friendsOf(me), 5 + 15 * lv);

@@ -60,6 +60,8 @@ it('lets others watch, join for a price, think better of it and go', async () =>
   const ask = vi.spyOn(G2ViewMgr.inst(), 'showConfirmDialog');
   ask.mockImplementation((_title, _question, _yes, _no, _data, answer) => call(answer, answers.shift()));
   onTestFinished(() => ask.mockRestore());
+  const { role } = game.server;
+  const energy = role.properties.get(Const.PROPERTY_ENG);
   const { id } = fightMonsters(someone(), WALKER, { prepareSeconds: 30 });
   battles.joinBattleStubObserver(1, id, Const.BATTLE_GROUP_1);
   await until(() => battles.isPrepareViewDisplay());
@@ -70,12 +72,14 @@ it('lets others watch, join for a price, think better of it and go', async () =>
   expect(offers()).toEqual(['取消加入']);
   lobby.m_leaveGroupBtn.event('click');
   await until(() => lobby.m_joinGroupBtn.visible);
+  expect(role.properties.get(Const.PROPERTY_ENG)).toBe(energy);
 
   game.trials.set('NET_RPC_BATTLE_STUB_LEAVE_OBSERVER', { error: -5, times: 1 });
   const isIdle = () => battles.getRoleBattleInfo()!.getBattleStatus() === Const.ROLE_BATTLE_STATUS_IDEL;
   lobby.m_exitObserverBtn.event('click');
   await until(isIdle);
   expect(battles.isPrepareViewDisplay()).toBe(true);
+  pass(1000); // of two quick taps only the first one counts
   lobby.m_exitObserverBtn.event('click');
   await until(() => !battles.isPrepareViewDisplay());
 });

@@ -12,6 +12,11 @@ import { ROLE_CHANGES_SCHEME_REWARD, ROLE_CHANGES_SCHEME_TEXT } from 'g2/view/co
 import { BattleResultDialogUI } from 'ui/battle_v1/BattleResultDialogUI';
 import { BattleResultStaticView } from './BattleResultStaticView';
 
+/** A draw has none. */
+const CRESTS: Record<number, string> = {
+  [Const.BATTLE_RESULT_WIN]: 'ui/result_won.png',
+  [Const.BATTLE_RESULT_LOSE]: 'ui/result_lost.png',
+};
 const [HIGHEST, LEAST_TABLE] = [1200, 200];
 
 /** The result of a battle. However it closes, the battle leaves the screen with it. */
@@ -51,7 +56,7 @@ export class BattleResultDialog extends BattleResultDialogUI {
     if (!result) return Log.error('BattleResultDialog.refreshView():null userData.');
     this.m_labelResult.text = BattleResultDialog.formatResultString(result);
     const hasLost = result.resultForRole === Const.BATTLE_RESULT_LOSE;
-    this.ui_crest.skin = hasLost ? 'ui/result_lost.png' : 'ui/result_won.png';
+    this.ui_crest.skin = CRESTS[result.resultForRole] ?? '';
     this.m_labelResult.color = hasLost ? '#cabdad' : '#ffe2a0';
     this.m_incomeView.displayProgram(result.income, Const.ROLE_CHANGES_DISPLAY_MODE_UPDATE);
     this.m_outgoView.displayProgram(result.outgo);
