@@ -26,6 +26,8 @@ interface HPEffect {
 }
 
 const NUMBER_INTERVAL = 300;
+/** Older numbers, which came while the app was away, are left out. */
+const MOST_NUMBERS = 8;
 const BANNER_Y = -250;
 const RED = '#FF0000';
 const GREEN = '#00FF00';
@@ -127,6 +129,7 @@ export class BattleUnitView extends View {
 
   hpEffectEnqueue(effect: HPEffect): void {
     this.m_hpEffectQueue.push(effect);
+    if (this.m_hpEffectQueue.length > MOST_NUMBERS) this.m_hpEffectQueue.shift();
     if (this.m_hpEffectPlayStatus) return;
     this.m_hpEffectPlayStatus = true;
     this.playNextHpEffect();
