@@ -1,10 +1,13 @@
 import { stage } from 'engine';
+import { until } from 'engine/testing/time';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { enterGame } from 'g2/testing/game';
 import { expect, it, vi } from 'vitest';
+import { files } from '../../../engine/files';
 import { MapNodeTBattleView } from '../map/MapNodeTBattleView';
 import { NodeMapView } from './NodeMapView';
 
@@ -33,6 +36,18 @@ it('follows its own place while it is on the map', async () => {
   vi.spyOn(G2TBattleMgr.inst(), 'lookupOccupy').mockReturnValue({ nodeID: BRIDGE, leagueName: '守夜人同盟' });
   G2EventMgr.inst().event(G2EventMgr.EVENT_ID_TBATTLE_NODE_OCCUPY_UPDATE, BRIDGE);
   expect([marker.ui_tbattleOccupy.text, marker.ui_bg.width > width]).toEqual(['[守夜人同盟]', true]);
+  marker.destroy();
+});
+
+it('stands in its middle also when its picture comes later', async () => {
+  await enterGame();
+  vi.spyOn(files, 'image').mockResolvedValue({ width: 90, height: 70 });
+  const node = G2DataMgr.inst().lookupNode(BRIDGE)!;
+  vi.spyOn(G2DataMgr.inst(), 'lookupNode').mockReturnValue({ ...node, RegionIcon: 'own.png' });
+  const marker = stage.addChild(new NodeMapView());
+  marker.setUserData(BRIDGE);
+  await until(() => marker.width === 90);
+  expect([marker.ui_bg.x, marker.ui_bg.y]).toEqual([45, 75]);
   marker.destroy();
 });
 

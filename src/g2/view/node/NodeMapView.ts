@@ -16,6 +16,7 @@ export class NodeMapView extends NodeMapViewUI {
 
   constructor() {
     super();
+    this.m_icon.on('loaded', this, this.arrange);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ROLE_NODE_STATUS_UPDATE, this.onEventNodeStatusUpdate);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_TBATTLE_NODE_OCCUPY_UPDATE, this.onEventOccupyUpdate);
   }
@@ -34,10 +35,7 @@ export class NodeMapView extends NodeMapViewUI {
     const node = this.m_userData === null ? null : G2DataMgr.inst().lookupNode(this.m_userData);
     if (!node) return Log.error(`NodeMapView.refreshView():can't find node config with id:${this.m_userData}`);
     this.m_icon.skin = node.RegionIcon;
-    const { width, height } = this.m_icon;
-    this.size(width, height);
-    this.ui_bg.pos(width / 2, height + 5);
-    this.m_lock.pos(width - 10, height - 10);
+    this.arrange();
 
     const isLocked = G2NodeMgr.inst().getNodeStatus(node.ID) === Const.ROLE_NODE_STATUS_LOCKED;
     this.m_lock.visible = isLocked;
@@ -51,6 +49,12 @@ export class NodeMapView extends NodeMapViewUI {
     this.ui_tbattleOccupy.visible = !!occupy;
     if (occupy) this.ui_tbattleOccupy.text = `[${occupy.leagueName}]`;
     this.fitPlate();
+  }
+  private arrange(): void {
+    const { width, height } = this.m_icon;
+    this.size(width, height);
+    this.ui_bg.pos(width / 2, height + 5);
+    this.m_lock.pos(width - 10, height - 10);
   }
   private fitPlate(): void {
     const { ui_bg: plate, m_name: name, ui_tbattleOccupy: league } = this;
