@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { call, loader } from 'engine';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { LangMgr, TEXT, TEXT_F } from './LangMgr';
+import { LangMgr, TEXT, TEXT_F, textOf } from './LangMgr';
 
 const lang = LangMgr.inst();
 const files: Record<string, object> = {};
@@ -39,6 +39,7 @@ it('looks up ids, passes other texts through and fills places', () => {
     'missing:@',
     null,
   ]);
+  expect([null, undefined, '', '@HI'].map(textOf)).toEqual(['', '', '', '你好${}${}']);
   expect(TEXT_F('@HI', '${}', 2, 3)).toBe('你好${}2');
   expect([TEXT_F('@HI', 1), TEXT_F('@X', 1), TEXT_F('${}来自${}', 1, null), TEXT_F(null)]).toEqual([
     '你好1?',

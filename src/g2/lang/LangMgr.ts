@@ -65,6 +65,11 @@ export function TEXT(id: string | null | undefined): string | null {
   return LangMgr.inst().lookupString(id);
 }
 
+/** The text of a table's cell, which may be empty. */
+export function textOf(cell: string | null | undefined): string {
+  return cell ? TEXT(cell) : '';
+}
+
 /** The text with each "${}" filled by the next value. */
 export function TEXT_F(id: string | null | undefined, ...values: unknown[]): string {
   const text = TEXT(id);

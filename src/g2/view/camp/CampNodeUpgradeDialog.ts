@@ -59,6 +59,6 @@ function lookAtRoom() {
   if (!room) return null;
   const [kind, lv] = [room.getConfigID(), room.getLv()];
   const data = G2DataMgr.inst();
-  return { lv, maxLv: data.campNodeMaxLv(kind), cost: data.campNodeLv(kind, lv + 1)?.Cost };
+  return { lv, maxLv: data.campNodeMaxLv(kind), next: data.campNodeLv(kind, lv + 1) };
 }
 registerView('g2.view.camp.CampNodeUpgradeDialog', CampNodeUpgradeDialog);

@@ -4,6 +4,7 @@ import { tap } from 'engine/testing/touch';
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2CampNodeSkinsMgr } from 'g2/CampNodeSkinsMgr';
 import { Addr } from 'g2/common/Addr';
+import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2FurnSkinMgr } from 'g2/FurnSkinMgr';
 import { G2HomeMgr } from 'g2/HomeMgr';
@@ -162,6 +163,11 @@ it('improves a room up to the highest level', async () => {
   carryOut(server.role, 'KNOWLEDGE_INC_EXP:1,999999');
   upgrade();
   await until(() => dialog.ui_title.text === '木屋 Lv.4');
+  const top = G2DataMgr.inst().campNodeLv(room().getConfigID(), 5)!;
+  const asked = vi.spyOn(G2CampMgr.inst(), 'upgradeCampNode').mockReturnValueOnce();
+  vi.spyOn(G2DataMgr.inst(), 'campNodeLv').mockReturnValueOnce({ ...top, Cost: undefined });
+  upgrade();
+  expect(asked).toHaveBeenCalledTimes(1); // a level may cost nothing
   upgrade();
   await until(() => !dialog.parent);
   expect(room().getLv()).toBe(5);

@@ -8,8 +8,8 @@ import { withStock } from './withStock';
 interface Upgraded {
   lv: number;
   maxLv: number;
-  /** The cost of the next level. */
-  cost: string | null | undefined;
+  /** The row of the next level, which may cost nothing. */
+  next: { Cost?: string } | null;
 }
 type UpgradeDialog = Dialog & { ui_upgradeBtn: Button; refreshView(): void };
 
@@ -25,9 +25,9 @@ export function letUpgrade(
   const show = () => withStock(dialog, () => dialog.refreshView());
   dialog.on('display', dialog, show);
   dialog.ui_upgradeBtn.on('click', dialog, () => {
-    const cost = look()?.cost;
-    if (typeof cost !== 'string') return Log.error(`${dialog.constructor.name}:nothing to upgrade, or no next level`);
-    G2CampMgr.inst().cissCostProcess(new InfoRoleProgram(cost), 1, upgrade);
+    const next = look()?.next;
+    if (!next) return Log.error(`${dialog.constructor.name}:nothing to upgrade, or no next level`);
+    G2CampMgr.inst().cissCostProcess(new InfoRoleProgram(next.Cost), 1, upgrade);
   });
   return () => {
     const upgraded = look();

@@ -66,7 +66,7 @@ export class FurnUpgradeDialog extends FurnUpgradeDialogUI {
     if (!furn) return null;
     const [kind, lv] = [furn.getConfigID(), furn.getLv()];
     const data = G2DataMgr.inst();
-    return { lv, maxLv: data.campFurnMaxLv(kind), cost: data.campFurnLv(kind, lv + 1)?.Cost };
+    return { lv, maxLv: data.campFurnMaxLv(kind), next: data.campFurnLv(kind, lv + 1) };
   }
 
   onCloseBtnClick(): void {

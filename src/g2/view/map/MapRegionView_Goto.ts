@@ -8,7 +8,7 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import type { InfoMonsterTide } from 'g2/info/InfoMonsterTide';
-import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { TEXT, TEXT_F, textOf } from 'g2/lang/LangMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
 import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
@@ -88,13 +88,13 @@ export class MapRegionView_Goto extends MapRegionView_GotoUI {
       travelLine = TEXT_F('@C_MAPREGION_REFRESH2', G2PropertyMgr.inst().applyMoveEngDe(engCost));
     }
     this.m_des.height = 0;
-    this.m_des.innerHTML = TEXT(node.DesHTML) + travelLine;
+    this.m_des.innerHTML = textOf(node.DesHTML) + travelLine;
   }
 
   refreshMonsterTideStatusView(): void {
     const tide = G2MonsterTideMgr.inst().lookupMonsterTide(this.m_userData);
     const row = tide?.lookupConfig();
-    if (tide && !row) return; // logged by the tide
+    if (tide && !row) return; // the tide has logged the missing row
     this.ui_labelTideShort.visible = !!tide;
     this.ui_radView.visible = this.ui_radLabel.visible = !tide;
     if (!tide || !row) return;

@@ -4,7 +4,7 @@ import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoMonsterTide } from 'g2/info/InfoMonsterTide';
-import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { TEXT_F, textOf } from 'g2/lang/LangMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
 import { G2Theme } from 'g2/Theme';
 import { MonsterTideDialogUI } from 'ui/monster_tide/MonsterTideDialogUI';
@@ -50,12 +50,12 @@ export class MonsterTideDialog extends MonsterTideDialogUI {
     this.m_viewWait.visible = panel === this.m_viewWait;
     this.m_viewRun.visible = panel === this.m_viewRun;
     if (panel === this.m_viewWait) {
-      this.htmlWaitShort.innerHTML = TEXT(row.WaitStrShort);
+      this.htmlWaitShort.innerHTML = textOf(row.WaitStrShort);
     } else {
-      this.ui_guimoLabel.text = `${TEXT(row.GuiMoName)}:`;
-      this.ui_endStr.text = TEXT(row.EndStr) ?? '';
+      this.ui_guimoLabel.text = headingOf(row.GuiMoName);
+      this.ui_endStr.text = textOf(row.EndStr);
     }
-    labelIn(panel, 'lvKey').text = `${TEXT(row.LvName)}:`;
+    labelIn(panel, 'lvKey').text = headingOf(row.LvName);
     labelIn(panel, 'lvValue').text = TEXT_F('@C_MONSTERTIDE_REFRESH', tide.getLv());
   }
   refreshTimeView(): void {
@@ -89,3 +89,5 @@ registerView('g2.view.monster_tide.MonsterTideDialog', MonsterTideDialog);
 
 /** Both panels have labels of these names. */
 const labelIn = (panel: Sprite, name: 'lvKey' | 'lvValue' | 'labelTime') => panel.childByName(name) as Label;
+
+const headingOf = (name: string) => (name ? `${textOf(name)}:` : '');

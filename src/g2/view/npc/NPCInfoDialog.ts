@@ -2,7 +2,7 @@ import { registerView } from 'engine';
 import { Log } from 'g/common/Log';
 import { G2DataMgr } from 'g2/DataMgr';
 import { InfoOutlook } from 'g2/info/InfoOutlook';
-import { TEXT } from 'g2/lang/LangMgr';
+import { TEXT, textOf } from 'g2/lang/LangMgr';
 import { G2NPCMgr } from 'g2/NPCMgr';
 import { G2Theme } from 'g2/Theme';
 import { DlgPicView } from 'g2/view/common/DlgPicView';
@@ -36,7 +36,7 @@ export class NPCInfoDialog extends NPCInfoDialogUI {
   refreshView(): void {
     const npc = G2DataMgr.inst().lookupNPC(this.m_userData);
     if (!npc) return Log.error(`NPCInfoDialog.refreshView():can't find npc config with id:${this.m_userData}`);
-    this.m_desLabel.innerHTML = TEXT(npc.Des) + this.goodsText();
+    this.m_desLabel.innerHTML = textOf(npc.Des) + this.goodsText();
     this.m_dlgPicView.setUserData(InfoOutlook.ofConfig(npc.Outlook));
     this.m_dlgPicView.setName(TEXT(npc.Name));
   }

@@ -4,7 +4,7 @@ import type { Row } from 'g2/data/rows';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
-import { TEXT } from 'g2/lang/LangMgr';
+import { TEXT, textOf } from 'g2/lang/LangMgr';
 import { RechargeMgr } from 'g2/recharge/RechargeMgr';
 import { G2Theme } from 'g2/Theme';
 import { ItemView } from 'g2/view/common/ItemView';
@@ -52,7 +52,7 @@ export class RechargeItemView extends RechargeItemViewUI {
     name.text = TEXT(row.Name);
     description.innerHTML = TEXT(row.Des);
     this.ui_mcNote.x = this.m_mcName.width + 10;
-    this.ui_price.text = `${row.MoneySign} ${row.Price}`;
+    this.ui_price.text = `${textOf(row.MoneySign)} ${row.Price}`;
     this.m_imgIcon.skin = row.Icon;
   }
   refreshFirstRewardView(): void {

@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { G2GameMgr } from 'g2/GameMgr';
-import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { TEXT, TEXT_F, textOf } from 'g2/lang/LangMgr';
 import type { InfoRechargeC } from 'g2/recharge/InfoRechargeC';
 import { G2Theme } from 'g2/Theme';
 import { RechargeSelectViewUI } from 'ui/recharge/RechargeSelectViewUI';
@@ -33,10 +33,10 @@ export class RechargeSelectView extends RechargeSelectViewUI {
   refreshView(): void {
     const row = G2DataMgr.inst().lookupRecharge(this.m_rechargeID, G2GameMgr.inst().isAplTest());
     if (!row) return Log.error(`can't find recharge config with id:${this.m_rechargeID}`);
-    this.m_priceLabel.text = `${row.MoneySign} ${row.Price}`;
+    this.m_priceLabel.text = `${textOf(row.MoneySign)} ${row.Price}`;
     this.m_nameLabel.text = TEXT(row.Name);
     this.m_desHTML.innerHTML = TEXT(row.Des);
-    this.m_commitBtn.label = TEXT_F('@C_RECHARGESELECT_REFRESH', row.MoneySign, row.Price);
+    this.m_commitBtn.label = TEXT_F('@C_RECHARGESELECT_REFRESH', textOf(row.MoneySign), row.Price);
   }
   refreshListView(): void {
     this.m_itemViews = fillList(this.m_listView, { width: 685, height: 193 }, this.m_channels, (channel, index) => {

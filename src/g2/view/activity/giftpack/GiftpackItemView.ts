@@ -7,7 +7,7 @@ import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import { G2GameMgr } from 'g2/GameMgr';
 import { InfoRoleProgram } from 'g2/info/InfoRoleProgram';
-import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { TEXT, TEXT_F, textOf } from 'g2/lang/LangMgr';
 import { RechargeMgr } from 'g2/recharge/RechargeMgr';
 import { addRewardView } from 'g2/view/activity/rewards';
 import { GiftpackItemViewUI } from 'ui/activity/giftpack/GiftpackItemViewUI';
@@ -66,7 +66,7 @@ export class GiftpackItemView extends GiftpackItemViewUI {
     this.ui_buyLimit.text = TEXT_F('@C_GIFTPACK_REFRESHBUY', TEXT(Const.getPrefixByRResetMode(row.ResetMode)), left);
     this.ui_buyBtn.visible = true;
     this.ui_buyBtn.disabled = isSoldOut;
-    this.ui_buyBtn.label = isSoldOut ? TEXT('@C_GIFTPACK_REFRESHBUY2') : row.MoneySign + row.Price;
+    this.ui_buyBtn.label = isSoldOut ? TEXT('@C_GIFTPACK_REFRESHBUY2') : textOf(row.MoneySign) + row.Price;
     this.ui_name.color = isSoldOut ? textColor.off : textColor.title;
     this.ui_icon.alpha = this.ui_rewardPH.alpha = isSoldOut ? 0.45 : 1;
   }

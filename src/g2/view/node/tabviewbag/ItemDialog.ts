@@ -10,7 +10,7 @@ import { G2EventMgr } from 'g2/EventMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
 import type { IItem } from 'g2/info/IItem';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
-import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
+import { TEXT, TEXT_F, textOf } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2SecondPwdMgr } from 'g2/SecondPwdMgr';
 import { G2Theme } from 'g2/Theme';
@@ -86,7 +86,7 @@ export class ItemDialog extends ItemDialogUI {
     const row = G2DataMgr.inst().lookupItem(this.configID);
     if (!row) return '???';
     const throwable = G2DataMgr.inst().lookupItemThrow(this.configID);
-    return TEXT(row.Des) + (throwable ? `<br>${TEXT(throwable.Des)}` : '');
+    return [row.Des, throwable?.Des].filter(Boolean).map(textOf).join('<br>');
   }
   /** Only gear has properties. */
   getProperties(): [Dictionary<number, number>, ...ExtraLine[]] | null {
@@ -168,7 +168,7 @@ export class ItemDialog extends ItemDialogUI {
     if (use && USE_MODES.includes(use.ItemUseMode)) {
       const [name, takes] = [TEXT(use.BtnName), use.BatchUseCount];
       add(name, this.onUseBtnClick, { repeats: true });
-      if (takes) add(`${name}${takes}${TEXT(use.UnitName)}`, this.onBatchUseBtnClick, { takes, repeats: true });
+      if (takes) add(`${name}${takes}${textOf(use.UnitName)}`, this.onBatchUseBtnClick, { takes, repeats: true });
     }
     if (G2DataMgr.inst().lookupItemEquip(item.getConfigID())) {
       add(TEXT('@C_SKILLSELECT_EQUIPBTN'), this.onEquipBtnClick);
