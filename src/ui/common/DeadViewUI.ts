@@ -1,4 +1,4 @@
-import { box, image, label, layout, View } from 'engine';
+import { box, image, label, layout, panel, View } from 'engine';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 import { actionButton, blocker, frame } from './parts';
@@ -44,7 +44,10 @@ export class DeadViewUI extends layout(
         ),
         m_dropChanges: box(
           { x: 58, y: 293, width: 600, height: 135, visible: false },
-          { ui_dropTitle: label({ y: -42, text: '你遗失了以下物品', fontSize: 24, color: textColor.title }) },
+          {
+            ui_dropTitle: label({ y: -42, text: '你遗失了以下物品', fontSize: 24, color: textColor.title }),
+            ui_drops: panel({ width: 600, height: 200, barV: { skin: 'ui/vscroll.png' } }),
+          },
         ),
         ui_noDrop: label({
           x: 166,

@@ -5,7 +5,7 @@ import { textColor } from 'ui/textColor';
 
 /** Shows rewards in a place of the layout: `view.displayProgram(new InfoRoleProgram(row.Reward))`. */
 export const addRewardView = (place: Sprite): RoleChangesView =>
-  place.addChild(new RoleChangesView(place.width, ROLE_CHANGES_SCHEME_REWARD()));
+  place.addChild(new RoleChangesView(place.width, ROLE_CHANGES_SCHEME_REWARD(), place));
 
 interface RewardRow {
   ui_light: Image;

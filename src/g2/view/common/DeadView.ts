@@ -12,7 +12,7 @@ export class DeadView extends DeadViewUI {
   constructor() {
     super();
     this.m_deadDrops.touch = 'off';
-    this.m_dropChanges.addChild(this.m_deadDrops);
+    this.ui_drops.addChild(this.m_deadDrops);
     this.m_btnReborn.on('click', this, this.__onRebornBtnClick);
     this.on('display', this, this.__onEnter);
   }

@@ -139,3 +139,12 @@ it('counts what the player has of a cost, and of what may be spent', () => {
   ]);
   expect(told(ROLE_CHANGES_SCHEME_REQUIRE_CISS(), 'BAG_UPDATE:1,-6')).toEqual(['3/6', 'unmet']);
 });
+
+it('shrinks in a room that is too small for all cells', () => {
+  const view = new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD(), { width: 210, height: 100 });
+  const scales = ['1,1', '1,1,2,1', '1,1,2,1,3,1,4,1,5,1', '1,1'].map(items => {
+    view.displayProgram(new InfoRoleProgram(`BAG_UPDATE:${items}`));
+    return view.scaleX;
+  });
+  expect(scales).toEqual([1, 1, 210 / 540, 1]);
+});

@@ -27,10 +27,11 @@ export class RoleChangesView extends View {
   private m_userData: InfoRoleChanges | null = null;
   private m_itemViews: View[] = [];
 
-  /** Without a width (null) the view is as wide as its cells. */
+  /** Without a width (null) the view is as wide as its cells. In a room that is too small for them it shrinks. */
   constructor(
     private readonly m_width: number | null = 700,
     private m_scheme: RoleChangesScheme | null = null,
+    private readonly m_room: { width: number; height: number } | null = null,
   ) {
     super();
     this.size(m_width ?? 0, 300);
@@ -75,5 +76,8 @@ export class RoleChangesView extends View {
       top = bottom + layout.paddingY;
     }
     this.size(this.m_width ?? right, top);
+    const room = this.m_room;
+    if (room && right)
+      this.scaleX = this.scaleY = Math.min(1, room.width / right, room.height / (top - layout.paddingY));
   }
 }

@@ -13,7 +13,7 @@ import { LeaguePerkItemViewUI } from 'ui/league/LeaguePerkItemViewUI';
 /** The role's share of one place's yield. */
 export class LeaguePerkItemView extends LeaguePerkItemViewUI {
   private m_userData: InfoLeaguePerk | null = null;
-  private readonly m_rewardView = this.ui_rewardPH.addChild(new RoleChangesView(100));
+  private readonly m_rewardView = this.ui_rewardPH.addChild(new RoleChangesView(100, null, this.ui_rewardPH));
 
   constructor() {
     super();

@@ -17,7 +17,7 @@ import { rankText } from './trialRanks';
 /** This week's scores of the player and the league, and last week's reward. */
 export class SLMyView extends SLMyViewUI {
   private m_userData: InfoLeagueSLMyData | null = null;
-  private readonly m_rewardView = new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD());
+  private readonly m_rewardView = new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD(), { width: 310, height: 140 });
 
   constructor() {
     super();

@@ -10,6 +10,8 @@ import { SLRankRewardItemViewUI } from 'ui/league/SLRankRewardItemViewUI';
 import { rankText } from './trialRanks';
 
 const ROWS = { gapY: 10 };
+/** What the rank leaves of a row. */
+const REWARD_ROOM = { width: 530, height: 100 };
 
 /** Rewards of members, by the rank of their league: a row for each span of ranks, and one for all behind them. */
 export class SLRankRewardDialog extends SLRankRewardDialogUI {
@@ -33,7 +35,7 @@ export class SLRankRewardDialog extends SLRankRewardDialogUI {
       const row = new SLRankRewardItemViewUI();
       row.ui_rank.text = first === last ? `${first}` : Number.isFinite(last) ? `${first} - ${last}` : `${first} +`;
       row.ui_mine.visible = this.m_userData >= first && this.m_userData <= last;
-      const reward = row.ui_rewardPH.addChild(new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD()));
+      const reward = row.ui_rewardPH.addChild(new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD(), REWARD_ROOM));
       reward.displayProgram(new InfoRoleProgram(G2DataMgr.inst().getLeagueSLReward(first)));
       return row;
     });

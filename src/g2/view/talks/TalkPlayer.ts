@@ -116,8 +116,9 @@ export class TalkPlayer extends TalkPlayerUI {
     this.ui_rewardPH.y = this.ui_options.y = top;
     if (!this.m_reward) return;
     this.m_rewardView.displayProgram(this.m_reward);
-    this.ui_options.y = top + this.m_rewardView.height + 20;
-    this.growFrames(160);
+    const { height } = this.m_rewardView;
+    this.ui_options.y = top + height + 20;
+    this.growFrames(Math.max(160, height + 45));
   }
   private showOptions(): void {
     const { keys = [], values = [] } = this.m_options ?? {};

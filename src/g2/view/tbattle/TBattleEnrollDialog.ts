@@ -23,7 +23,11 @@ import { addCountdown } from './countdown';
 export class TBattleEnrollDialog extends TBattleEnrollDialogUI {
   private m_userData: InfoTBattleEnroll | null = null;
   private readonly m_dlgPicView = this.addChild(new DlgPicView());
-  private readonly m_rewardView = new RoleChangesView(this.ui_rewardPH.width, ROLE_CHANGES_SCHEME_REWARD());
+  private readonly m_rewardView = new RoleChangesView(
+    this.ui_rewardPH.width,
+    ROLE_CHANGES_SCHEME_REWARD(),
+    this.ui_rewardPH,
+  );
   private readonly m_costView = this.ui_costPH.addChild(new LeagueMatrialsView());
   private readonly m_remainTimeView: TimeCountdownView = addCountdown(this.ui_remainTime);
 
