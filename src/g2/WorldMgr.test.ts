@@ -1,3 +1,4 @@
+import { Log } from 'g/common/Log';
 import { expect, it, vi } from 'vitest';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
@@ -61,7 +62,9 @@ it('finds the cheapest way over unlocked nodes; of two equal ones that of the no
     [15, LOCKED],
   ]);
   expect(world.worldFindPath(11, 14).path).toEqual([11, 13, 14]);
+  const log = vi.spyOn(Log, 'error');
   expect(world.worldFindPath(11, 15)).toMatchObject({ find: false, path: [] });
+  expect(log).not.toHaveBeenCalled(); // players ask for such ways by a tap on the map
   expect(world.worldFindPath(11, 11)).toMatchObject({ find: false, path: [11, 11] });
 
   const costs: [path: number[] | null, cost: number | false][] = [

@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { DijkstraPathFinder } from 'g/geo/DijkstraPathFinder';
 import { Graphics } from 'g/geo/Graphics';
-import type { PathFindResult } from 'g/geo/PathFindResult';
+import { PathFindResult } from 'g/geo/PathFindResult';
 import { Const } from 'g2/define/Const';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2DataMgr } from './DataMgr';
@@ -74,8 +74,13 @@ export class G2WorldMgr extends Manager {
     }
   }
 
-  /** The cheapest way. `find` is false for a node that can't be reached, and for the start itself. */
+  /**
+   * The cheapest way. `find` is false for a node that can't be reached, as where the role has never been, and for the start
+   * itself.
+   */
   worldFindPath(startNodeID: number, endNodeID: number): PathFindResult<number> {
+    const isKnown = (nodeID: number) => !!this.m_worldGraphics.lookupVertext(nodeID);
+    if (!isKnown(startNodeID) || !isKnown(endNodeID)) return new PathFindResult();
     return this.m_worldPathFinder.find(this.m_worldGraphics, startNodeID, endNodeID);
   }
   lookupPathIdWithNodeIds(fromNodeID: number, toNodeID: number): number | null {

@@ -7,7 +7,6 @@ import type { InfoCampNodeBrief } from 'g2/info/InfoCampNodeBrief';
 import { InfoTopMemberEntry } from 'g2/info/InfoTopMemberEntry';
 import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
-import { G2NodeMgr } from 'g2/NodeMgr';
 import { G2PropertyMgr } from 'g2/PropertyMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
@@ -116,8 +115,7 @@ export class MemberCampEntryDialog extends MemberCampEntryDialogUI {
   }
   private findWay(nodeID: number): void {
     const world = G2WorldMgr.inst();
-    const isKnown = G2NodeMgr.inst().getNodeStatus(nodeID) === Const.ROLE_NODE_STATUS_UNLOCKED;
-    this.m_path = isKnown ? world.worldFindPath(G2RoleMgr.inst().getMyRoleNodeID(), nodeID).path : null;
+    this.m_path = world.worldFindPath(G2RoleMgr.inst().getMyRoleNodeID(), nodeID).path;
     const { check, engCost } = world.checkPath(this.m_path);
     this.m_engCost = check ? G2PropertyMgr.inst().applyMoveEngDe(engCost) : UNREACHABLE;
   }
