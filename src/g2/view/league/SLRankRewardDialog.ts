@@ -35,7 +35,7 @@ export class SLRankRewardDialog extends SLRankRewardDialogUI {
       const row = new SLRankRewardItemViewUI();
       row.ui_rank.text = first === last ? `${first}` : Number.isFinite(last) ? `${first} - ${last}` : `${first} +`;
       row.ui_mine.visible = this.m_userData >= first && this.m_userData <= last;
-      const reward = row.ui_rewardPH.addChild(new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD(), REWARD_ROOM));
+      const reward = row.ui_rewardPH.addChild(new RoleChangesView(100, ROLE_CHANGES_SCHEME_REWARD(0), REWARD_ROOM));
       reward.displayProgram(new InfoRoleProgram(G2DataMgr.inst().getLeagueSLReward(first)));
       return row;
     });
