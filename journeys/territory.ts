@@ -75,13 +75,13 @@ journey('leads a league into the battle for a place, and sees who holds it after
   await player.see('士气');
   await player.picture('territory league');
 
-  war.squads.find(({ league }) => league.name === '灯塔')!.score = 99;
+  war.squads.find(({ league }) => league.name === '盐湖车队')!.score = 99;
   pass(player, 400);
   await player.see('领地战结束');
   await player.picture('territory result');
   await player.tap('确 定');
   await player.miss(control('ui_confirmBtn'));
   await player.tap('百货中庭');
-  await player.see('[灯塔]');
+  await player.see('[盐湖车队]');
   await player.picture('territory holder');
 });
