@@ -46,7 +46,7 @@ export class MistStoryView extends MistStoryViewUI {
     if (!row) return Log.error(`MistStoryView.refreshView: can't find storyCfg with id:${this.m_storyCfgID}`);
     this.ui_desHTML.innerHTML = TEXT(row.Texts[this.m_playIndex]);
     this.ui_nextBtnLabel.text = TEXT(row.NextBtnNames[this.m_playIndex]);
-    this.ui_nextBtn.means = `${this.m_storyCfgID}, ${this.m_playIndex}`; // each tap turns one page
+    this.ui_nextBtn.means = `${this.m_storyCfgID}, ${this.m_playIndex}`; // two quick taps turn one page
     const figure = row.Outlooks[this.m_playIndex];
     this.ui_glow.visible = this.m_outlookView.visible = !!figure;
     if (figure) this.showFigure(figure);
