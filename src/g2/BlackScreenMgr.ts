@@ -3,7 +3,7 @@ import { Log } from 'g/common/Log';
 import { G2DataMgr } from './DataMgr';
 import type { Messages } from './define/messages.gen';
 import { InfoBlackScreen } from './info/InfoBlackScreen';
-import { TEXT } from './lang/LangMgr';
+import { textOf } from './lang/LangMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
 import { G2ViewMgr } from './ViewMgr';
@@ -22,7 +22,7 @@ export class G2BlackScreenMgr extends Manager {
     const row = G2DataMgr.inst().lookupDic('BlackScreen', blackScreenCfgID);
     if (!row) return Log.error(`BlackScreenMgr:can't find black screen config with id:${blackScreenCfgID}`);
     const scene = new InfoBlackScreen(row.DefaultWait);
-    scene.initFromString(TEXT(row.Content));
+    scene.initFromString(textOf(row.Content));
     const player = createView('g2.view.blackscreen.BlackScreenPlayer');
     G2ViewMgr.inst().showNode(player, G2ViewMgr.LAYER_BLACKSCREEN);
     player.play(scene, endHandler);
