@@ -16,7 +16,7 @@ import { ROLE_CHANGES_SCHEME_REQUIRE_CISS } from './roleChangesSchemes';
 
 /** A view of costs that the camp's stores may help to pay, in the middle of its place. */
 export function addCostView(place: Sprite, columns?: number): RoleChangesView {
-  const view = place.addChild(new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(columns)));
+  const view = place.addChild(new RoleChangesView(null, ROLE_CHANGES_SCHEME_REQUIRE_CISS(columns), place));
   view.anchorX = 0.5;
   view.x = place.width / 2;
   return view;

@@ -26,7 +26,9 @@ function costScheme(): RoleChangesScheme {
 /** Brings a pet to its next form, again and again up to the last. The camp's boxes can pay, too. */
 export class PetEvoDialog extends PetEvoDialogUI {
   private m_userData: InfoPet | null = null;
-  private readonly m_costView = this.ui_unlockCost.addChild(new RoleChangesView(null, costScheme()));
+  private readonly m_costView = this.ui_unlockCost.addChild(
+    new RoleChangesView(null, costScheme(), this.ui_unlockCost),
+  );
 
   constructor() {
     super();
