@@ -49,7 +49,8 @@ async function writeFigureTables(): Promise<void> {
   writeFileSync(lastWritten, tables);
 }
 
-async function build(): Promise<void> {
+/** Tells what is missing. */
+async function build(): Promise<string[]> {
   // Drawing is only loaded when there is something to draw.
   const { drawFiles, drawMaps } = await import('./pictureFiles');
   const { effectFiles } = await import('./sound/effects');
@@ -60,17 +61,23 @@ async function build(): Promise<void> {
   const music = readdirSync(join(root, 'art/sound')).filter(name => name.endsWith('.mp3'));
   for (const name of music) write(`sound/${name}`, readFileSync(join(root, 'art/sound', name)));
   await drawMaps(root, write);
-  await drawFiles(root, write);
+  return drawFiles(root, write);
 }
 
-async function buildIfChanged(): Promise<void> {
+async function buildIfChanged(): Promise<string[]> {
   const isBuilt = [stampFile, figureTables, join(root, 'public/res/atlas/ui.atlas')].every(existsSync);
-  if (isBuilt && readFileSync(stampFile, 'utf8') === fingerprint()) return;
+  const [before, ...stillMissing] = isBuilt ? readFileSync(stampFile, 'utf8').split('\n') : [];
+  if (isBuilt && before === fingerprint()) return stillMissing;
   mkdirSync(cache, { recursive: true });
   await writeFigureTables();
   const stamp = fingerprint(); // it counts what these tables name, too
-  await build();
-  writeFileSync(stampFile, stamp);
+  const missing = await build();
+  writeFileSync(stampFile, [stamp, ...missing].join('\n'));
+  return missing;
 }
 
-await buildIfChanged().catch(tellBrokenFile);
+try {
+  for (const line of await buildIfChanged()) console.warn(line);
+} catch (error) {
+  tellBrokenFile(error);
+}

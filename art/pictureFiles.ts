@@ -2,7 +2,6 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { AtlasFile } from '../src/engine/atlas';
 import { atDensity, DENSITIES } from '../src/engine/density';
-import { placeOf } from '../tools/world';
 import { atlases, files, isSharp } from './contents';
 import { neutralPicture } from './draw/neutral';
 import type { Picture } from './draw/picture';
@@ -25,8 +24,8 @@ type Draw = (density: number) => Promise<string | Buffer>;
 
 type Write = (path: string, data: string | Buffer) => void;
 
-/** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. */
-export async function drawFiles(root: string, write: Write): Promise<void> {
+/** Draws every picture and atlas, those that shall be sharp also for screens with more pixels. Tells what is missing. */
+export async function drawFiles(root: string, write: Write): Promise<string[]> {
   const finished = (drawn: Picture) => ownPicture(root, drawn) ?? drawn;
   const [loose, together] = [files(root), atlases(root)];
   const pictures = loose
@@ -43,20 +42,21 @@ export async function drawFiles(root: string, write: Write): Promise<void> {
     const wanted = [...pictures, ...packed].filter(([path]) => density === 1 || isSharp(path));
     await Promise.all(wanted.map(async ([path, draw]) => write(atDensity(path, density), await draw(density))));
   }
-  await addNew(root, [...loose, ...Object.values(together).flat()], write);
+  return addNew(root, [...loose, ...Object.values(together).flat()], write);
 }
 
 /** Things of an installation that nobody draws here have finished files, or until then a neutral picture. */
-export async function addNew(root: string, drawn: Picture[], write: Write): Promise<void> {
+export async function addNew(root: string, drawn: Picture[], write: Write): Promise<string[]> {
   const paths = new Set(drawn.map(({ path }) => path));
   for (const path of ownFiles(root)) if (!paths.has(path)) write(path, readFileSync(join(root, OWN, path)));
-  for (const [path, { table, row }] of missingFiles(root, drawn)) {
-    console.warn(`${OWN}/${path} is missing: ${placeOf(root, table, row)} names it`);
+  const missing = missingFiles(root, drawn);
+  for (const [path] of missing) {
     const { width, height } = drawn.find(other => dirname(other.path) === dirname(path)) ?? { width: 100, height: 100 };
     const [svg] = neutralPicture(path, width, height).bands;
     if (path.endsWith('.jpg')) write(path, await drawPhoto(svg));
     else if (path.endsWith('.png')) write(path, await render(svg));
   }
+  return missing.map(([path, { table, row }]) => `${OWN}/${path} is missing: ${table} ${row.ID} names it`);
 }
 
 /** A map's tiles are named after their column and row. */

@@ -2,9 +2,10 @@
 import type { Cells, TableId } from '../src/g2/data/rows';
 
 type Texts<C> = { [K in keyof C]-?: C[K] extends string | undefined ? K : never }[keyof C];
-/** A row as a file may have it: texts can be empty. */
-export type WrittenRow<T extends TableId> = Omit<Cells[T], Texts<Cells[T]>> & {
-  [K in Texts<Cells[T]>]?: Cells[T][K] | null;
+type MayBeEmpty<C> = Exclude<Texts<C>, 'Name'>;
+/** A row as a file may have it. */
+export type WrittenRow<T extends TableId> = Omit<Cells[T], MayBeEmpty<Cells[T]>> & {
+  [K in MayBeEmpty<Cells[T]>]?: Cells[T][K] | null;
 };
 
 /** Columns that hold ids of another table, 0 standing for none. `Pairs` hold them at every other place. */

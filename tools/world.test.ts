@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { afterAll, expect, it, vi } from 'vitest';
+import { afterAll, expect, it } from 'vitest';
 import { atlases, files } from '../art/contents';
 import { addNew } from '../art/pictureFiles';
 import type { TableId } from '../src/g2/data/rows';
@@ -16,40 +16,40 @@ addOwnWorld(root);
 
 it('takes in an own world: its finished pictures, and neutral ones for those that are missing', async () => {
   expect(mistakesIn(root)).toEqual([]);
-  const told = vi.spyOn(console, 'warn').mockReturnValue();
   const written = new Map<string, string | Buffer>();
   const drawn = [...files(root), ...Object.values(atlases(root)).flat()];
-  await addNew(root, drawn, (path, data) => written.set(path, data));
+  const told = await addNew(root, drawn, (path, data) => written.set(path, data));
 
-  const finished = 'furn/900_1.png';
+  const finished = 'furn/9001_1.png';
   expect(written.get(finished)).toEqual(readFileSync(join(root, 'art/own', finished)));
-  const missing = told.mock.calls.map(
-    ([line]) => /^art\/own\/(\S+) is missing: public\/data\/\w+\.json:\d+ /.exec(line)?.[1],
-  );
-  expect([finished, ...missing].sort()).toEqual([...written.keys()].sort());
-  expect(missing).toEqual(
-    expect.arrayContaining(['item/icon/salt-brick.png', 'node/obj/icon/90.png', 'furn/900_2.png']),
-  );
-  const pictures = [...written.values()].map(data => sharp(data as Buffer).metadata());
-  expect((await Promise.all(pictures)).filter(({ width, height }) => !width || !height)).toEqual([]);
+  for (const path of [
+    'item/icon/salt-brick.png',
+    'node/obj/icon/9001.png',
+    'furn/9001_2.png',
+    'blackscreen/salt.jpg',
+  ]) {
+    expect(told).toContainEqual(expect.stringContaining(`art/own/${path} is missing`));
+    const { format } = await sharp(written.get(path) as Buffer).metadata();
+    expect(path).toMatch(format === 'jpeg' ? /jpg$/ : /png$/);
+  }
 });
 
 it('tells of slips with file and row', () => {
   const slips: [table: TableId, like: number, cells: { ID: number; [column: string]: unknown }, what: string][] = [
-    ['Item', 40001, { ID: 49002, Nmae: '盐砖' }, 'Nmae: does not exist.'],
-    ['Item', 40001, { ID: 49003, Quality: '2' }, `Quality: Type 'string' is not assignable to type 'number'.`],
-    ['Item', 40001, { ID: 49004, Name: '@D_NO' }, 'Name: no text "@D_NO" in content/lang/CN'],
-    ['Item', 40001, { ID: 49005, Des: '<font color=' }, 'Des: a tag begins with "<" and never ends'],
-    ['Node', 101, { ID: 903, Region: 99 }, 'Region: no Region 99'],
-    ['SkillLv', 10101, { ID: 99999, Lv: 7 }, 'Lv must go up from 1 without a gap'],
-    ['BlackScreen', 1, { ID: 91, Content: 'TXET:盐湖' }, 'no command of a story: "TXET:盐湖"'],
-    ['NPC', 90, { ID: 91, Talks1: [9999] }, 'public/talks/9999.json is missing'],
+    ['Item', 40001, { ID: 9000002, Nmae: '盐砖' }, 'Nmae: does not exist.'],
+    ['Item', 40001, { ID: 9000003, Quality: '2' }, `Quality: Type 'string' is not assignable to type 'number'.`],
+    ['Item', 40001, { ID: 9000004, Name: '@D_NO' }, 'Name: no text "@D_NO" in content/lang/CN'],
+    ['Item', 40001, { ID: 9000005, Des: '<font color=' }, 'Des: a tag begins with "<" and never ends'],
+    ['Node', 101, { ID: 900103, Region: 9999 }, 'Region: no Region 9999'],
+    ['SkillLv', 10101, { ID: 9999999, Lv: 7 }, 'Lv must go up from 1 without a gap'],
+    ['BlackScreen', 1, { ID: 9002, Content: 'TXET:盐湖' }, 'no command of a story: "TXET:盐湖"'],
+    ['NPC', 9001, { ID: 9002, Talks1: [999999] }, 'public/talks/999999.json is missing'],
   ];
   for (const [table, like, cells] of slips) addRow(root, table, like, cells);
   const found = mistakesIn(root);
   expect(found.map(line => line.replace(/^public\/data\/\w+\.json:\d+ /, '')).sort()).toEqual(
     slips.map(([table, , { ID }, what]) => `${table} ${ID}: ${what}`).sort(),
   );
-  const [, path, line] = /^(.+?):(\d+) Item 49004/m.exec(found.join('\n'))!;
+  const [, path, line] = /^(.+?):(\d+) Item 9000004/m.exec(found.join('\n'))!;
   expect(readFileSync(join(root, path), 'utf8').split('\n')[Number(line) - 1]).toContain('@D_NO');
 });

@@ -19,43 +19,37 @@ export function addRow(root: string, table: TableId, like: number, cells: { ID: 
   writeFileSync(join(root, path), JSON.stringify(file).replaceAll('{"ID"', '\n{"ID"'));
 }
 
-/** A small world beside the shipped one, as an installation would add it: much is new, some cells are empty. */
+/** A small world beside the others, as an installation would add it: much is new, and some cells are empty. */
 export function addOwnWorld(root: string): void {
-  const place = { Region: 9, Camp: 0, NodeObjTableID: 900, WeatherBg: [], WeatherID: [], DesHTML: null };
-  addRow(root, 'Region', 1, {
-    ID: 9,
-    Name: '盐湖',
-    X: 640,
-    Y: 980,
-    WorldIcon: 'region/icon/9.png',
-    BgPath: 'region/bg/9/',
-  });
+  const region = { Name: '盐湖', X: 640, Y: 980, WorldIcon: 'region/icon/9001.png', BgPath: 'region/bg/9001/' };
+  addRow(root, 'Region', 1, { ID: 9001, ...region });
+  const place = { Region: 9001, Camp: 0, NodeObjTableID: 9001, WeatherBg: [], WeatherID: [], DesHTML: null };
   for (const [ID, X, Y] of [
-    [901, 300, 300],
-    [902, 700, 800],
+    [900101, 300, 300],
+    [900102, 700, 800],
   ]) {
     const pictures = { RegionIcon: `node/icon/${ID}.png`, DlgPic: `node/bg/${ID}.png`, Bg: `node/bg/${ID}.png` };
     addRow(root, 'Node', 101, { ...place, ...pictures, ID, X, Y, Name: `盐场${ID}` });
   }
-  addRow(root, 'Path', 1, { ID: 901, Node1: 101, Node2: 901 });
-  addRow(root, 'Path', 1, { ID: 902, Node1: 901, Node2: 902 });
+  addRow(root, 'Path', 1, { ID: 9001, Node1: 101, Node2: 900101 });
+  addRow(root, 'Path', 1, { ID: 9002, Node1: 900101, Node2: 900102 });
 
-  addRow(root, 'NodeObjTable', 101, { ID: 900, ObjIDs: [90], PosIds: [0] });
-  addRow(root, 'NodeObj', 1, { ID: 90, ObjId: 90, Name: '老盐工', Icon: 'node/obj/icon/90.png' });
-  addRow(root, 'NPC', 1, { ID: 90, Name: '老盐工', Des: null, Outlook: 900 });
-  addRow(root, 'Outlook', 101, { ID: 900, Pic: 'monster/salter.png' });
+  addRow(root, 'NodeObjTable', 101, { ID: 9001, ObjIDs: [9001], PosIds: [0] });
+  addRow(root, 'NodeObj', 1, { ID: 9001, ObjId: 9001, Name: '老盐工', Icon: 'node/obj/icon/9001.png' });
+  addRow(root, 'NPC', 1, { ID: 9001, Name: '老盐工', Des: null, Outlook: 9001 });
+  addRow(root, 'Outlook', 101, { ID: 9001, Pic: 'monster/salter.png' });
 
-  addRow(root, 'Item', 40001, { ID: 49001, Name: '盐砖', Des: null, Icon: 'salt-brick.png' });
-  addRow(root, 'CampFurn', 90, { ID: 900, Name: '盐灶', Des: null });
+  addRow(root, 'Item', 40001, { ID: 9000001, Name: '盐砖', Des: null, Icon: 'salt-brick.png' });
+  addRow(root, 'CampFurn', 90, { ID: 9001, Name: '盐灶', Des: null });
   for (const Lv of [1, 2]) {
-    const cells = { ID: 9000 + Lv, FurnId: 900, Lv, Name: '盐灶', DesHTML: null, Pic: `furn/900_${Lv}.png` };
-    addRow(root, 'CampFurnLv', 1, { ...cells, Cost: null });
+    const cells = { ID: 900100 + Lv, FurnId: 9001, Lv, Name: '盐灶', Pic: `furn/9001_${Lv}.png` };
+    addRow(root, 'CampFurnLv', Lv, { ...cells, DesHTML: null, Cost: null });
   }
-  addRow(root, 'AvatarPart', 11010, { ID: 99010, Name: 'salt_coat', Pic: 'avatar/salt_coat.png' });
-  addRow(root, 'Avatar', 0, { ID: 990100, AvatarParts: [99010] });
-  addRow(root, 'Outlook', 1, { ID: 901, Avatars: [990100] });
-  addRow(root, 'BlackScreen', 0, { ID: 90, Name: '盐湖', Content: 'IMG_TEXT:blackscreen/salt.jpg#盐湖\nWAIT:1' });
+  addRow(root, 'AvatarPart', 11010, { ID: 9900010, Name: 'salt_coat', Pic: 'avatar/salt_coat.png' });
+  addRow(root, 'Avatar', 0, { ID: 9900100, AvatarParts: [9900010] });
+  addRow(root, 'Outlook', 1, { ID: 9002, Avatars: [9900100] });
+  addRow(root, 'BlackScreen', 0, { ID: 9001, Name: '盐湖', Content: 'IMG_TEXT:blackscreen/salt.jpg#盐湖\nWAIT:1' });
 
   mkdirSync(join(root, 'art/own/furn'), { recursive: true });
-  cpSync('public/furn/90_1.png', join(root, 'art/own/furn/900_1.png'));
+  cpSync('public/furn/90_1.png', join(root, 'art/own/furn/9001_1.png'));
 }
