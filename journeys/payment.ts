@@ -11,9 +11,8 @@ const SHOP = control('m_tabBtn4');
 /** Taps a button and answers the shell's question whether the money was paid. */
 async function pay(player: Player, button: string, isPaid: boolean): Promise<void> {
   const asked = player.page.waitForEvent('dialog');
-  await player.tap(button);
-  const dialog = await asked;
-  await (isPaid ? dialog.accept() : dialog.dismiss());
+  const answered = asked.then(question => (isPaid ? question.accept() : question.dismiss()));
+  await Promise.all([player.tap(button), answered]); // the question may come before the tap has ended, and holds it up
 }
 
 journey('pays for the largest heap of caps with a full bag, after thinking better of it once', async player => {

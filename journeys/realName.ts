@@ -6,9 +6,11 @@ const [NAME, IDENTITY] = ['林远', '11010519491231002X'];
 
 journey('gives a real name to enter the game, and once more to have the account deleted', async player => {
   player.servers.world.needsRealNames = true;
+  player.servers.trials.set('account/login', { delay: 3000, times: 2 });
   await player.page.reload();
   await player.tap('同 意');
   await player.login();
+  await player.tap(control('m_loginBtn')); // players tap again when nothing happens
   await player.tap(control('m_btnCloseAnno'));
   await player.tap('开始游戏');
   await player.type(control('ui_realName'), NAME);

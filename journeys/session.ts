@@ -6,9 +6,7 @@ journey('comes back without typing, logs out and in again', async player => {
   await player.startGame();
   await player.tap(control('m_btnSetting'));
   await player.tap('退出登录');
-  player.servers.trials.set('account/login', { delay: 1000, times: 2 });
   await player.login();
-  await player.tap(control('m_loginBtn')); // players tap again when nothing happens
   await player.startGame();
 });
 
