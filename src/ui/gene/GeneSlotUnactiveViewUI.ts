@@ -22,7 +22,7 @@ export class GeneSlotUnactiveViewUI extends layout(
       align: 'center',
       valign: 'middle',
     }),
-    ui_activeCostView: costPlace(34, 286, 609, 100),
+    ui_activeCostView: costPlace(34, 286, 609, 136),
     ui_unlockTip: label({
       y: 496,
       width: 678,
