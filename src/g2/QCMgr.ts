@@ -4,6 +4,7 @@ import { GErrors } from 'g/define/GErrors';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
 import type { InfoRoleQC } from 'g2/info/InfoRoleQC';
+import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import { G2DataMgr } from './DataMgr';
 import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
@@ -59,7 +60,7 @@ export class G2QCMgr extends Manager {
 
   private onNetPushRequest({ qcTime, qcRoleID, qcRoleName }: Messages['NetPack_QC_Request_PUSH']): void {
     this.infoSet(Const.QC_STATUS_RESPONDING, qcTime, qcRoleID, qcRoleName);
-    this.showResponseDialog();
+    G2BattleMgr_V1.inst().afterBattle(() => this.autoRecoverDialog()); // it would close a result unread
   }
   private onNetPushResponse({ errorCode, selection }: Messages['NetPack_QC_Response_PUSH']): void {
     G2NetMgr.detectError(errorCode);
