@@ -284,7 +284,8 @@ export class G2BattleMgr_V1 extends Manager {
     if (isUpdated && this.isPrepareViewDisplay()) this.getBattlePrepareView().refreshBtns();
   }
   ready(complete: Callback = null): void {
-    this.ask(G2NetMgr.NET_RPC_BATTLE_READY, null, () => call(complete));
+    const isReady = this.ifNothingHappened(() => call(complete));
+    this.ask(G2NetMgr.NET_RPC_BATTLE_READY, null, isReady);
   }
 
   getBattlePrepareView(): BattlePrepareView {
