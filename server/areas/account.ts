@@ -239,7 +239,7 @@ function describe(role: Role) {
 /** A WeChat code is good for one login. */
 function spend(world: World, wxCode: string): void {
   const spent = spentCodesOf(world);
-  need(!spent.has(wxCode), 'ERR_ACCOUNT_ILLEGEL');
+  need(!spent.has(wxCode), 'ERR_ACCOUNT_UNREG_INVALID_LOGIN_TOKEN');
   spent.add(wxCode);
 }
 

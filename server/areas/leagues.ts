@@ -150,7 +150,8 @@ export function takeTheChair(role: Role): void {
 // Joining
 
 function needFreeName(world: World, name: string): void {
-  need(name && ![...leaguesIn(world).values()].some(league => league.name === name), 'ERR_LEAGUE_NAME_USED');
+  need(name);
+  need(![...leaguesIn(world).values()].some(league => league.name === name), 'ERR_LEAGUE_NAME_USED');
 }
 function apply(league: League | undefined, role: Role): void {
   const { world } = role;

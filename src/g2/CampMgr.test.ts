@@ -74,7 +74,7 @@ it('founds one camp at a place', async () => {
   server.push('NET_RPC_CAMP_CREATE', { camp }); // without a request
   await until(() => told.includes('创建营地成功'));
   camps.createCamp(ROOF);
-  await until(() => told.includes('已达到营地的上限，不能再建'));
+  await until(() => told.includes('这里的营地已达到上限'));
 });
 
 it('builds a room, improves, names and shares it, moves it around and takes it down', async () => {
