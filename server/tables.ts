@@ -24,9 +24,9 @@ export function lookup<T extends TableWithIDs>(table: T, id: number | null | und
 let words: Map<string, string> | undefined;
 
 /** The text of a table's cell as players read it, for lines that the server writes itself. */
-export function wordsOf(text = ''): string {
+export function wordsOf(text?: string | null): string {
   words ??= readWords();
-  return words.get(text.replace('@', '')) ?? text;
+  return words.get(text?.replace('@', '') ?? '') ?? text ?? '';
 }
 function readWords(): Map<string, string> {
   const { Lang } = JSON.parse(readFileSync(join(PUBLIC, 'lang/lang_CN.json'), 'utf8'));
