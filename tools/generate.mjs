@@ -8,7 +8,9 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 
 /** Each generator does nothing when its sources did not change. */
 export async function generate() {
-  await Promise.all(['tools/content.ts', 'art/build.ts'].map(run));
+  // Drawing ends also when the other one fails: a next start would meet it at the same files.
+  const ends = await Promise.allSettled(['tools/content.ts', 'art/build.ts'].map(run));
+  for (const { reason } of ends) if (reason) throw reason;
 }
 /** For callers that can't wait a second each time. */
 export async function generateOnce() {

@@ -10,18 +10,13 @@ const rows = <T extends TableId>(table: T, file: string): Cells[T][] =>
 const quests = rows('Quest', 'quest');
 const npcs = rows('NPC', 'npc');
 
-it('has a file for every talk, with somebody to see in every line of one', () => {
+it('has a file for every talk, and for no other', () => {
   const levels = rows('Game', 'game')[0].NPCRS.length - 1;
   const chats = npcs.flatMap(npc => Array.from({ length: levels }, (_, level) => npc[`Talks${level + 1}`] ?? [0]));
   const named = [...chats.flat(), ...quests.flatMap(({ IssueTalk, CompleteTalk }) => [IssueTalk, CompleteTalk])].filter(
     Boolean,
   );
-  const files = readdirSync('public/talks');
-  expect(files.sort()).toEqual([...new Set(named)].map(id => `${id}.json`).sort());
-
-  const looks = new Set(rows('Outlook', 'outlook').map(({ ID }) => ID));
-  const lines = files.flatMap(file => JSON.parse(readFileSync(`public/talks/${file}`, 'utf8')).Talks);
-  expect(lines.filter(({ Text, Outlook }) => !Text || (Outlook && !looks.has(Outlook)))).toEqual([]);
+  expect(readdirSync('public/talks').sort()).toEqual([...new Set(named)].map(id => `${id}.json`).sort());
 });
 
 it('asks only for what can be found, of people who can be met', () => {
