@@ -55,6 +55,11 @@ export class ItemPicker<Cell extends PickerCell> {
     return cell;
   }
 
+  /** Draws anew what can be seen, each item in its place. */
+  refresh(): void {
+    for (const [i, cell] of this.m_cells.entries()) cell.setUserData(this.m_items[i]);
+  }
+
   /** Chooses an item, or none with null. */
   select(itemID: string | null): void {
     this.m_selectedID = itemID;

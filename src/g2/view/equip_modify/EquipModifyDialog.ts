@@ -59,6 +59,8 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_WALLET_UPDATE, walletID => {
       if (walletID === Const.WALLET_ID_CAP) this.refreshCapHasView();
     });
+    // The dialog of the chosen piece, opened from here, puts it on.
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_EQUIP_PLAN_SLOT_UPDATE, () => this.m_picker.refresh());
   }
   setUserData(npcCfgID: number): void {
     this.m_userData = npcCfgID;

@@ -2,11 +2,14 @@ import { stage } from 'engine';
 import { until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { Const } from 'g2/define/Const';
+import { G2EquipMgr } from 'g2/EquipMgr';
 import { G2ItemMgr } from 'g2/ItemMgr';
+import type { InfoItem } from 'g2/info/InfoItem';
 import { openDialog } from 'g2/testing/dialogs';
 import { enterGame } from 'g2/testing/game';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { InfoDialog } from 'g2/view/common/InfoDialog';
+import type { ItemView } from 'g2/view/common/ItemView';
 import { G2WalletMgr } from 'g2/WalletMgr';
 import { expect, it } from 'vitest';
 import { EquipModifyDialog } from './EquipModifyDialog';
@@ -17,7 +20,7 @@ it('asks before a better result is lost, and keeps the one that is saved', async
   const { trials } = await enterGame();
   G2ItemMgr.inst().showEquipModifyDialog(SMITH);
   const dialog = openDialog(EquipModifyDialog);
-  const [first, second] = dialog.m_equipIconsView.children;
+  const [first, second, third] = dialog.m_equipIconsView.children as ItemView[];
   const item = G2ItemMgr.inst()
     .getModifyableEquips()
     .find(({ configID }) => first.name === `item${Const.getItemCfgIDBase(configID)}`)!;
@@ -50,5 +53,7 @@ it('asks before a better result is lost, and keeps the one that is saved', async
   expect([...item.getProperties().values]).not.toEqual(before);
   second.event('click');
   expect(openDialog(ConfirmDialog)).toBeUndefined();
+  G2EquipMgr.inst().rpcPuton((third.getUserData() as InfoItem).getID()); // as its own dialog does
+  await until(() => third.ui_equiped.visible && !first.ui_equiped.visible);
   stage.destroyChildren();
 });

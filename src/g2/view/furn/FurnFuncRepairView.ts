@@ -39,6 +39,8 @@ export class FurnFuncRepairView extends FurnFuncRepairUI {
     this.on('display', this, this.onEnter);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEM_DURABILITY_UPDATE, this.onEventItemDurabilityUpdate);
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, this.onEventItemBagUpdate);
+    // The dialog of the chosen piece, opened from here, puts it on.
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_EQUIP_PLAN_SLOT_UPDATE, () => this.m_picker.refresh());
   }
   private onEventItemDurabilityUpdate(item: InfoItem): void {
     if (item.getID() === this.m_picker.selected?.getID()) this.refreshSelectView();
