@@ -42,7 +42,7 @@ journey('founds a camp at another place and builds rooms there, to be found as t
   await player.see('房间已经移好');
   await player.picture('camp map');
   await edit(player, 'cell2,0', '拆除房间');
-  await player.see('确定要拆除“木屋”吗？');
+  await player.see('确定要拆除“木屋2”吗？');
   await player.tap('确定');
   await player.see('房间已经拆除');
   await player.tap(control('ui_closeBtn'));
