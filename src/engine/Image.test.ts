@@ -60,7 +60,7 @@ test('loaded fires in a later frame for every setting, but only for the latest',
 });
 
 test('a late picture of an earlier path never wins', async () => {
-  const image = new Image();
+  const image = stage.addChild(new Image());
   const loaded = loadedOf(image);
   image.skin = 'A';
   image.skin = 'B';
@@ -71,7 +71,7 @@ test('a late picture of an earlier path never wins', async () => {
 
 test('a loose picture is fetched by its name in the manifest', async () => {
   ResourceVersion.manifest = { 'room.png': 'room.1a2b.png' };
-  const image = new Image('room.png');
+  const image = stage.addChild(new Image('room.png'));
   ResourceVersion.manifest = null;
   await pending.get('room.1a2b.png')!.arrive(7, 8);
   expect([image.skin, image.width]).toEqual(['room.png', 7]);
@@ -105,13 +105,31 @@ test('a released picture is fetched again: on stage, on coming back, and for the
   image.removeSelf();
   textures.release('room');
   image.skin = 'room';
+  pass(0);
   await pending.get('room')!.arrive(40, 40);
   expect([image.width, loaded.mock.calls.length]).toEqual([40, 4]);
+});
+
+test('pictures off stage wait for those on stage, then come one by one', async () => {
+  const [tab, list, card] = ['tab', 'list', 'card'].map(path => new Image(path));
+  stage.addChild(new Image('scene'));
+  pass(0);
+  expect([...pending.keys()]).toEqual(['scene']);
+  stage.addChild(card);
+  expect([...pending.keys()]).toEqual(['scene', 'card']);
+  for (const path of ['scene', 'card']) await pending.get(path)!.arrive(10, 10);
+  pass(0);
+  expect([...pending.keys()]).toEqual(['scene', 'card', 'tab']);
+  await pending.get('tab')!.fail();
+  pass(0);
+  await pending.get('list')!.arrive(30, 10);
+  expect([tab.width, list.width]).toEqual([0, 30]);
 });
 
 test('pictures are read ahead when nobody waits for another, and leave half of a slow line free', async () => {
   const frames = (ms = 0) => Array.from({ length: 100 }, () => pass(ms / 100));
   new Image('hall');
+  pass(0);
   for (const paths of [[], ['road', 'river']]) textures.ahead(paths);
   frames();
   expect([...pending.keys()]).toEqual(['hall']);
@@ -129,6 +147,7 @@ test('pictures are read ahead when nobody waits for another, and leave half of a
 
 test('a picture that is released on its way stays only if somebody asks again', async () => {
   new Image('hall');
+  pass(0);
   const late = pending.get('hall')!;
   textures.release('hall');
   await late.arrive(10, 10);

@@ -15,6 +15,19 @@ textures.onRelease = path => {
 };
 
 /**
+ * Images off stage, as on hidden tabs, whose pictures have still to be fetched. Layouts may wait for them, but on a slow
+ * line they must not hold up what the player sees.
+ */
+const offStage = new Set<Image>();
+let isFetching = false;
+function fetchOffStage(): void {
+  const [next] = offStage;
+  if (next && !textures.areComing()) next._fetch();
+  isFetching = offStage.size > 0;
+  if (isFetching) loop.later(fetchOffStage);
+}
+
+/**
  * Shows a picture by its path, at its own size until one is set. Pictures of loaded atlases have their size at once,
  * others when `loaded` comes: in a later frame, once for the latest setting of `skin`.
  */
@@ -43,9 +56,21 @@ export class Image extends Sprite {
     const known = this._skin ? textures.get(this._skin) : undefined;
     this._coming = !!this._skin && !known;
     this._show(known ?? null);
+    offStage.delete(this);
+    if (known) loop.later(() => this._arrive(known, turn));
+    else if (this._coming && this.displayedInStage) this._fetch();
+    else if (this._coming) {
+      offStage.add(this);
+      if (!isFetching) loop.later(fetchOffStage);
+      isFetching = true;
+    }
+  }
+  _fetch(): void {
+    offStage.delete(this);
+    if (this.destroyed) return;
+    const turn = this._turn;
     const arrive = (texture: Texture | null) => loop.later(() => this._arrive(texture, turn));
-    if (known) arrive(known);
-    else if (this._coming) textures.load(this._skin).then(arrive, () => arrive(null));
+    textures.load(this._skin).then(arrive, () => arrive(null));
   }
 
   /** Borders that keep their size when the picture is stretched: "top,right,bottom,left". */
@@ -100,6 +125,7 @@ export class Image extends Sprite {
       return;
     }
     onStage.add(this);
+    if (offStage.has(this)) this._fetch();
     // Released while it was away.
     if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
   }

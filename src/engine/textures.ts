@@ -24,7 +24,7 @@ const ahead: string[] = [];
 let calm = 0;
 
 function readNext(): void {
-  if (!loading.size && loop.now >= calm) {
+  if (!textures.areComing() && loop.now >= calm) {
     const path = ahead.shift()!;
     const texture = textures.get(path);
     if (texture) texture.read();
@@ -82,6 +82,9 @@ export const textures = {
   ahead(paths: readonly string[]): void {
     if (!ahead.length && paths.length) loop.later(readNext);
     ahead.push(...paths);
+  },
+  areComing(): boolean {
+    return loading.size > 0;
   },
   /** Fetches a path once, however many callers ask for it. */
   load(path: string): Promise<Texture> {
