@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { files } from './files';
+import { files, LostFile } from './files';
 import { host } from './host';
 import { loader } from './loader';
 import { loop } from './loop';
 import { ResourceVersion } from './ResourceVersion';
-import { settle } from './testing/time';
+import { pass, settle } from './testing/time';
 
 const served: Record<string, string> = {};
 const fetched: string[] = [];
@@ -97,4 +97,16 @@ it('goes on without a manifest when its file is missing', async () => {
   expect(complete).toHaveBeenCalledOnce();
   expect(fetched[0]).toMatch(/^version\.json\?0\.\d+$/);
   expect(ResourceVersion.manifest).toBeNull();
+});
+
+it('starts without a manifest that the network has lost, and asks for it again', async () => {
+  const complete = vi.fn();
+  vi.spyOn(files, 'text').mockRejectedValueOnce(new LostFile('offline')).mockResolvedValue('{"a.json":"v8/a.json"}');
+  ResourceVersion.enable('version.json', complete);
+  await settle();
+  pass(0);
+  expect([complete.mock.calls.length, ResourceVersion.manifest]).toEqual([1, null]);
+  pass(5000);
+  await settle();
+  expect(ResourceVersion.addVersionPrefix('a.json')).toBe('v8/a.json');
 });
