@@ -8,6 +8,7 @@ export class MapPanelUI extends layout(
   View,
   { width: 750, height: 992 },
   {
+    ui_ground: view({ width: 750, height: 992 }),
     m_mapLayer: view({ width: 750, height: 992, mouseThrough: true }),
     ui_bar: image({ y: 900, width: 750, height: 64, ...stretched('bg_black'), alpha: 0.6 }),
     ui_nameImg: image(

@@ -9,6 +9,9 @@ import { MapPanelUI } from 'ui/map/MapPanelUI';
 import { MapRegionView } from './MapRegionView';
 import { MapWorldView } from './MapWorldView';
 
+/** On a slow line the places stand on it before the picture of their region comes. */
+const GROUND = '#8c7a55';
+
 /** The map: a world with its regions, or one region with its nodes. It closes when the role has come to a node or a camp. */
 export class MapPanel extends MapPanelUI {
   static readonly MAP_LEVEL_UNKNOWN = 0;
@@ -23,6 +26,7 @@ export class MapPanel extends MapPanelUI {
 
   constructor() {
     super();
+    this.ui_ground.graphics.drawRect(0, 0, this.width, this.height, GROUND);
     const [worldView, regionView] = this.m_mapViews;
     worldView.on(MapWorldView.EVENT_REGION_CLICK, this, this.onRegionClick);
     regionView.on(MapRegionView.EVENT_REGION_TURN, this, this.refreshBtnView);
