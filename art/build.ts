@@ -10,8 +10,7 @@ import { namedFiles } from './named';
 import { peopleTables } from './pictures/people';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const cache = join(root, 'node_modules/.cache');
-const stampFile = join(cache, 'art');
+const stampFile = join(root, 'node_modules/.cache/art');
 const figureTables = join(root, 'public/data/avatar.json');
 
 /** What the output depends on: all files here, what tables name, tell of people and places, the packages that draw. */
@@ -38,15 +37,11 @@ function write(path: string, data: string | Uint8Array): void {
 
 /** They follow the drawings until an installation has changed them. */
 async function writeFigureTables(): Promise<void> {
-  const { avatarTables } = await import('./figures/tables');
-  const tables = JSON.stringify({ Tool: 'cangyuan-tables', Version: '2.8.10', ...avatarTables() });
-  const lastWritten = join(cache, 'avatar.json');
-  const [there, before] = [figureTables, lastWritten].map(file => existsSync(file) && readFileSync(file, 'utf8'));
-  if (there && there !== tables && there !== before) {
+  const { figureFile, isDrawn } = await import('./figures/tableFile');
+  if (existsSync(figureTables) && !isDrawn(readFileSync(figureTables, 'utf8'))) {
     return console.log('public/data/avatar.json is your own and stays as it is');
   }
-  write('data/avatar.json', tables);
-  writeFileSync(lastWritten, tables);
+  write('data/avatar.json', figureFile());
 }
 
 /** Tells what is missing. */
@@ -68,7 +63,7 @@ async function buildIfChanged(): Promise<string[]> {
   const isBuilt = [stampFile, figureTables, join(root, 'public/res/atlas/ui.atlas')].every(existsSync);
   const [before, ...stillMissing] = isBuilt ? readFileSync(stampFile, 'utf8').split('\n') : [];
   if (isBuilt && before === fingerprint()) return stillMissing;
-  mkdirSync(cache, { recursive: true });
+  mkdirSync(dirname(stampFile), { recursive: true });
   await writeFigureTables();
   const stamp = fingerprint(); // it counts what these tables name, too
   const missing = await build();
