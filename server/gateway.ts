@@ -112,7 +112,7 @@ export class Session {
 
     const message = COMMANDS[name][1];
     const request = message ? this.schema.decode(message, body) : null;
-    if (trial.first) this.held = [];
+    if (trial.first) this.held ??= [];
     const reply = trial.error ? new Refusal(trial.error) : await this.answer(name, request);
     if (trial.late) await pause(trial.late);
     await trial.change?.(reply);
