@@ -43,6 +43,8 @@ const EARLY = /^(ui|item\/icon|skill|region\/bg|furn\/\d+_1\.)[^@]*$/;
 
 const JOINED: FileEntry = { url: GAME_FILES, type: 'joined' };
 
+const PROGRESS_MS = 200;
+
 /** Gets a game session ready: tables, pictures, messages, the connection, the managers. Each step starts the next. */
 export class GameLoader extends GameLoaderUI {
   private readonly m_handler: Callback;
@@ -72,7 +74,20 @@ export class GameLoader extends GameLoaderUI {
     this.m_status.text = text;
   }
 
+  /** Counts files. The first ones have come while the player chose a server. */
+  private showProgress(): void {
+    const files = [JOINED, ...ATLASES];
+    this.drawProgress(files.filter(({ url }) => loader.get(url)).length / files.length);
+  }
+  private drawProgress(share: number): void {
+    const { graphics, width, height } = this.ui_progress;
+    graphics.clear().drawRect(0, 0, width, height, '#51483b');
+    graphics.drawRect(0, 0, width * share, height, '#f2a900');
+  }
+
   private onEnter(): void {
+    this.showProgress();
+    this.timer.loop(PROGRESS_MS, this, this.showProgress);
     const loadTables = () => G2DataMgr.inst().load(GAME_TABLES, this.ifStillHere(this.onDataLoadOK));
     loader.load([JOINED], this.ifStillHere(loadTables));
   }
@@ -83,6 +98,8 @@ export class GameLoader extends GameLoaderUI {
     loadNeeded(ATLASES, this.ifStillHere(this.onUILoad));
   }
   private onUILoad(): void {
+    this.timer.clear(this, this.showProgress);
+    this.drawProgress(1);
     this.setStatusText('正在加载网络协议...');
     ClientTrace.inst().trace('ui_load_ok');
     GProtobuf.setLoadCompleteHandler(this.ifStillHere(this.onProtobufLoadComplete));

@@ -28,6 +28,7 @@ export class GameLoaderUI extends layout(
           align: 'center',
           valign: 'middle',
         }),
+        ui_progress: box({ x: 80, y: 118, width: 300, height: 6 }),
       },
     ),
   },
