@@ -54,7 +54,7 @@ it('does an order next that comes while the fighter acts automatically, and heal
   const [me] = fight.fighters;
   const BANDAGE = 103;
   giveSkills(me, [BANDAGE]);
-  for (const key of ['skill.1', BACKWARD, FORWARD]) me.autoActions.add(key);
+  for (const key of ['throw', 'skill.1', 'skill.2', BACKWARD, FORWARD]) me.autoActions.add(key); // two are impossible
   const uses = () => me.skillUses.get(BANDAGE) ?? 0;
   me.hp -= 1;
   fight.pass(0.1);

@@ -100,11 +100,10 @@ export class Fight {
     if (pending && pending.due <= this.seconds) this.finish(fighter, pending.action);
     if (fighter.pending || !fighter.alive) return;
     const { wish } = fighter;
-    const wanted = wish && this.seconds < wish.until ? [wish.action] : [];
-    const worthwhile = autoActionsOf(fighter).filter(
-      each => deedOf(fighter, each).isWorthwhile?.(this, fighter) ?? true,
-    );
-    const action = [...wanted, ...worthwhile].find(each => !this.refusal(fighter, each));
+    const isPossible = (action: Action) => !this.refusal(fighter, action);
+    const isWorthwhile = (action: Action) => deedOf(fighter, action).isWorthwhile?.(this, fighter) ?? true;
+    const wanted = wish && this.seconds < wish.until && isPossible(wish.action) ? wish.action : null;
+    const action = wanted ?? autoActionsOf(fighter).filter(isPossible).find(isWorthwhile);
     if (action) this.begin(fighter, action);
   }
   private judge(): void {
