@@ -91,11 +91,14 @@ export class G2TBattleMgr extends Manager {
   getRoleStatus(): number {
     return G2RoleMgr.inst().getMyRoleInfo()?.roleTBattleInfo.status ?? Const.TBATTLE_ROLE_STATUS_NONE;
   }
+  /** On a slow line the fight may have begun before the answer to the last request came. */
   setRoleStatus(newStatus: number): void {
     const role = G2RoleMgr.inst().getMyRoleInfo();
     if (!role) return Log.error('TBattleMgr.setRoleStatus():null myRoleInfo');
     const oldStatus = role.roleTBattleInfo.status;
     role.roleTBattleInfo.status = newStatus;
+    const nodeID = G2RoleMgr.inst().getMyRoleNodeID();
+    if (this.lookupStatus(nodeID) === Const.TBATTLE_STATUS_FIGHTING) this.beginToFight(nodeID);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_TBATTLE_ROLE_STATUS_UPDATE, [oldStatus, newStatus]);
   }
   /** Sets the role's part without an event: the server's own changes have others. */

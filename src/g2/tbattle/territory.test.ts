@@ -10,7 +10,7 @@ import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2TeamMgr } from 'g2/TeamMgr';
 import { openDialog, openDialogs } from 'g2/testing/dialogs';
-import { enterGame } from 'g2/testing/game';
+import { enterGame, type Game } from 'g2/testing/game';
 import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { EnrollListDialog } from 'g2/view/tbattle/EnrollListDialog';
 import { TBattlePrepareDialog } from 'g2/view/tbattle/TBattlePrepareDialog';
@@ -22,12 +22,14 @@ import { stockOf } from '../../../server/areas/leagueGoods';
 import { leagueOf, takeTheChair } from '../../../server/areas/leagues';
 import { arrive } from '../../../server/areas/node';
 import { addressOfNode, type Role } from '../../../server/role';
+import { squadOf, warsIn } from '../../../server/territory/wars';
 
 const PLACE = 204;
 const battles = G2TBattleMgr.inst();
 const answer = <T>(ask: (done: (answer: T) => void) => void) => new Promise<T>(ask);
 let role: Role;
 let told: string[];
+let trials: Game['trials'];
 
 /** Lets the servers' time go on; a phase or a fight may end. */
 async function passTo(status: number): Promise<void> {
@@ -39,7 +41,7 @@ async function passTo(status: number): Promise<void> {
 beforeEach(async () => {
   const game = await enterGame();
   ({ role } = game.server);
-  ({ told } = game);
+  ({ told, trials } = game);
   arrive(role, addressOfNode(PLACE));
   G2RoleMgr.inst().getMyRoleAddr()!.setVal('nodeID', PLACE);
 });
@@ -74,6 +76,18 @@ test('an officer declares war, leads a squad through the battle, and the place c
   role.world.passTime();
   await until(() => ended.mock.calls.length);
   expect(battles.getRoleStatus()).toBe(Const.TBATTLE_ROLE_STATUS_NONE);
+});
+
+test('a squad is in the battle that began before the answer about the squad came', async () => {
+  await passTo(Const.TBATTLE_STATUS_PREPARE);
+  await answer<InfoTBattleLeaguePrepare>(done => battles.roleEnter(done));
+  trials.set('NET_RPC_TBATTLE_CREATE_TEAM', { late: 100 });
+  const founded = answer<void>(done => battles.createTeam(done));
+  await until(() => squadOf(warsIn(role.world)[0], role));
+  await passTo(Const.TBATTLE_STATUS_FIGHTING);
+  expect(battles.getMyTeamStatusInfo()).toBe(null);
+  await founded;
+  expect(battles.getMyTeamStatusInfo()!.status).toBe(Const.TBATTLE_TEAM_STATUS_WD_IDEL);
 });
 
 test('who goes away is out of the battle', async () => {

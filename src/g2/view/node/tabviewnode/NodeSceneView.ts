@@ -79,6 +79,7 @@ export class NodeSceneView extends NodeSceneViewUI {
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_CREATE, this.onEventTBattle);
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_STATUS_UPDATE, this.onEventTBattle);
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_END, this.onEventTBattle);
+    this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_ROLE_STATUS_UPDATE, this.refreshTBattle);
     this.listen(events, G2EventMgr.EVENT_ID_TBATTLE_ROLE_EXIT, this.refreshTBattle);
     this.listen(events, G2EventMgr.EVENT_ID_NODE_SA_COMPLETE, this.refreshSpecialAffairAndGuajiBtns);
     this.listen(events, G2EventMgr.EVENT_ID_WEATHER_UPDATE, this.refreshWeatherBgView);
