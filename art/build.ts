@@ -13,7 +13,10 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 const stampFile = join(root, 'node_modules/.cache/art');
 const figureTables = join(root, 'public/data/avatar.json');
 
-/** What the output depends on: all files here, what tables name, tell of people and places, the packages that draw. */
+/**
+ * Changes with the files of this folder, with what the tables name and tell of people and places, and with the packages
+ * that draw.
+ */
 function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
     .map(name => join('art', name))
@@ -35,7 +38,7 @@ function write(path: string, data: string | Uint8Array): void {
   writeFileSync(file, data);
 }
 
-/** They follow the drawings until an installation has changed them. */
+/** The tables of figures follow the drawings until an installation has changed them. */
 async function writeFigureTables(): Promise<void> {
   const { figureFile, isDrawn } = await import('./figures/tableFile');
   if (existsSync(figureTables) && !isDrawn(readFileSync(figureTables, 'utf8'))) {

@@ -4,7 +4,7 @@ import { type Cell, readTables, textCells } from '../tools/world';
 import type { Picture } from './draw/picture';
 import { OWN } from './own';
 
-/** What readers put before and behind the names in these columns. All others hold whole paths. */
+/** Folder and ending that belong to the names in these columns. The other columns hold whole paths. */
 const AROUND: Record<string, [folder: string, ending?: string]> = {
   'Item Icon': ['item/icon/'],
   'Item SmallIcon': ['item/icon/'],
@@ -44,7 +44,7 @@ export function namedFiles(root: string): Map<string, Cell> {
   return named;
 }
 
-/** Those that are neither drawn nor finished. Sounds are made before, so they lie in the client. */
+/** Named files that are neither drawn nor finished. Sounds are made before pictures, so they are there already. */
 export function missingFiles(root: string, drawn: Picture[]): [path: string, cell: Cell][] {
   const paths = new Set(drawn.map(({ path }) => path));
   const isSound = (path: string) => /\.(wav|mp3)$/.test(path);

@@ -19,7 +19,7 @@ export function ownPicture(root: string, { path, width, height, bands }: Picture
   return { path, width, height, bands: bands.map(look) };
 }
 
-/** All that lies there, by the paths in the client. */
+/** The files in that folder, by their paths in the client. */
 export function ownFiles(root: string): string[] {
   const folder = join(root, OWN);
   if (!existsSync(folder)) return [];

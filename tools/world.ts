@@ -11,10 +11,10 @@ export type Tables = Record<TableId, AnyRow[]>;
 export const TABLE_FILES = [...ACCOUNT_TABLES, ...GAME_TABLES];
 export const fileOf = (table: TableId) => `public/${TABLE_FILES.find(({ id }) => id.includes(table))!.url}`;
 
-/** A file that nobody can read. Its message is for whoever wrote the file. */
+/** A file with broken JSON, or with a text that another file has, too. */
 class BrokenFile extends Error {}
 
-/** Ends a script with that message alone. */
+/** Lets a script fail with the message alone, without the stack. */
 export function tellBrokenFile(error: unknown): void {
   if (!(error instanceof BrokenFile)) throw error;
   console.error(error.message);
@@ -29,7 +29,7 @@ export function readJson<T>(root: string, path: string): T {
     throw new BrokenFile(`${path}${reasonOf(text) ?? `: ${error}`}`);
   }
 }
-/** The reader of the platform doesn't name the line. */
+/** `JSON.parse` doesn't name the line. */
 function reasonOf(text: string): string | null {
   try {
     transformSync(text, { loader: 'json', logLevel: 'silent' });
@@ -40,7 +40,7 @@ function reasonOf(text: string): string | null {
   }
 }
 
-/** All tables; one that its file lacks is empty. */
+/** Reads every table. One that is missing in its file is empty. */
 export function readTables(root: string): Tables {
   const tables = TABLE_FILES.flatMap(({ id, url }) => {
     const file = readJson<Partial<Tables>>(root, `public/${url}`);

@@ -5,7 +5,7 @@ import { mistakesIn } from '../../../tools/mistakes';
 import { type AnyRow, readTables, TABLE_FILES, textCells } from '../../../tools/world';
 import { TableIds } from './TableIds';
 
-// What must hold for the tables of any world: a slip in them would reach the player.
+// The tables of any world have to pass these checks: a slip in them would reach the player.
 
 const tables = readTables('.');
 const texts = [...textCells(tables)];

@@ -10,7 +10,7 @@ import { SLRankRewardItemViewUI } from 'ui/league/SLRankRewardItemViewUI';
 import { rankText } from './trialRanks';
 
 const ROWS = { gapY: 10 };
-/** What the rank leaves of a row. */
+/** The part of a row beside the rank, before the row makes it smaller. */
 const REWARD_ROOM = { width: 530, height: 100 };
 
 /** Rewards of members, by the rank of their league: a row for each span of ranks, and one for all behind them. */
