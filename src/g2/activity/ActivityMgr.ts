@@ -25,15 +25,18 @@ export class G2ActivityMgr extends Manager {
   init(): void {}
   override deinit(): void {
     super.deinit();
-    timer.clear(this, this.followDays);
+    timer.clear(this, this.onNewDay);
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_ACTIVITY_OPEN_IDS);
   }
 
   /** From entry on. Each new day brings rewards, and the server doesn't tell when it begins. */
   followDays(): void {
+    timer.once(secondsToNextDay(Common.getEstimateServerTime()) * 1000, this, this.onNewDay);
+  }
+  private onNewDay(): void {
     G2RedSpotMgr.inst().update(Const.RED_SPOT_ACTIVITY_MONTHCARD);
     G2RedSpotMgr.inst().update(Const.RED_SPOT_ACTIVITY_DAY7);
-    timer.once(secondsToNextDay(Common.getEstimateServerTime()) * 1000, this, this.followDays);
+    this.followDays();
   }
 
   /** Ids in ascending order. Null outside of the game. */
