@@ -281,6 +281,29 @@ test('two thumbs get an answer each, also when the first one still rests on the 
   expect((await log()).sort()).toEqual(['left click', 'left down', 'right click', 'right down']);
 });
 
+test('a third finger disturbs no other, and taps once one is gone', async () => {
+  page = await browser.page(375, 667);
+  const log = await page.run(({ stage, Button }) => {
+    const log: string[] = [];
+    for (const x of [100, 300, 500]) {
+      const button = stage.addChild(new Button().pos(x, 100).size(100, 100));
+      button.on('click', null, () => log.push(`${x}`));
+    }
+    const touch = (type: string, pointerId: number) => {
+      const place = { clientX: 100 * pointerId - 25, clientY: 75 };
+      const finger = { pointerId, isPrimary: pointerId === 1, bubbles: true, ...place };
+      stage._element!.dispatchEvent(new PointerEvent(`pointer${type}`, finger));
+    };
+    for (const finger of [1, 2, 3]) touch('down', finger);
+    touch('up', 3);
+    touch('up', 1);
+    touch('down', 3);
+    for (const finger of [2, 3]) touch('up', finger);
+    return log;
+  });
+  expect(log).toEqual(['100', '300', '500']);
+});
+
 test('a field that comes under the finger gets no keyboard by the second of two quick taps', async () => {
   page = await browser.page(375, 667);
   await page.run(({ stage, loop, TextInput, Button }) => {
