@@ -9,8 +9,8 @@ const MARGIN = 4;
 const OVER = 'content:"";position:absolute;left:0;top:0;width:100%;height:100%';
 
 /**
- * The class that shows a picture in a box of that size. The borders ("top,right,bottom,left") keep their size. Where the box
- * is too low for them all shrink, where it is too narrow only the left and right ones.
+ * The class that shows a picture in a box of that size. The borders ("top,right,bottom,left") keep their size. Where the
+ * box is too low for them all shrink, where it is too narrow only the left and right ones.
  */
 export function pictureClass(texture: Texture, band: number, borders: string, width: number, height: number): string {
   const cuts = cutsInside(texture, sides(borders));
@@ -19,15 +19,33 @@ export function pictureClass(texture: Texture, band: number, borders: string, wi
   // Whole sizes: a bar that grows needs few classes.
   const shrink = Math.min(1, Math.floor(height) / (top + bottom || 1));
   const squeeze = Math.min(shrink, Math.floor(width) / (right + left || 1));
-  const inside = Math.min(FURTHER, (texture.height - top - bottom) / 2);
-  // A low box has no room for that: there the second picture is cut further outside.
-  const further = height < top + bottom + 2 * inside ? -Math.min(FURTHER / shrink, top, bottom) : inside;
-  const look = `${band},${cuts},${further},${shrink},${squeeze}`;
-  let name = texture.classes.get(look);
-  if (!name) {
-    name = makeClass(texture.density, cssUrl(texture.url(band)), cuts, further, shrink, squeeze);
-    texture.classes.set(look, name);
-  }
+  const further = Math.min(FURTHER, (texture.height - top - bottom) / 2);
+  const isLow = height < top + bottom + 2 * further;
+
+  const look = `${band},${cuts},${shrink},${squeeze},${isLow}`;
+  const known = texture.classes.get(look);
+  if (known) return known;
+
+  const url = cssUrl(texture.url(band));
+  const cutAt = (above: number, below: number) => {
+    const slices = [above, right, below, left].map(border => border * texture.density);
+    // They fit the box. If they didn't, the page's own rule would shrink them all, and leave a hole or a line elsewhere.
+    const sizes = [above * shrink, right * squeeze, below * shrink, left * squeeze];
+    // WebKit leaves a layer empty that has nothing but this. A radius makes it look again: pictures have no corners to
+    // round.
+    return `border:0 solid transparent;border-radius:.01px;border-image:${url} ${slices.join(' ')} fill/${sizes.join('px ')}px`;
+  };
+  let css = cutAt(top, bottom);
+  let over = '';
+  if (top || bottom) {
+    // Where the stage is stretched, slices that lie one above the other meet between two pixels and show a line. The
+    // inner part of the same picture covers it: cut elsewhere, or not at all in a low box. Its outer parts would make
+    // shadows twice as dark.
+    const inner = `clip-path:inset(${top * shrink - MARGIN}px 0 ${bottom * shrink - MARGIN}px)`;
+    over = `${OVER};${inner};${isLow ? cutAt(0, 0) : cutAt(top + further, bottom + further)}`;
+  } else if (!right && !left) css = `background:${url} 0 0/100% 100% no-repeat`;
+  const name = styleClass(css, over);
+  texture.classes.set(look, name);
   return name;
 }
 
@@ -36,27 +54,4 @@ function cutsInside({ width, height }: Texture, [top, right, bottom, left]: numb
   const down = Math.min(1, (height - 1) / (top + bottom || 1));
   const across = Math.min(1, (width - 1) / (right + left || 1));
   return [top * down, right * across, bottom * down, left * across].map(Math.floor);
-}
-
-function makeClass(
-  density: number,
-  url: string,
-  cuts: number[],
-  further: number,
-  shrink: number,
-  squeeze: number,
-): string {
-  const [top, right, bottom, left] = cuts;
-  const cutAt = (above: number, below: number) => {
-    const slices = [above, right, below, left].map(border => border * density);
-    // They fit the box. If they didn't, the page's own rule would shrink them all, and leave a hole or a line elsewhere.
-    const sizes = [above * shrink, right * squeeze, below * shrink, left * squeeze];
-    // WebKit leaves a layer empty that has nothing but this; a radius makes it look again. Pictures have no corners to round.
-    return `border:0 solid transparent;border-radius:.01px;border-image:${url} ${slices.join(' ')} fill/${sizes.join('px ')}px`;
-  };
-  if (!(top || bottom)) return styleClass(right || left ? cutAt(0, 0) : `background:${url} 0 0/100% 100% no-repeat`);
-  // Slices that meet between two pixels show a line there. Only one above the other they can (see `Stage._place`). The inner
-  // part of the same picture over it, cut elsewhere, covers the line. The outer parts would make shadows twice as dark.
-  const inner = `clip-path:inset(${top * shrink - MARGIN}px 0 ${bottom * shrink - MARGIN}px)`;
-  return styleClass(cutAt(top, bottom), `${OVER};${inner};${cutAt(top + further, bottom + further)}`);
 }
