@@ -48,6 +48,7 @@ it('keeps all others in their places for a thumb that takes out one after anothe
   await enterGame();
   const panel = stage.addChild(new ItemContainerPanel(730, 580));
   let items = ['a', 'b', 'c', 'd'].map(id => make(PLANK, id));
+  panel.emptiesByTaps = true;
   panel.setCapacity(6);
   panel.setItems(items);
   panel.on(ItemContainerPanel.EVENT_ITEM_CLICK, null, (taken: InfoItem) => {

@@ -27,7 +27,8 @@ export class ItemContainerPanel extends Panel {
   private m_items: readonly InfoItem[] | null = null;
   /** The items in the cells, in their order. */
   private m_shownItems: (InfoItem | null)[] = [];
-  /** True while items keep their places, because the next tap may be on its way to one of them. */
+  /** Set where each tap takes an item away: the others keep their places, for the next tap may be on its way to one. */
+  emptiesByTaps = false;
   private m_isTapped = false;
   /** The number of cells drawn so far: a large bag has hundreds that nobody scrolls to. */
   private m_filled = 0;
@@ -113,7 +114,7 @@ export class ItemContainerPanel extends Panel {
     const view = cell.addChild(new ItemView(true, false));
     view.pos((ItemContainerPanel.CELL_W - view.width) / 2, (ItemContainerPanel.CELL_H - view.height) / 2);
     view.on('click', this, () => {
-      this.m_isTapped = true;
+      this.m_isTapped = this.emptiesByTaps;
       this.event(ItemContainerPanel.EVENT_ITEM_CLICK, view.getUserData());
     });
     this.m_itemViews[index] = view;

@@ -78,5 +78,5 @@ export class FurnFuncBoxView extends FurnFuncBoxViewUI {
 }
 
 function makeGrid(width: number, height: number): ItemContainerPanel {
-  return new ItemContainerPanel(width, height, 6, 1, 5, 10);
+  return Object.assign(new ItemContainerPanel(width, height, 6, 1, 5, 10), { emptiesByTaps: true });
 }
