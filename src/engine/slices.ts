@@ -1,6 +1,7 @@
 import { sides } from './geometry';
 import { cssUrl, styleClass } from './styles';
 import type { Texture } from './Texture';
+import { canZoom } from './zoom';
 
 /** How much further inside the second picture is cut. */
 const FURTHER = 2;
@@ -19,32 +20,41 @@ export function pictureClass(texture: Texture, band: number, borders: string, wi
   // Whole sizes: a bar that grows needs few classes.
   const shrink = Math.min(1, Math.floor(height) / (top + bottom || 1));
   const squeeze = Math.min(shrink, Math.floor(width) / (right + left || 1));
-  const further = Math.min(FURTHER, (texture.height - top - bottom) / 2);
-  const isLow = height < top + bottom + 2 * further;
+  const down = Math.min(FURTHER, (texture.height - top - bottom) / 2);
+  const across = Math.min(FURTHER, (texture.width - right - left) / 2);
+  const isLow = height < top + bottom + 2 * down;
+  const isNarrow = width < right + left + 2 * across;
 
-  const look = `${band},${cuts},${shrink},${squeeze},${isLow}`;
+  const look = `${band},${cuts},${shrink},${squeeze},${isLow},${isNarrow}`;
   const known = texture.classes.get(look);
   if (known) return known;
 
   const url = cssUrl(texture.url(band));
-  const cutAt = (above: number, below: number) => {
-    const slices = [above, right, below, left].map(border => border * texture.density);
+  const cutAt = (top: number, right: number, bottom: number, left: number) => {
+    const slices = [top, right, bottom, left].map(border => border * texture.density);
     // They fit the box. If they didn't, the page's own rule would shrink them all, and leave a hole or a line elsewhere.
-    const sizes = [above * shrink, right * squeeze, below * shrink, left * squeeze];
+    const sizes = [top * shrink, right * squeeze, bottom * shrink, left * squeeze];
     // WebKit leaves a layer empty that has nothing but this. A radius makes it look again: pictures have no corners to
     // round.
     return `border:0 solid transparent;border-radius:.01px;border-image:${url} ${slices.join(' ')} fill/${sizes.join('px ')}px`;
   };
-  let css = cutAt(top, bottom);
-  let over = '';
-  if (top || bottom) {
-    // Where the stage is stretched, slices that lie one above the other meet between two pixels and show a line. The
-    // inner part of the same picture covers it: cut elsewhere, or not at all in a low box. Its outer parts would make
-    // shadows twice as dark.
-    const inner = `clip-path:inset(${top * shrink - MARGIN}px 0 ${bottom * shrink - MARGIN}px)`;
-    over = `${OVER};${inner};${isLow ? cutAt(0, 0) : cutAt(top + further, bottom + further)}`;
-  } else if (!right && !left) css = `background:${url} 0 0/100% 100% no-repeat`;
-  const name = styleClass(css, over);
+  // Slices that meet between two pixels show a line: one above the other on a stretched stage, and side by side where the
+  // page can't zoom. The inner part of the same picture covers it: cut elsewhere, or not at all in a low box. Its outer
+  // parts would make shadows twice as dark.
+  const hasLinesAcross = top + bottom > 0;
+  const hasLinesDown = right + left > 0 && !isNarrow && !canZoom();
+  const aside = hasLinesDown ? across : 0;
+  const [above, below] = isLow || !hasLinesAcross ? [0, 0] : [top + down, bottom + down];
+  const inner = hasLinesAcross
+    ? `${top * shrink - MARGIN}px 0 ${bottom * shrink - MARGIN}px`
+    : `${MARGIN}px ${right * squeeze - MARGIN}px ${MARGIN}px ${left * squeeze - MARGIN}px`;
+  const second = `${OVER};clip-path:inset(${inner});${cutAt(above, right + aside, below, left + aside)}`;
+  const over = hasLinesAcross || hasLinesDown ? second : '';
+  const isWhole = !cuts.some(Boolean);
+  const name = styleClass(
+    isWhole ? `background:${url} 0 0/100% 100% no-repeat` : cutAt(top, right, bottom, left),
+    over,
+  );
   texture.classes.set(look, name);
   return name;
 }
