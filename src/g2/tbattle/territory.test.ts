@@ -1,5 +1,6 @@
 import { call } from 'engine';
 import { until } from 'engine/testing/time';
+import { Log } from 'g/common/Log';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoTBattleEnroll } from 'g2/info/InfoTBattleEnroll';
@@ -88,6 +89,17 @@ test('a squad is in the battle that began before the answer about the squad came
   expect(battles.getMyTeamStatusInfo()).toBe(null);
   await founded;
   expect(battles.getMyTeamStatusInfo()!.status).toBe(Const.TBATTLE_TEAM_STATUS_WD_IDEL);
+});
+
+test('draws no squads once the battle has begun', async () => {
+  await passTo(Const.TBATTLE_STATUS_PREPARE);
+  trials.set('NET_RPC_TBATTLE_ROLE_ENTER', { late: 100 });
+  battles.showPrepareDialog(true);
+  await until(() => warsIn(role.world)[0].observers.has(role));
+  const [log, answered] = [vi.spyOn(Log, 'error'), vi.spyOn(battles, 'setRoleStatus')];
+  await passTo(Const.TBATTLE_STATUS_FIGHTING);
+  await until(() => answered.mock.calls.length);
+  expect(log).not.toHaveBeenCalled();
 });
 
 test('who goes away is out of the battle', async () => {

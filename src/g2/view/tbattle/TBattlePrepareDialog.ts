@@ -51,6 +51,7 @@ export class TBattlePrepareDialog extends TBattlePrepareDialogUI {
   private roleEnter(): void {
     const battles = G2TBattleMgr.inst();
     const show = (squads: InfoTBattleLeaguePrepare) => {
+      if (!this.displayedInStage) return; // the battle may have begun meanwhile
       this.m_enrolledView.setUserData(squads);
       this.ui_enrolledPH.addChild(this.m_enrolledView);
     };
