@@ -70,8 +70,8 @@ const QUICK: Reactions = [
 /** ... and slow ones later. The page is loaded anew when everything is written. */
 const SLOW: Reactions = [
   [/^content\/|\/Info\w+\.ts$|^src\/(g2|ui)\/.*(View|Dialog|Scene|UI)\.ts$/, () => run('tools/content.ts')],
-  [/^(art|public\/data)\//, () => run('art/build.ts')],
   [/^(content\/lang|public\/(data|talks))\//, () => run('tools/mistakes.ts')],
+  [/^(art|public\/data)\//, () => run('art/build.ts')],
   [/^public\/(?!data|talks)/, reload],
 ];
 
