@@ -22,7 +22,7 @@ export class UnregAgreementDialog extends UnregAgreementDialogUI {
     this.ui_nextBtn.disabled = !this.ui_agreementCheck1.visible;
   }
   private onNextBtnClick(): void {
-    this.close();
+    this.close(); // first, because the next dialog only opens if no screen has opened or closed since the request
     G2AccountMgr.inst().unregShowRoleInfoDialog();
   }
 }
