@@ -1,8 +1,8 @@
-import { existsSync } from 'node:fs';
-import { join } from 'node:path';
-import { type Cell, readTables, textCells } from '../tools/world';
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { type Cell, readTables, readTexts, textCells } from '../tools/world';
 import type { Picture } from './draw/picture';
-import { OWN } from './own';
+import { formatOf, OWN, ownFiles } from './own';
 
 /** Folder and ending that belong to the names in these columns. The other columns hold whole paths. */
 const AROUND: Record<string, [folder: string, ending?: string]> = {
@@ -54,4 +54,20 @@ export function missingFiles(root: string, drawn: Picture[]): [path: string, cel
       !existsSync(join(root, OWN, path)) &&
       !(isSound(path) && existsSync(join(root, 'public', path))),
   );
+}
+
+/** Finished pictures that would never show: mostly they lie in a wrong folder, or were only renamed. */
+export function uselessFiles(root: string, drawn: Set<string>): [path: string, reason: string][] {
+  const named = namedFiles(root);
+  const texts = [...[...textCells(readTables(root))].map(({ text }) => text), ...readTexts(root, 'CN').values()];
+  // Tables name the folder of a map's tiles, and texts may show pictures.
+  const isNamed = (path: string) =>
+    named.has(path) || texts.some(text => text.includes(path) || text === `${dirname(path)}/`);
+  return ownFiles(root)
+    .filter(path => /\.(png|jpe?g|webp|gif)$/i.test(path))
+    .flatMap((path): [string, string][] => {
+      const name = path.replace(/@[\d.]+(?=\.)/, ''); // in any density
+      if (!drawn.has(name) && !isNamed(name)) return [[path, 'has a name that nothing in the game uses']];
+      return formatOf(readFileSync(join(root, OWN, path))) ? [] : [[path, 'is no PNG or JPEG file']];
+    });
 }

@@ -12,11 +12,19 @@ export const OWN = 'art/own';
 export function ownPicture(root: string, { path, width, height, bands }: Picture): Picture | null {
   const file = join(root, OWN, path);
   if (!existsSync(file)) return null;
-  const type = path.endsWith('.jpg') ? 'jpeg' : 'png';
-  const data = `data:image/${type};base64,${readFileSync(file, 'base64')}`;
+  const content = readFileSync(file);
+  const format = formatOf(content);
+  if (!format) return null;
+  const data = `data:image/${format};base64,${content.toString('base64')}`;
   const look = (_: unknown, i: number) =>
     svg(width, height, `<image y="${-i * height}" width="${width}" height="${bands.length * height}" href="${data}"/>`);
   return { path, width, height, bands: bands.map(look) };
+}
+
+/** The format of a picture by its content, whatever its name says; null for those that can't be drawn. */
+export function formatOf(content: Buffer): 'png' | 'jpeg' | null {
+  if (content.subarray(1, 4).toString() === 'PNG') return 'png';
+  return content[0] === 0xff && content[1] === 0xd8 ? 'jpeg' : null;
 }
 
 /** The files in that folder, by their paths in the client. */

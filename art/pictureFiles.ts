@@ -8,7 +8,7 @@ import type { Picture } from './draw/picture';
 import { render } from './draw/render';
 import { drawPhoto, drawTiles } from './draw/tiles';
 import { maps } from './map/maps';
-import { missingFiles } from './named';
+import { missingFiles, uselessFiles } from './named';
 import { OWN, ownFiles, ownPicture } from './own';
 
 /** Pieces of faces are files of their own and lie in atlases, too. */
@@ -56,7 +56,10 @@ export async function addNew(root: string, drawn: Picture[], write: Write): Prom
     if (path.endsWith('.jpg')) write(path, await drawPhoto(svg));
     else if (path.endsWith('.png')) write(path, await render(svg));
   }
-  return missing.map(([path, { table, row }]) => `${OWN}/${path} is missing: ${table} ${row.ID} names it`);
+  return [
+    ...missing.map(([path, { table, row }]) => `${OWN}/${path} is missing: ${table} ${row.ID} names it`),
+    ...uselessFiles(root, paths).map(([path, reason]) => `${OWN}/${path} ${reason}`),
+  ];
 }
 
 /** A map's tiles are named after their column and row. */

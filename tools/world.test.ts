@@ -1,9 +1,12 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { afterAll, expect, it } from 'vitest';
 import { atlases, files } from '../art/contents';
+import { render } from '../art/draw/render';
+import { uselessFiles } from '../art/named';
+import { ownPicture } from '../art/own';
 import { addNew } from '../art/pictureFiles';
 import type { TableId } from '../src/g2/data/rows';
 import { mistakesIn } from './mistakes';
@@ -32,6 +35,25 @@ it('takes in an own world: its finished pictures, and neutral ones for those tha
     const { format } = await sharp(written.get(path) as Buffer).metadata();
     expect(path).toMatch(format === 'jpeg' ? /jpg$/ : /png$/);
   }
+});
+
+it('shows a JPEG that is named PNG, and tells of finished pictures that it could never show', async () => {
+  const own = join(root, 'art/own');
+  const jpeg = await sharp({ create: { width: 9, height: 9, channels: 3, background: 'red' } })
+    .jpeg()
+    .toBuffer();
+  const slips = { 'item/icon/bread.png': jpeg, 'item/icon/potato.png': 'GIF89a', 'icon/bread.png': jpeg };
+  for (const [path, content] of Object.entries(slips)) {
+    mkdirSync(dirname(join(own, path)), { recursive: true });
+    writeFileSync(join(own, path), content);
+  }
+  const drawn = { path: 'item/icon/bread.png', width: 9, height: 9, bands: [''] };
+  const { channels } = await sharp(await render(ownPicture(root, drawn)!.bands[0])).stats();
+  expect(channels[0].mean).toBeGreaterThan(200);
+  expect(uselessFiles(root, new Set())).toEqual([
+    ['icon/bread.png', 'has a name that nothing in the game uses'],
+    ['item/icon/potato.png', 'is no PNG or JPEG file'],
+  ]);
 });
 
 it('tells of slips with file and row', () => {
