@@ -30,12 +30,13 @@ async function smeared(
   [top, right, bottom, left]: number[],
 ): Promise<string[]> {
   const found: string[] = [];
+  const hasRows = top + bottom > 0; // otherwise the whole height is scaled, details included
   for (const [band, document] of bands.entries()) {
     const { at } = await pixels(document);
     for (let y = 0; y < height; y++) {
       for (let x = 0; x < width; x++) {
         const stretchesWide = x > left && x < width - right && differ(at(x, y), at(x - 1, y)) > 2;
-        const stretchesHigh = y > top && y < height - bottom && differ(at(x, y), at(x, y - 1)) > 12;
+        const stretchesHigh = hasRows && y > top && y < height - bottom && differ(at(x, y), at(x, y - 1)) > 12;
         if (stretchesWide || stretchesHigh) found.push(`${path} band ${band} at ${x}, ${y}`);
       }
     }
