@@ -112,6 +112,21 @@ it('keeps news from the lobby on until the player has closed the result', async 
   expect(news).toHaveBeenCalledOnce();
 });
 
+it('tells news also after a fight that was over before it came on the screen', async () => {
+  const news = vi.fn();
+  game.trials.set('NET_RPC_BATTLE_ENTER', { silent: true });
+  const fight = fightMonsters(game.server.role, WALKER, { prepareSeconds: 0 });
+  await until(() => battles.getRoleBattleInfo()!.getBattleStatus() === Const.ROLE_BATTLE_STATUS_FIGHTING);
+  battles.afterBattle(news);
+  fight.pass(fight.maxSeconds);
+  await until(resultDialog);
+  pass(0);
+  expect([battles.isBattlePlayerDisplay(), news.mock.calls]).toEqual([false, []]);
+  resultDialog().close();
+  pass(0);
+  expect(news).toHaveBeenCalledOnce();
+});
+
 it('gathers for a fight with another player, which is called off when that one has gone', async () => {
   const { server, told } = game;
   const other = new Role(server.world, '白杨', Const.GENDER_FEMAIL, [], 1);

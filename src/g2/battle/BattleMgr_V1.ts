@@ -293,7 +293,7 @@ export class G2BattleMgr_V1 extends Manager {
     return this.m_battlePrepareView;
   }
   private tellAfter<Screen extends Sprite>(screen: Screen): Screen {
-    screen.on('undisplay', this, () => timer.nextFrame(this, this.tellNews));
+    screen.on('undisplay', this, () => this.m_news.length && timer.nextFrame(this, this.tellNews));
     return screen;
   }
   /** Closes dialogs and chat, for nothing may lie over a fight. */
@@ -317,7 +317,7 @@ export class G2BattleMgr_V1 extends Manager {
   // The battle screen and what follows it
 
   static getBattlePlayerInst(): BattlePlayer {
-    G2BattleMgr_V1.s_battlePlayer ??= G2BattleMgr_V1.inst().tellAfter(createView('g2.battle.view.BattlePlayer'));
+    G2BattleMgr_V1.s_battlePlayer ??= createView('g2.battle.view.BattlePlayer');
     return G2BattleMgr_V1.s_battlePlayer;
   }
   isBattlePlayerDisplay(): boolean {
@@ -330,8 +330,8 @@ export class G2BattleMgr_V1 extends Manager {
   }
   /** True from the lobby until the player has closed the result. */
   isInBattle(): boolean {
-    const isIdle = this.getRoleBattleInfo()?.getBattleStatus() === IDEL;
-    return !isIdle || this.isBattlePlayerDisplay() || this.isPrepareViewDisplay();
+    if (this.getRoleBattleInfo()?.getBattleStatus() !== IDEL) return true;
+    return this.isPrepareViewDisplay() || this.isBattlePlayerDisplay() || !!this.m_resultDialog?.displayedInStage;
   }
   /** For dialogs that open by themselves: one would lie over the fight, and a lobby would close it unread. */
   afterBattle(tell: () => void): void {
@@ -344,7 +344,7 @@ export class G2BattleMgr_V1 extends Manager {
     for (const tell of this.m_news.splice(0)) tell();
   }
   showBattleResultDialog(result: InfoBattleResult): void {
-    this.m_resultDialog = createView('g2.battle.view.BattleResultDialog');
+    this.m_resultDialog = this.tellAfter(createView('g2.battle.view.BattleResultDialog'));
     this.m_resultDialog.setUserData(result);
     G2ViewMgr.inst().showDialog(this.m_resultDialog);
   }
