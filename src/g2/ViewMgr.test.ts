@@ -1,4 +1,5 @@
 import { Dialog, type FrameAnimation, loader, loop, Sprite, stage, View } from 'engine';
+import { tapOn } from 'engine/testing/touch';
 import { shell } from 'g/shell';
 import { Const } from 'g2/define/Const';
 import { InfoFloat } from 'g2/info/InfoFloat';
@@ -46,6 +47,15 @@ test('the overlay stays until everybody who asked for it is done, with the lates
   expect(shown()).toEqual([G2ViewMgr.DEFAULT_LOADING_TEXT]);
   views.showBlockInfoDialog('错误', '请重新启动游戏.');
   expect(shown()).toEqual([]);
+});
+
+test('a tap that the overlay swallows shows it at once', () => {
+  views.showLoading();
+  const [overlay] = on(G2ViewMgr.LAYER_LOADING);
+  after(100);
+  expect(overlay.alpha).toBe(0);
+  tapOn(overlay, 0);
+  expect(overlay.alpha).toBe(1);
 });
 
 test('a scene leaves when the files of the next one are there, and stays when they fail', () => {
