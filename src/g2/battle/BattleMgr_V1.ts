@@ -328,10 +328,10 @@ export class G2BattleMgr_V1 extends Manager {
     G2BattleMgr_V1.s_battlePlayer?.removeSelf();
     G2BattleMgr_V1.s_battlePlayer?.deinit();
   }
-  /** True from the lobby until the player has closed the result. */
+  /** True from the lobby until the fight has left the screen, which it does with its result. */
   isInBattle(): boolean {
     if (this.getRoleBattleInfo()?.getBattleStatus() !== IDEL) return true;
-    return this.isPrepareViewDisplay() || this.isBattlePlayerDisplay() || !!this.m_resultDialog?.displayedInStage;
+    return this.isPrepareViewDisplay() || this.isBattlePlayerDisplay();
   }
   /** For dialogs that open by themselves: one would lie over the fight, and a lobby would close it unread. */
   afterBattle(tell: () => void): void {
@@ -340,7 +340,8 @@ export class G2BattleMgr_V1 extends Manager {
   }
   /** Dead roles get the news after their rebirth. */
   private tellNews(): void {
-    if (this.isInBattle() || G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus()) return;
+    const hasResult = this.m_resultDialog?.displayedInStage; // perhaps of a fight that never came on the screen
+    if (this.isInBattle() || hasResult || G2RoleMgr.inst().getMyRoleInfo()?.getDeadStatus()) return;
     for (const tell of this.m_news.splice(0)) tell();
   }
   showBattleResultDialog(result: InfoBattleResult): void {
