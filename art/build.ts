@@ -66,6 +66,7 @@ async function buildIfChanged(): Promise<string[]> {
   const isBuilt = [stampFile, figureTables, join(root, 'public/res/atlas/ui.atlas')].every(existsSync);
   const [before, ...stillMissing] = isBuilt ? readFileSync(stampFile, 'utf8').split('\n') : [];
   if (isBuilt && before === fingerprint()) return stillMissing;
+  console.log('Drawing pictures ...'); // it takes a minute or two
   mkdirSync(dirname(stampFile), { recursive: true });
   await writeFigureTables();
   const stamp = fingerprint(); // it counts what these tables name, too

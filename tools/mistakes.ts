@@ -131,11 +131,16 @@ function gapsInLevels({ tables }: World): Mistake[] {
   );
 }
 
+/** A file with another ending would be neither drawn nor missed. */
+const MISNAMED_FILE = /^[\w/@-]+\.(?!(?:png|jpg|mp3|wav|atlas)$)[A-Za-z]{3,5}$/;
+const ENDINGS = 'the ending .png, .jpg, .mp3 or .wav';
+
 function wrongTexts({ tables, texts }: World): Mistake[] {
   return [...textCells(tables)].flatMap(({ table, row, column, text }): Mistake[] => {
     const missing = (text.match(/@(?:C|D|UI)_\w+/g) ?? []).filter(id => !texts.has(id));
     return [
       ...missing.map((id): Mistake => [table, row, `${column}: no text "${id}" in content/lang/CN`]),
+      ...(MISNAMED_FILE.test(text) ? [[table, row, `${column}: ${text} needs ${ENDINGS}`] satisfies Mistake] : []),
       ...(isWhole(text) ? [] : [[table, row, `${column}: ${ENDLESS}`] satisfies Mistake]),
     ];
   });

@@ -62,6 +62,7 @@ it('tells of slips with file and row', () => {
     ['Item', 40001, { ID: 9000003, Quality: '2' }, `Quality: Type 'string' is not assignable to type 'number'.`],
     ['Item', 40001, { ID: 9000004, Name: '@D_NO' }, 'Name: no text "@D_NO" in content/lang/CN'],
     ['Item', 40001, { ID: 9000005, Des: '<font color=' }, 'Des: a tag begins with "<" and never ends'],
+    ['Item', 40001, { ID: 9000006, Icon: 'salt.PNG' }, 'Icon: salt.PNG needs the ending .png, .jpg, .mp3 or .wav'],
     ['Node', 101, { ID: 900103, Region: 9999 }, 'Region: no Region 9999'],
     ['SkillLv', 10101, { ID: 9999999, Lv: 7 }, 'Lv must go up from 1 without a gap'],
     ['BlackScreen', 1, { ID: 9002, Content: 'TXET:盐湖' }, 'no command of a story: "TXET:盐湖"'],

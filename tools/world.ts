@@ -31,6 +31,7 @@ export function readJson<T>(root: string, path: string): T {
 }
 /** `JSON.parse` doesn't name the line. */
 function reasonOf(text: string): string | null {
+  if (text.startsWith('\ufeff')) return ': save it as UTF-8 without a byte order mark (BOM)';
   try {
     transformSync(text, { loader: 'json', logLevel: 'silent' });
     return null;

@@ -20,7 +20,7 @@ const square: Record<string, Buff> = {
   gas: ['poison-gas', 'plant', 4],
   step: ['footsteps', 'bone', 1],
   sleep: ['night-sleep', 'water', 1],
-  bow: ['crossbow', 'wood', 3],
+  bow: ['bow-arrow', 'wood', 3],
   blade: ['machete', 'iron', 2],
   mask: ['gas-mask', 'cloth', 4],
   vest: ['kevlar-vest', 'iron', 3],
