@@ -19,6 +19,8 @@ import { CampSceneViewUI } from 'ui/camp/CampSceneViewUI';
 import { runCampGuide } from './campGuide';
 
 const TICK = 1000;
+/** The room's name ends where the faces of the team begin. */
+const NAME_WIDTH = 110;
 
 /** The room where the role is, with its furniture. */
 export class CampSceneView extends CampSceneViewUI {
@@ -80,6 +82,7 @@ export class CampSceneView extends CampSceneViewUI {
   refreshView(): void {
     const room = this.getRoom('refreshView');
     this.ui_nameLabel.text = room?.name ?? '';
+    this.ui_nameLabel.scaleX = Math.min(1, NAME_WIDTH / this.ui_nameLabel.textWidth);
     this.m_createFurnBtn.visible = this.m_settingBtn.visible = !!room;
   }
   refreshBGView(): void {
