@@ -45,9 +45,8 @@ async function smeared(
 }
 
 it('stretches only what is flat', async () => {
-  const { skin_node_bg_mask: _drawnAtItsSize, ...stretched } = grid;
   const found = await Promise.all(
-    Object.entries(stretched).map(([name, borders]) => {
+    Object.entries(grid).map(([name, borders]) => {
       const picture = packed.find(({ path }) => path === `ui/${name}.png`);
       return picture ? smeared(picture, borders.split(',').map(Number)) : [`no picture ui/${name}.png`];
     }),

@@ -55,7 +55,7 @@ const ear = (x: number, y: number) =>
 const paper = (shaded: boolean) =>
   one(
     ({ w, h }) =>
-      path(cut(0, 5, w - 4, h - 6, 16, 4), '#000000', 'opacity=".4"') +
+      path(cut(0, 5, w - 4, h - 6, 16, 4), '#000000', 'opacity=".22"') +
       path(cut(0, 0, w - 4, h - 6, 16, 4), use('paperEdge')) +
       path(cut(2, 2, w - 8, h - 10, 15, 3), use('paper')) +
       ear(w - 4, h - 6) +

@@ -42,10 +42,10 @@ const redDot = (d: number, light: boolean) =>
 const window = one(({ w, h }) => {
   const hole = `M6,18L18,6H${w - 6}V${h - 18}L${w - 18},${h - 6}H6Z`;
   return (
-    rect(0, 0, w, 30, use('shadeDown')) +
-    rect(0, h - 40, w, 40, use('shadeUp')) +
+    rect(0, 0, w, 30, use('shadeDown'), 'opacity=".6"') +
+    rect(0, h - 40, w, 40, use('shadeUp'), 'opacity=".6"') +
     path(`M0,0H${w}V${h}H0Z${hole}`, colour.contour, 'fill-rule="evenodd"') +
-    path(hole, 'none', `stroke="${colour.edge}" stroke-opacity=".75" stroke-width="2"`)
+    path(hole, 'none', `stroke="${colour.edge}" stroke-opacity=".5" stroke-width="2"`)
   );
 });
 

@@ -7,9 +7,10 @@ let sheet: CSSStyleSheet | null = null;
  * children.
  */
 export function styleClass(css: string, over = ''): string {
-  let name = names.get(css);
+  const look = css + over;
+  let name = names.get(look);
   if (!name) {
-    names.set(css, (name = `s${names.size}`));
+    names.set(look, (name = `s${names.size}`));
     addRule(`.${name}{${css}}`);
     if (over) addRule(`.${name}::before{${over}}`);
   }

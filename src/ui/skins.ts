@@ -1,4 +1,7 @@
-/** The borders of stretchable pictures, for `sizeGrid`: "top,right,bottom,left". The part inside them is flat. */
+/**
+ * The borders of stretchable pictures, for `sizeGrid`: "top,right,bottom,left". The part inside them is flat. If it is
+ * clear, the two pixels around it are clear, too.
+ */
 export const grid = {
   p_003: '30,30,30,30',
   p_004: '30,30,30,30',
@@ -14,7 +17,7 @@ export const grid = {
   p_119: '20,20,20,20',
   p_120: '20,20,20,20',
   p_122: '37,55,58,38',
-  p_124: '16,16,16,16',
+  p_124: '18,18,18,18',
   gray_panel: '16,16,16,16',
   common_bg: '16,16,16,16',
   bg_black: '16,16,16,16',
@@ -22,7 +25,6 @@ export const grid = {
   server_item_bg2: '16,16,16,16',
   tip: '50,50,50,50',
   mask: '48,48,48,48',
-  skin_node_bg_mask: '12,11,13,16',
   talk_6: '40,40,40,40',
   talk_7: '40,40,40,40',
   select: '38,38,38,38',
@@ -48,7 +50,7 @@ export const grid = {
   btn_005_small: '27,77,27,77',
   btn_007: '27,77,27,77',
   btn_007_small: '27,77,27,77',
-  // Bars are so low that lines would show where an upper and a lower border meet.
+  // Bars get so narrow that upper and lower borders would shrink, too.
   progress_101_new: '0,4,0,4',
   progress_101_common_bar: '0,3,0,3',
   progress_hp_bar2: '0,3,0,3',

@@ -9,7 +9,7 @@ export class BattlePlayerUI extends layout(View, screen, {
   m_bgImg: image({ ...scene, x: 375, anchorX: 0.5 }),
   darker: image({ ...stretched('bg_black'), ...scene, alpha: 0.5 }),
   ui_light: image({ y: 690, skin: 'ui/battle_light.png' }),
-  ui_mask: image({ ...stretched('skin_node_bg_mask'), ...screen }),
+  ui_mask: image({ skin: 'ui/skin_node_bg_mask.png' }),
   m_outlookView: box(screen),
   m_effectLayer: box(screen),
   m_elapseSeconds: label({
