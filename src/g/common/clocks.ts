@@ -17,10 +17,6 @@ export function formatTimestampDate(sec: number): string {
 export function isInSameDay(sec1: number, sec2: number): boolean {
   return Math.floor((sec1 + ZONE_SEC) / DAY_SEC) === Math.floor((sec2 + ZONE_SEC) / DAY_SEC);
 }
-/** Until the next day begins; at least one. */
-export function secondsToNextDay(sec: number): number {
-  return DAY_SEC - ((sec + ZONE_SEC) % DAY_SEC);
-}
 /** The server sends a moment as seconds and the milliseconds beyond them. */
 export function mergeTimeMilli(sec: number, ms: number): number {
   return sec * 1000 + ms;

@@ -1,17 +1,14 @@
-import { type Callback, call, createView, timer } from 'engine';
-import { secondsToNextDay } from 'g/common/clocks';
+import { type Callback, call, createView } from 'engine';
 import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { Set } from 'g/common/Set';
 import { G2CacheMgr } from 'g2/CacheMgr';
-import { Common } from 'g2/common/Common';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoRoleActivity } from 'g2/info/InfoRoleActivity';
 import { G2KnowledgeMgr } from 'g2/KnowledgeMgr';
 import { Manager } from 'g2/Manager';
 import { G2NetMgr } from 'g2/NetMgr';
-import { G2RedSpotMgr } from 'g2/RedSpotMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import * as festival from './festival';
@@ -25,18 +22,7 @@ export class G2ActivityMgr extends Manager {
   init(): void {}
   override deinit(): void {
     super.deinit();
-    timer.clear(this, this.onNewDay);
     G2CacheMgr.inst().remove(G2CacheMgr.CACHE_ID_ACTIVITY_OPEN_IDS);
-  }
-
-  /** From entry on. Each new day brings rewards, and the server doesn't tell when it begins. */
-  followDays(): void {
-    timer.once(secondsToNextDay(Common.getEstimateServerTime()) * 1000, this, this.onNewDay);
-  }
-  private onNewDay(): void {
-    G2RedSpotMgr.inst().update(Const.RED_SPOT_ACTIVITY_MONTHCARD);
-    G2RedSpotMgr.inst().update(Const.RED_SPOT_ACTIVITY_DAY7);
-    this.followDays();
   }
 
   /** Ids in ascending order. Null outside of the game. */

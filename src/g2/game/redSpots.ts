@@ -31,5 +31,4 @@ const isNew = (id: string, time: number) => time > G2RedSpotMgr.inst().getLatest
 /** Runs at every entry. */
 export function registerRedSpots(): void {
   for (const [id, show] of CONDITIONS) G2RedSpotMgr.inst().initRedSpot(id, () => ({ show: show(), num: 0 }));
-  G2ActivityMgr.inst().followDays();
 }

@@ -115,16 +115,6 @@ it('gives one reward a day, in their order, to whoever comes back', async () => 
   expect([await claim(), held(PRIZE)]).toEqual([[false, 7, false], rifles + 1]);
 });
 
-it('shows its red dots anew when a day begins', async () => {
-  await enterGame();
-  registerRedSpots();
-  const dots = vi.fn();
-  G2EventMgr.inst().on(G2EventMgr.EVENT_ID_RED_SPOT_STATUS_UPDATE, null, dots);
-  pass(DAY * 1000);
-  expect(dots.mock.calls).toEqual([[Const.RED_SPOT_ACTIVITY_MONTHCARD], [Const.RED_SPOT_ACTIVITY_DAY7]]);
-  G2EventMgr.inst().off(G2EventMgr.EVENT_ID_RED_SPOT_STATUS_UPDATE, null, dots);
-});
-
 it('gives the reward for a level once the role has reached it', async () => {
   const { server } = await enterGame();
   const lv = () => G2KnowledgeMgr.inst().getMainKnowledgeLv();
