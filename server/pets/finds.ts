@@ -1,7 +1,7 @@
 import type { Pet } from './pets';
 
-/** Finds at each node, with their numbers for a good pet of the lowest level. */
-const FINDS: Record<number, [item: number, count: number][]> = {
+/** Finds at each node, with their numbers for a good pet of the lowest level. Other nodes yield only a snack. */
+const FINDS: Partial<Record<number, [item: number, count: number][]>> = {
   101: [
     [40009, 1],
     [40012, 4],
@@ -58,7 +58,8 @@ const SNACK = 40302;
 /** Draws a pet's finds: more for good and experienced ones, and a snack for the next lesson. */
 export function drawFinds(nodeID: number, { quality, lv }: Pick<Pet, 'quality' | 'lv'>): string {
   const skill = 0.8 + quality * 0.2 + lv * 0.05;
-  const found = FINDS[nodeID].map(([item, count]) => [item, Math.round(count * skill * (0.8 + Math.random() * 0.4))]);
+  const goods = FINDS[nodeID] ?? [];
+  const found = goods.map(([item, count]) => [item, Math.round(count * skill * (0.8 + Math.random() * 0.4))]);
   const changes = [...found.filter(([, count]) => count > 0), [SNACK, Math.ceil(skill)]];
   return `BAG_UPDATE:${changes.flat().join()}`;
 }
