@@ -57,6 +57,16 @@ it('leaves only what it points at open to taps, and follows it', () => {
   expect(selected).toEqual([ROLE, ROLE]);
 });
 
+it('lets no tap that was meant for what lay there before take a hint away', () => {
+  tapOn(tab(BAG));
+  pass(1000); // the answer comes late
+  show(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 7);
+  tapOn(tab(BAG), 0);
+  expect(view.displayedInStage).toBe(true);
+  tapOn(tab(BAG));
+  expect(view.displayedInStage).toBe(false);
+});
+
 it('blocks nothing while that is covered or gone, and nobody who insists', () => {
   show(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1);
   const dialog = new Sprite();

@@ -133,6 +133,7 @@ export class GuideView extends GuideViewUI {
     this.m_clickFrame.visible = !!step;
     this.m_panel.visible = !!step?.Hint;
     this.m_clickView.visible = !!step?.AnyTap;
+    if (step?.AnyTap) stage.pointer.renewTap(); // a tap in a hurry must not take it away unread
     for (const block of this.m_blocks) block.visible = blocks;
     if (step?.Hint) this.showHint(TEXT(step.Hint), rect);
     if (step) this.frame(rect ?? this.m_panel.stageRect());
