@@ -1,6 +1,7 @@
 import { fillList } from 'g/ui/fillList';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
+import { G2EventMgr } from 'g2/EventMgr';
 import type { InfoQuestRecord } from 'g2/info/InfoQuestRecord';
 import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2QuestMgr } from 'g2/QuestMgr';
@@ -10,11 +11,12 @@ import { QuestItemView } from './QuestItemView';
 
 const ROWS = { gapY: 10 };
 
-/** The quests under way, as of the time when the page was opened. */
+/** The quests under way. Their progress is as of the time when the page was opened. */
 export class QuestNormalView extends QuestNormalViewUI {
   constructor() {
     super();
     this.on('display', this, this.refreshItemViews);
+    this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_QUEST_ACCPTED, this.refreshItemViews);
   }
 
   refreshItemViews(): void {
