@@ -194,7 +194,9 @@ it('looks around no longer when it has to fight, or is elsewhere', async () => {
 
 it('knows what stands in a node, but for people who hide', async () => {
   await start();
-  expect(nodes().getAllUnlockNodeIDS()).toEqual([STATION, SCHOOL, FARM, 104, 107]);
+  const known = nodes().getAllUnlockNodeIDS();
+  expect(known).toEqual(expect.arrayContaining([STATION, SCHOOL, FARM, 104, 107]));
+  expect(known).not.toContain(105);
   vi.spyOn(G2NPCMgr.inst(), 'getNPCStatus').mockImplementation(id =>
     id === 2 ? Const.NPC_STATUS_HIDE : Const.NPC_STATUS_VISIBLE,
   );

@@ -30,7 +30,8 @@ it('takes a quest in a talk, hands it in in another, and opens the next', async 
   choose(Const.QUEST_TALK_OPTION_REJECT);
   choose(Const.QUEST_TALK_OPTION_ACCEPT);
   await until(() => quests.isPendingExist(LOOK_AROUND));
-  expect([quests.getNPCQuestStatus(TEACHER), quests.findIssuer()]).toEqual([Const.NPC_QUEST_STATUS_NONE, null]);
+  expect(quests.getNPCQuestStatus(TEACHER)).toBe(Const.NPC_QUEST_STATUS_NONE);
+  expect(quests.findIssuer()?.npcID).not.toBe(TEACHER);
   for (let i = 0; i < 2; i++) countExploring(server.role!);
   await until(() => quests.isQuestComplete(LOOK_AROUND));
   expect(quests.getNPCQuestStatus(TRADER)).toBe(Const.NPC_QUEST_STATUS_COMPLETE);

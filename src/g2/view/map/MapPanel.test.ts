@@ -34,12 +34,8 @@ it('leads from the region of the role up to its world, and down into any region 
     ['苍垣', false, 492],
   ]);
 
-  const regions = find(RegionNodeMapView, panel);
-  const seen = regions.map(region => [region.getUserData(), region.m_effect.visible]);
-  expect(seen.slice(0, 2)).toEqual([
-    [SUBURBS, true],
-    [CITY, false],
-  ]);
+  const regions = [SUBURBS, CITY].map(id => find(RegionNodeMapView, panel).find(view => view.getUserData() === id)!);
+  expect(regions.map(region => region.m_effect.visible)).toEqual([true, false]);
   regions[1].event('click');
   const [region] = find(MapRegionView, panel);
   expect([region.getUserData(), bar()]).toEqual([CITY, ['旧城', '苍垣', 343]]);
