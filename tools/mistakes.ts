@@ -12,6 +12,7 @@ import { LEVELS, PROGRAMS, REFERENCES, type Reference } from './references';
 import {
   type AnyRow,
   placeOf,
+  placeOfText,
   readJson,
   readTables,
   readTexts,
@@ -36,7 +37,9 @@ export function mistakesIn(root: string): string[] {
   return [
     ...unreadTables(root),
     ...inRows.flatMap(look => look(world)).map(([table, row, what]) => `${placeOf(root, table, row)}: ${what}`),
-    ...[...world.texts].filter(([, text]) => !isWhole(text)).map(([id]) => `content/lang/CN: "${id}": ${ENDLESS}`),
+    ...[...world.texts]
+      .filter(([, text]) => !isWhole(text))
+      .map(([id]) => `${placeOfText(root, 'CN', id)} ${id}: ${ENDLESS}`),
     ...wrongTalks(world),
   ];
 }

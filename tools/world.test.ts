@@ -69,9 +69,13 @@ it('tells of slips with file and row', () => {
     ['NPC', 9001, { ID: 9002, Talks1: [999999] }, 'public/talks/999999.json is missing'],
   ];
   for (const [table, like, cells] of slips) addRow(root, table, like, cells);
+  writeFileSync(join(root, 'content/lang/CN/salt.json'), '{\n  "@D_SALT": "<font color="\n}');
   const found = mistakesIn(root);
   expect(found.map(line => line.replace(/^public\/data\/\w+\.json:\d+ /, '')).sort()).toEqual(
-    slips.map(([table, , { ID }, what]) => `${table} ${ID}: ${what}`).sort(),
+    [
+      ...slips.map(([table, , { ID }, what]) => `${table} ${ID}: ${what}`),
+      'content/lang/CN/salt.json:2 @D_SALT: a tag begins with "<" and never ends',
+    ].sort(),
   );
   const [, path, line] = /^(.+?):(\d+) Item 9000004/m.exec(found.join('\n'))!;
   expect(readFileSync(join(root, path), 'utf8').split('\n')[Number(line) - 1]).toContain('@D_NO');

@@ -64,6 +64,17 @@ export function readTexts(root: string, lang: string): Map<string, string> {
   return texts;
 }
 
+/** Where a text stands: "content/lang/CN/quest.json:12". */
+export function placeOfText(root: string, lang: string, id: string): string {
+  const folder = `content/lang/${lang}`;
+  for (const name of readdirSync(join(root, folder))) {
+    const lines = readFileSync(join(root, folder, name), 'utf8').split('\n');
+    const line = lines.findIndex(each => each.includes(`"${id}"`));
+    if (line >= 0) return `${folder}/${name}:${line + 1}`;
+  }
+  return folder;
+}
+
 /** One text in a cell; lists have several. */
 export interface Cell {
   table: TableId;
