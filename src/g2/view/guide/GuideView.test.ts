@@ -118,6 +118,11 @@ it('leads back to where the guide goes on, and lets the player do again what fol
   guides.startGuide(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON);
   guides.nextStep();
   frames();
+  tab(ROLE).waiting = 1; // for the answer to an earlier tap
+  tapOn(tab(ROLE));
+  expect([selected, guides.getGuideStep()]).toEqual([[], 2]);
+  tab(ROLE).waiting = 0;
+  pass(1000);
   tapOn(tab(ROLE));
   expect([selected, guides.getGuideStep()]).toEqual([[ROLE], 1]);
   guides.deinit();

@@ -115,8 +115,12 @@ export class GuideView extends GuideViewUI {
     last?.off('down', this, this.onPress);
     target?.control.on('down', this, this.onPress);
   }
-  /** A player who does a step again does all later ones again: a dialog that was closed opens as new. */
+  /**
+   * A player who does a step again does all later ones again: a dialog that was closed opens as new. A control that waits
+   * for an answer does nothing again.
+   */
   private onPress(): void {
+    if (this.m_target?.control.waiting) return;
     const index = this.m_passed.indexOf(this.m_step!);
     if (index >= 0) G2GuideMgr.inst().returnTo(index + 1);
   }
