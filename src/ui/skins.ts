@@ -50,7 +50,7 @@ export const grid = {
   btn_005_small: '27,77,27,77',
   btn_007: '27,77,27,77',
   btn_007_small: '27,77,27,77',
-  // Bars get so narrow that upper and lower borders would shrink, too.
+  // Bars are so low that their upper and lower borders would fill them.
   progress_101_new: '0,4,0,4',
   progress_101_common_bar: '0,3,0,3',
   progress_hp_bar2: '0,3,0,3',
