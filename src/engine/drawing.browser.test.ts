@@ -40,6 +40,12 @@ function addPictures({ textures }: Engine): void {
   textures.addAtlas({ pictures });
 }
 
+/** Makes the page enlarge small texts, as WebKit does. There the stage can't use the page's zoom. */
+function enlargeTexts({ stage }: Engine): void {
+  Object.assign(window, { getComputedStyle: () => ({ fontSize: '22.5px' }) });
+  stage.scaleMode = 'showall'; // fits it anew
+}
+
 test.each([
   [750, 'keeps'],
   [540, 'keeps'],
@@ -49,11 +55,8 @@ test.each([
   'texts are as large on a stage of %d px as they say, in a browser that %s small ones',
   async (width, keeps) => {
     page = await browser.page(width, width * 2);
-    const wrong = await page.run(({ stage, loop, Label, HtmlText }, keeps) => {
-      if (keeps === 'enlarges') {
-        Object.assign(window, { getComputedStyle: () => ({ fontSize: '22.5px' }) });
-        stage.scaleMode = 'showall'; // fits it anew
-      }
+    if (keeps === 'enlarges') await page.run(enlargeTexts);
+    const wrong = await page.run(({ stage, loop, Label, HtmlText }) => {
       const texts = ['获得 Wood x12 AVATAR', '「你」（好）。', '386/420 12:59:03', 'iiilll', '——“引号”……'];
       const wrong: string[] = [];
       const check = (what: string, own: number, shown: number) => {
@@ -77,7 +80,7 @@ test.each([
         }
       }
       return wrong;
-    }, keeps);
+    });
     expect(wrong).toEqual([]);
   },
 );
@@ -95,27 +98,31 @@ test('markup of players runs nothing', async () => {
   expect([await page.page.evaluate('ran'), requests]).toEqual([false, []]);
 });
 
-test('a stretched picture has no seams, whatever the scale of the stage, also when it moved', async () => {
-  page = await browser.page(541, 963);
-  await page.run(addPictures);
-  await page.run(({ stage, Image }) => {
-    for (let i = 0; i < 6; i++) {
-      const image = stage.addChild(new Image('red').pos(20, i * 100).size(300, 80));
-      image.sizeGrid = '13,13,13,13';
-      if (i > 2) requestAnimationFrame(() => image.pos(20.3 + i / 7, i * 100.13));
-    }
-  });
-  const rows = [0, 1, 2, 3, 4, 5].map(i => Math.round(i * 72.2));
-  const points = rows
-    .flatMap(top =>
-      Array.from({ length: 40 }, (_, k) => [
-        [20 + k, top + 20],
-        [100, top + 5 + k],
-      ]),
-    )
-    .flat();
-  expect(new Set(await colours(points))).toEqual(new Set(['#ff0000']));
-});
+test.each([['keeps'], ['enlarges']])(
+  'a stretched picture has no seams, also when it moved, in a browser that %s small texts',
+  async keeps => {
+    page = await browser.page(541, 963);
+    if (keeps === 'enlarges') await page.run(enlargeTexts);
+    await page.run(addPictures);
+    await page.run(({ stage, Image }) => {
+      for (let i = 0; i < 6; i++) {
+        const image = stage.addChild(new Image('red').pos(20, i * 100).size(300, 80));
+        image.sizeGrid = '13,13,13,13';
+        if (i > 2) requestAnimationFrame(() => image.pos(20.3 + i / 7, i * 100.13));
+      }
+    });
+    const rows = [0, 1, 2, 3, 4, 5].map(i => Math.round(i * 72.2));
+    const points = rows
+      .flatMap(top =>
+        Array.from({ length: 40 }, (_, k) => [
+          [20 + k, top + 20],
+          [100, top + 5 + k],
+        ]),
+      )
+      .flat();
+    expect(new Set(await colours(points))).toEqual(new Set(['#ff0000']));
+  },
+);
 
 test.each([
   [375, 812],
