@@ -47,8 +47,12 @@ export class OutlookView extends View {
   /** A doll also shows the extra avatars. */
   setUserData(outlook: InfoOutlook | null, extraAvatars: Set<number> | null = null): void {
     if (figureOf(outlook) !== figureOf(this.m_userData)) this.forgetDoll();
-    this.m_userData = outlook;
     this.m_extraAvatars = extraAvatars;
+    this.restyle(outlook);
+  }
+  /** For editors of faces: the old look stays until the pictures of the new one have come. */
+  restyle(outlook: InfoOutlook | null): void {
+    this.m_userData = outlook;
     this.refreshView();
   }
   /** A doll shows its old clothes until the new ones have come, but nobody may stand in for somebody else. */

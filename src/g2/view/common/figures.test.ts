@@ -161,6 +161,16 @@ describe('the place of a figure', () => {
     expect(view.children.map(child => child.visible)).toEqual([false, false]);
   });
 
+  it('keeps its old pictures until the new ones come for another face, but not for another person', () => {
+    const view = new OutlookView();
+    view.setUserData(doll({ gender: GENDER_MALE }));
+    const before = view.children[1];
+    view.restyle(doll({ gender: GENDER_MALE, face: [1, 31] }));
+    expect(view.children[1]).toBe(before);
+    view.setUserData(doll({ gender: GENDER_FEMAIL }));
+    expect(before.destroyed).toBe(true);
+  });
+
   it('puts the face into the middle of its frame', () => {
     const view = stage.addChild(new RoleFaceView1(['FACE']));
     view.setOutlook(doll({ gender: GENDER_MALE }));

@@ -50,7 +50,7 @@ export class ChangeRoleFaceDialog extends ChangeRoleFaceDialogUI {
     const outlook = new InfoOutlook();
     const face = this.m_nielianSelectorView.getSelects();
     outlook.initAsAvatarOutlook(null, this.getGender(), face, null, null, null, 0);
-    this.m_roleAvatarView.setUserData(outlook);
+    this.m_roleAvatarView.restyle(outlook);
   }
   onNielianSelect(): void {
     this.refreshAvatarView();

@@ -88,7 +88,7 @@ export class CreateRoleScene extends CreateRoleUI {
   refreshAvatarView(): void {
     const outlook = new InfoOutlook();
     outlook.initAsAvatarOutlook(null, this.getGender(), this.m_nielianSelectorView.getSelects(), null, null);
-    this.m_roleAvatarView.setUserData(outlook);
+    this.m_roleAvatarView.restyle(outlook);
   }
 
   // Former trade
