@@ -18,8 +18,6 @@ export class Button extends Image {
    * same purpose.
    */
   means = '';
-  /** Takes taps while it waits for answers, and each of several quick ones: one eats three loaves with three taps. */
-  repeats = false;
   labelSize!: number;
   /** "normal,pressed,selected,disabled"; a single colour counts for all. */
   labelColors!: string;
@@ -89,9 +87,6 @@ export class Button extends Image {
   }
   override _takesTap(): boolean {
     return true;
-  }
-  override _takesSeries(): boolean {
-    return this.repeats;
   }
   /** Label or picture tell the button's purpose. A button that is drawn anew with the same label is still the same. */
   override _aim(): Aim {

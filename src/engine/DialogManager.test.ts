@@ -75,6 +75,17 @@ test('who says yes to a question waits at the button that has raised it', () => 
   expect(asking.waiting).toBe(0);
 });
 
+test('who closes a dialog opens it again, though its own request is still under way', () => {
+  const opener = stage.addChildAt(new Button().size(100, 100), 0);
+  const opened = dialog(600, 600);
+  opener.on('click', null, () => manager.open(opened));
+  opened.on('display', null, untilAnswer);
+  tap(50, 50);
+  opened.close();
+  tap(50, 50);
+  expect(opened.displayedInStage).toBe(true);
+});
+
 test('two quick taps beside two dialogs close one', () => {
   const [first, second] = [dialog(), dialog()];
   for (const each of [first, second]) manager.open(each);

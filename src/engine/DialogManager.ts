@@ -2,12 +2,13 @@ import { Dialog } from './Dialog';
 import { type Aim, Sprite } from './Sprite';
 import { Steps } from './Steps';
 import { stage } from './stage';
-import { rememberOpener } from './untilAnswer';
+import { lead, rememberOpener } from './untilAnswer';
 import { View } from './View';
 
 /** The shade covers only the design area, so that a full-stage dialog has no edge to tap on. */
 class Shade extends Sprite {
   override touch = 'on' as const;
+  override repeats = true; // it closes the next dialog before the last one has its answers
 
   /** A tap on the shade is meant for the dialog above it, so two quick ones don't close two dialogs. */
   override _aim(): Aim {
@@ -38,7 +39,8 @@ export class DialogManager extends View {
     const steps = new Steps();
     for (const other of closeOthers ? this._dialogs : []) if (other !== dialog) steps.run(() => other.close());
     if (showEffect && dialog.parent !== this) dialog._open();
-    steps.run(() => this.addChild(dialog));
+    // The opener doesn't wait for the dialog's own requests: who closes it at once may open it again.
+    steps.run(() => lead(null, () => this.addChild(dialog)));
     dialog._cover();
     steps.end();
   }

@@ -108,7 +108,7 @@ export class Pointer {
     if (onTop && press.givesClick) {
       for (const node of press.path) if (node.displayedInStage) guard(() => node._tapped());
       const hasAsked = asks(() => this.send('click', press, node => node.displayedInStage));
-      if (hasAsked && press.tap && !takerOf(press.path)?._takesSeries()) press.tap.aim = NOTHING;
+      if (hasAsked && press.tap && !takerOf(press.path)?.repeats) press.tap.aim = NOTHING;
     }
     const { tap } = press;
     if (!tap || press.scrolling) return;

@@ -32,10 +32,15 @@ export class Sprite extends EffectNode {
   touch: 'auto' | 'on' | 'off' = 'auto';
   /** Only the children are touched, never the node itself. */
   mouseThrough = false;
+  /** Takes taps while it waits for answers, and each of several quick ones: one eats three loaves with three taps. */
+  repeats = false;
   private _waiting = 0;
   private _answered = Number.NEGATIVE_INFINITY;
 
-  /** The number of requests by taps on it that still wait for an answer. While there are any, no tap on it counts. */
+  /**
+   * The number of requests by taps on it that still wait for an answer. While there are any, no tap on it counts, unless
+   * it `repeats`.
+   */
   get waiting(): number {
     return this._waiting;
   }
@@ -59,13 +64,9 @@ export class Sprite extends EffectNode {
   _takesTap(): boolean {
     return this.has('click');
   }
-  /** Whether several quick taps are meant, even when each one asks the server. */
-  _takesSeries(): boolean {
-    return false;
-  }
   /** Whether the answer to an earlier tap is still to come, or has only just come. */
   protected _isDeaf(): boolean {
-    return !this._takesSeries() && (this._waiting > 0 || loop.now - this._answered < SETTLED);
+    return !this.repeats && (this._waiting > 0 || loop.now - this._answered < SETTLED);
   }
   /** Whether the node shows nothing of its own, like a hit area over a cell. */
   _isBlank(): boolean {

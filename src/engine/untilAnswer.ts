@@ -7,8 +7,8 @@ let requests = 0;
 /** Dialog -> node whose tap has opened it. */
 const openers = new WeakMap<Sprite, Sprite | null>();
 
-/** Runs the step after a tap on the node. */
-export function lead(node: Sprite, step: () => void): void {
+/** Runs the step after a tap on the node; with null no node waits for requests of the step. */
+export function lead(node: Sprite | null, step: () => void): void {
   const before = tapped;
   tapped = node;
   try {

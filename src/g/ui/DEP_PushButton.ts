@@ -19,6 +19,7 @@ export class DEP_PushButton extends View {
     this.m_label.anchorX = this.m_label.anchorY = 0.5;
     this.m_label.pos(this.width / 2, this.height / 2);
     this.touch = 'on';
+    this.repeats = true; // as a `PushButton`
     this.on('click', this, () => call(Button.clickSound));
     this.refreshView();
   }

@@ -7,6 +7,7 @@ export class PushButton extends View {
   constructor() {
     super();
     this.touch = 'on';
+    this.repeats = true; // players go from page to page while these still ask the server
     this.on('click', this, () => call(Button.clickSound));
   }
 

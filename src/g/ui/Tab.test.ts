@@ -1,4 +1,4 @@
-import { Image, stage, textures, View } from 'engine';
+import { Image, stage, textures, untilAnswer, View } from 'engine';
 import { tap } from 'engine/testing/touch';
 import { Log } from 'g/common/Log';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -52,6 +52,12 @@ test('buttons are found by label and keep the data of their scheme', () => {
   tab.init([{ skin: 'tab', height: 80 }], Tab.VERTICAL, 0, COLORS, 20, 2, null, () => new Image('icon'), null, -5);
   const icon = tab.children[0].children[1];
   expect([icon.x, icon.y, icon.pivotX]).toEqual([50, 35, 10]);
+});
+
+test('a page can be left and shown again while it waits for its answer', () => {
+  tab.on('change', null, untilAnswer);
+  for (const x of [10, 110, 10]) tap(x, 10);
+  expect(tab.selectedIndex).toBe(0);
 });
 
 test('bar and stack in the order of every tabbed screen: a tap shows the page', () => {

@@ -118,7 +118,7 @@ it('leads back to where the guide goes on, and lets the player do again what fol
   guides.startGuide(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON);
   guides.nextStep();
   frames();
-  tab(ROLE).waiting = 1; // for the answer to an earlier tap
+  Object.assign(tab(ROLE), { repeats: false, waiting: 1 }); // like a button that waits for its answer
   tapOn(tab(ROLE));
   expect([selected, guides.getGuideStep()]).toEqual([[], 2]);
   tab(ROLE).waiting = 0;
