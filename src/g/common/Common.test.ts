@@ -134,6 +134,7 @@ describe('layout and geometry', () => {
 
 describe('long press', () => {
   const noClick = vi.fn();
+  const finger = { stageX: 30, stageY: 40 };
   const seen: string[] = [];
   const note = (text: string) => void seen.push(text);
 
@@ -141,14 +142,14 @@ describe('long press', () => {
     const sprite = new Sprite();
     Common.onTouchLongDownStart(sprite, 700, null, note, ['start']);
     Common.onTouchLongDownStop(sprite, null, () => note('stop'));
-    sprite.event('down');
+    sprite.event('down', finger);
     pass(500);
     sprite.event('up', { noClick });
     pass(500);
     expect([seen, noClick.mock.calls.length]).toEqual([[], 0]);
-    sprite.event('down');
+    sprite.event('down', finger);
     pass(700);
-    expect(Common.touchLongDownStatus(sprite)).toBe(true);
+    expect([Common.touchLongDownStatus(sprite), Common.touchLongDownPos(sprite)]).toEqual([true, { x: 30, y: 40 }]);
     sprite.event('up', { noClick });
     expect([seen, noClick.mock.calls.length]).toEqual([['start', 'stop'], 1]);
     expect(Common.touchLongDownStatus(sprite)).toBe(false);
@@ -156,7 +157,7 @@ describe('long press', () => {
   it('never starts on a sprite that was disarmed under the finger', () => {
     const sprite = new Sprite();
     Common.onTouchLongDownStart(sprite, 700, null, note);
-    sprite.event('down');
+    sprite.event('down', finger);
     Common.offTouchLongDownStart(sprite, null, note);
     pass(700);
     expect(Common.touchLongDownStatus(sprite)).toBe(false);

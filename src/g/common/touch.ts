@@ -11,13 +11,13 @@ interface LongPressed extends Sprite {
 }
 type Listener = (...args: any[]) => void;
 
-function press(this: LongPressed): void {
-  this.timer.once(this.touch_long_down_delay ?? 0, this, begin);
+function press(this: LongPressed, { stageX, stageY }: PointerInfo): void {
+  this.timer.once(this.touch_long_down_delay ?? 0, this, begin, [{ x: stageX, y: stageY }]);
 }
-function begin(this: LongPressed): void {
+function begin(this: LongPressed, finger: Point): void {
   if (this.touch_long_down_status) return;
   this.touch_long_down_status = true;
-  this.touch_long_down_pos = this.toLocal({ x: stage.mouseX, y: stage.mouseY });
+  this.touch_long_down_pos = this.toLocal(finger);
   stage.pointer.hold();
   this.event(EVENT_TOUCH_LONG_DOWN_START);
 }
