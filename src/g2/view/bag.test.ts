@@ -62,7 +62,7 @@ it('keeps all others in their places for a thumb that takes out one after anothe
     ['c', 'd'],
     [false, false, true, true, false, false],
   ]);
-  pass(1000);
+  pass(3000);
   expect(filled()).toEqual([true, true, false, false, false, false]);
 });
 

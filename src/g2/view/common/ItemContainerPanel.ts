@@ -9,7 +9,7 @@ import { CellView } from './CellView';
 import { ItemView } from './ItemView';
 
 /** Milliseconds for which items keep their places after a tap that changed them, so that the thumb can go on. */
-const SETTLE = 1000;
+const SETTLE = 3000;
 
 /** The cells of a bag or box. Its stacks fill the first ones, sorted and perhaps of one type alone. */
 export class ItemContainerPanel extends Panel {

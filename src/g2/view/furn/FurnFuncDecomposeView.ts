@@ -33,18 +33,20 @@ export class FurnFuncDecomposeView extends FurnFuncDecomposeViewUI {
     this.m_updatePH.addChild(this.m_updateView).pos(13, this.m_updatePH.height / 2).anchorY = 0.5;
     this.m_decomposeBtn.on('click', this, this.onDecomposeBtnClick);
     this.ui_decomposeAllBtn.on('click', this, this.onDecomposeAllBtnClick);
-    this.on('display', this, this.refreshEquipIconViews);
+    this.on('display', this, () => {
+      this.refreshEquipIconViews();
+      this.select(this.m_picker.first?.getID() ?? null);
+    });
     this.listen(G2EventMgr.inst(), G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, () => this.refreshEquipIconViews());
   }
   setUserData(furn: InfoCampFurn): void {
     this.m_userData = furn;
   }
 
-  /** Shows the gear, and chooses the first piece. */
+  /** The choice stays. When its piece has gone none is chosen, or the same two taps would take the next one apart. */
   refreshEquipIconViews(): void {
-    const items = G2ItemMgr.inst().getDecomposeableItems();
-    this.m_picker.show(items);
-    this.select(items[0]?.getID() ?? null);
+    this.m_picker.show(G2ItemMgr.inst().getDecomposeableItems());
+    this.refreshSelectView();
   }
   select(itemID: string | null): void {
     this.m_picker.select(itemID);

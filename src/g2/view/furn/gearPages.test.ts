@@ -30,6 +30,7 @@ it('takes apart the piece that the player was asked about, whatever the bag gets
   tapOn(openDialog(ConfirmDialog).ui_yesBtn);
   await until(() => !G2BagMgr.inst().exist(named.getID()));
   expect(G2BagMgr.inst().exist(first.getID())).toBe(true);
+  expect(page.m_selectedView.visible).toBe(false); // or the same two taps would take another piece apart
   page.destroy();
 });
 

@@ -166,9 +166,9 @@ export class ItemDialog extends ItemDialogUI {
 
     const use = G2DataMgr.inst().lookupItemUse(item.getConfigID());
     if (use && USE_MODES.includes(use.ItemUseMode)) {
-      const [name, takes] = [TEXT(use.BtnName), use.BatchUseCount];
+      const [name, takes] = [textOf(use.BtnName), use.BatchUseCount];
       add(name, this.onUseBtnClick, { repeats: true });
-      if (takes) add(`${name}${takes}${textOf(use.UnitName)}`, this.onBatchUseBtnClick, { takes, repeats: true });
+      if (takes) add(`${name}${takes}${textOf(use.UnitName)}`, this.onBatchUseBtnClick, { takes });
     }
     if (G2DataMgr.inst().lookupItemEquip(item.getConfigID())) {
       add(TEXT('@C_SKILLSELECT_EQUIPBTN'), this.onEquipBtnClick);
