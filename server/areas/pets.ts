@@ -101,7 +101,7 @@ export const pets: Area = {
     NET_RPC_PET_CHANGE_NAME({ role }, { id, name }) {
       need(name, 'ERR_PET_NAME_EMPTY');
       need(name.length <= game().PetNameMax, 'ERR_PET_NAME_MAX');
-      need(!/[\s\p{Cc}\p{Cf}\p{DI}\u2800<>&"@]/u.test(name), 'ERR_PET_NAME_ILLEGEL');
+      need(!/[\s\p{Cc}\p{Cf}\u2800<>&"@]|(?!\uFE0F)\p{DI}|(?:^|\P{ExtPict})\uFE0F/u.test(name), 'ERR_PET_NAME_ILLEGEL');
       petWith(role, id).name = name;
     },
     NET_RPC_PET_ACTIVE({ role }, { petID }) {

@@ -7,8 +7,11 @@ import { G2Errors } from 'g2/define/Errors';
 
 type Text = string | null | undefined;
 
-/** Characters that a name must not have: blanks, invisible ones, and those with a meaning in our own texts. */
-export const s_checkNamePat = /[\s\p{Cc}\p{Cf}\p{DI}\u2800<>&"@]/u;
+/**
+ * Characters that a name must not have: blanks, invisible ones, and those with a meaning in our own texts. Keyboards put
+ * an invisible one (FE0F) behind some emoji, such as a heart: there it is part of the picture.
+ */
+export const s_checkNamePat = /[\s\p{Cc}\p{Cf}\u2800<>&"@]|(?!\uFE0F)\p{DI}|(?:^|\P{ExtPict})\uFE0F/u;
 
 /** For login names and passwords. */
 export const ACCOUNT_LOGIN_NAME_MIN = 6;
