@@ -92,7 +92,7 @@ export class MessageFormat {
         writer.int32(value);
         break;
       case 'string':
-        writer.string(String(value).replace(/\p{Surrogate}/gu, '\uFFFD')); // half a character is no text for servers
+        writer.string(wellFormed(String(value)));
         break;
       case 'message':
         format!.write(writer.fork(), value);
@@ -149,6 +149,10 @@ export class MessageFormat {
     }
   }
 }
+
+const HALF = /[\uD800-\uDFFF]/;
+/** Half a character is no text for servers. The first look is fast, and enough for texts without emoji. */
+const wellFormed = (text: string) => (HALF.test(text) ? text.replace(/\p{Surrogate}/gu, '\uFFFD') : text);
 
 function fieldOf(field: protobuf.Field): Field {
   const { id, name, repeated, map: isMap } = field;
