@@ -96,7 +96,7 @@ function enter(world: World, person: Person, i: number): Role {
     role,
     GEAR.filter((_kind, k) => (i + k) % 3),
   );
-  bringUp(role, { kind: 1 + ((i * 5 + 2) % rows('Pet').length), lv, quality: 1 + (i % 4) });
+  bringUp(role, { kind: rows('Pet')[(i * 5 + 2) % rows('Pet').length].ID, lv, quality: 1 + (i % 4) });
   if (lv >= DRIVER_LV) drive(role, rows('Zaiju')[i % rows('Zaiju').length].ID);
   if (!isLoner) joinLeague(role, rank, lv * CONTRIBUTION_PER_LV);
   if (isAway) role.latestLoginTime = world.nowSec() - lv * 3600;

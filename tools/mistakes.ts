@@ -1,5 +1,5 @@
 // Slips in the tables, texts and talks of a world, each with its file and row: they would only show in the game.
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
 import { isWhole } from '../src/engine/markup';
@@ -11,6 +11,7 @@ import { ENTITY_TYPE_NPC, getItemCfgIDBase } from '../src/g2/define/constants';
 import { LEVELS, PROGRAMS, REFERENCES, type Reference } from './references';
 import {
   type AnyRow,
+  jsonFiles,
   placeOf,
   placeOfText,
   readJson,
@@ -49,7 +50,7 @@ const ENDLESS = 'a tag begins with "<" and never ends';
 /** A misspelt name would leave its table empty. */
 function unreadTables(root: string): string[] {
   const folder = 'public/data';
-  return readdirSync(join(root, folder)).flatMap(name => {
+  return jsonFiles(root, folder).flatMap(name => {
     const known: readonly string[] = TABLE_FILES.find(({ url }) => url === `data/${name}`)?.id ?? [];
     const file = readJson<Record<string, unknown>>(root, `${folder}/${name}`);
     const tables = Object.keys(file).filter(key => Array.isArray(file[key]));
@@ -175,7 +176,7 @@ function missingTalks({ root, tables }: World): Mistake[] {
 function wrongTalks({ root, tables }: World): string[] {
   const looks = idsOf(tables.Outlook);
   const folder = 'public/talks';
-  return readdirSync(join(root, folder)).flatMap(name => {
+  return jsonFiles(root, folder).flatMap(name => {
     const { Talks = [] } = readJson<{ Talks?: { Text?: string; Outlook?: number }[] }>(root, `${folder}/${name}`);
     const isRight = ({ Text, Outlook }: (typeof Talks)[number]) =>
       Text && isWhole(Text) && (!Outlook || looks.has(Outlook));

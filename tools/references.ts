@@ -68,7 +68,7 @@ export const REFERENCES: { [T in TableId]?: { [column in keyof Cells[T]]?: Refer
   QuestActivityReward: { RewardItem: 'Item' },
   Maze: { DocumentIds: 'MazeDocument' },
 
-  BattleUnit: { AttackAudio: 'Audio' },
+  BattleUnit: { PetDrop: 'Pet', AttackAudio: 'Audio', Outlook: 'Outlook' },
   BattleGroup: { Units: 'BattleUnit' },
   Monster: { BattleGroup: 'BattleGroup' },
   Pata: { BattleGroup: 'BattleGroup' },
@@ -130,6 +130,8 @@ export const PROGRAMS: [RegExp, TableId][] = [
   [/\bZAIJU_UNLOCK:(\d+)/g, 'Zaiju'],
   [/\bCREATE_PET:(\d+)/g, 'Pet'],
   [/\bAFFAIR_RAISE:(\d+)/g, 'Affair'],
+  [/BATTLE_FIGHT_MONSTER:(\d+)/g, 'BattleGroup'],
+  [/\bNODESTATUS_SET:(\d+)/g, 'Node'],
   [/\bBLACKSCREEN:(\d+)/g, 'BlackScreen'],
   [/(?<=\bRecipes@=>[\d;]*)\b(\d+)/g, 'MakeRecipe'],
   [/(?<=\bPlants@=>[\d;]*)\b(\d+)/g, 'Plant'],

@@ -16,6 +16,9 @@ const root = mkdtempSync(join(tmpdir(), 'world-'));
 afterAll(() => rmSync(root, { recursive: true }));
 copyWorld(root);
 addOwnWorld(root);
+for (const folder of ['public/data', 'public/talks', 'content/lang/CN']) {
+  for (const name of ['.DS_Store', '.open.json.swp']) writeFileSync(join(root, folder, name), 'no JSON');
+}
 
 it('takes in an own world: its finished pictures, and neutral ones for those that are missing', async () => {
   expect(mistakesIn(root)).toEqual([]);

@@ -41,6 +41,11 @@ function reasonOf(text: string): string | null {
   }
 }
 
+/** Names of the JSON files in a folder, without the hidden ones that editors and file managers leave there. */
+export function jsonFiles(root: string, folder: string): string[] {
+  return readdirSync(join(root, folder)).filter(name => /^[^.].*\.json$/.test(name));
+}
+
 /** Reads every table. One that is missing in its file is empty. */
 export function readTables(root: string): Tables {
   const tables = TABLE_FILES.flatMap(({ id, url }) => {
@@ -54,7 +59,7 @@ export function readTables(root: string): Tables {
 export function readTexts(root: string, lang: string): Map<string, string> {
   const texts = new Map<string, string>();
   const folder = `content/lang/${lang}`;
-  for (const name of readdirSync(join(root, folder)).sort()) {
+  for (const name of jsonFiles(root, folder).sort()) {
     for (const [id, text] of Object.entries(readJson<Record<string, string>>(root, `${folder}/${name}`))) {
       // It would show the wrong text somewhere.
       if (texts.has(id)) throw new BrokenFile(`${folder}/${name}: "${id}" stands in another file too`);
@@ -67,7 +72,7 @@ export function readTexts(root: string, lang: string): Map<string, string> {
 /** Where a text stands: "content/lang/CN/quest.json:12". */
 export function placeOfText(root: string, lang: string, id: string): string {
   const folder = `content/lang/${lang}`;
-  for (const name of readdirSync(join(root, folder))) {
+  for (const name of jsonFiles(root, folder)) {
     const lines = readFileSync(join(root, folder, name), 'utf8').split('\n');
     const line = lines.findIndex(each => each.includes(`"${id}"`));
     if (line >= 0) return `${folder}/${name}:${line + 1}`;

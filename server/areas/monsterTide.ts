@@ -17,15 +17,14 @@ const CONSUMED_BY_FIGHT = 15;
 /** The encounter of roles that explore a place with a tide. */
 const AFFAIR = 23;
 
-function announce(world: World, lv: number) {
-  const level = rows('MonsterTideLv').find(({ Lv }) => Lv === lv)!;
+function announce(world: World, level = rows('MonsterTideLv')[0]) {
   const total = level.MaxConsumeAmounts.reduce((sum, amount) => sum + amount, 0);
   return { id: randomUUID(), level, total, createTime: world.nowSec(), startTime: 0, endTime: 0, fought: 0 };
 }
 type Tide = ReturnType<typeof announce>;
 
 /** The latest tide, also for a while after its end. */
-const latest = stateOf((world: World) => ({ tide: announce(world, 1) }));
+const latest = stateOf((world: World) => ({ tide: announce(world) }));
 
 const consumed = ({ startTime, total, fought }: Tide, now: number) =>
   startTime ? Math.min(total, fought + Math.floor((now - startTime) * CONSUMED_PER_SECOND)) : 0;
@@ -83,7 +82,8 @@ export const monsterTide: Area = {
     };
     if (tide.endTime) {
       if (now < tide.endTime + CALM_SECONDS) return;
-      state.tide = announce(world, (level.Lv % rows('MonsterTideLv').length) + 1);
+      const levels = rows('MonsterTideLv');
+      state.tide = announce(world, levels[(levels.indexOf(level) + 1) % levels.length]);
       tell('NET_PUSH_MONSTER_TIDE_CREATE', { monsterTideInfo: message(state.tide, now) });
     } else if (!tide.startTime) {
       if (now < tide.createTime + level.WaitTime) return;
