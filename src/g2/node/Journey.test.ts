@@ -161,7 +161,8 @@ describe.each(WAYS)('who %s', (_name, way, isInside, to, ...requests) => {
     expect(sight()).toBe('a cover');
     const now = host.now();
     vi.spyOn(host, 'now').mockReturnValue(now + 5000);
-    pass(5000);
+    pass(5000); // the first tick after a standstill lets nothing time out
+    pass(1000);
     expect([sight(), game.told.length]).toEqual([silent, silent === LOST || silent === to ? 0 : 1]);
   });
 
