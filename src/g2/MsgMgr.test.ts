@@ -76,6 +76,8 @@ it('sends what the player writes to where it belongs, and clears the line when i
   write('/林晚 在吗 朋友', RADIO);
   await until(() => said(WISPER).length === 1);
   expect([fullView().m_input.text, said(WISPER)]).toEqual(['/林晚 ', ['在吗 朋友']]);
+  fullView().m_tab.selectedIndex = SPEAK;
+  expect(fullView().m_input.text).toBe('');
 
   const shown = [...said()];
   for (const [text, tab] of [

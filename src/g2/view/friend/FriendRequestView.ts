@@ -27,6 +27,9 @@ export class FriendRequestView extends FriendRequestViewUI {
 
   onEnter(): void {
     this.list();
+    this.setRead();
+  }
+  private setRead(): void {
     G2RedSpotMgr.inst().setRead(Const.RED_SPOT_FRIEND_REQUEST);
   }
   /** Asks the server once; its pushes keep the list up to date. */
@@ -47,6 +50,7 @@ export class FriendRequestView extends FriendRequestViewUI {
   }
 
   onEventFriendRequestRecv(): void {
+    this.setRead();
     this.refreshListView();
   }
   onEventFriendRequestDelete(): void {

@@ -7,7 +7,7 @@ import { G2MsgMgr } from 'g2/MsgMgr';
 import { MsgFullViewUI } from 'ui/msg/MsgFullViewUI';
 import { type Filter, MsgPanel } from './MsgPanel';
 
-const TAB_WISPER = 3;
+const [TAB_ALL, TAB_WISPER] = [0, 3];
 const MAX_LINES = 100;
 /** Events that tell that a line has arrived. */
 const SENT = [
@@ -58,6 +58,9 @@ export class MsgFullView extends MsgFullViewUI {
   }
   onTabSelect(index: number): void {
     for (const [i, panel] of this.m_tabViews.entries()) panel.visible = i === index;
+    // An empty whisper in the field would lead the next line to its player, not to the chosen channel.
+    const isOther = index !== TAB_ALL && index !== TAB_WISPER;
+    if (isOther && /^\/\S+ $/.test(this.m_input.text)) this.m_input.text = '';
   }
   onCloseBtnClick(): void {
     G2MsgMgr.inst().closeFullDialog();
