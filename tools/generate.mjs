@@ -8,7 +8,7 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 
 /** Each generator does nothing when its sources did not change. */
 export async function generate() {
-  // Drawing ends also when the other one fails: a next start would meet it at the same files.
+  // Waits for both, even if one fails: the other would still write files when the next start begins.
   const ends = await Promise.allSettled(['tools/content.ts', 'art/build.ts'].map(run));
   for (const { reason } of ends) if (reason) throw reason;
 }

@@ -213,7 +213,7 @@ export const battle: Area = {
     },
   },
 
-  /** Clients warn weak players before every command whose name contains the first one's. */
+  /** Clients warn weak players before every command whose name contains "BATTLE_FIGHT_MONSTER". */
   commands: {
     /** "BATTLE_FIGHT_MONSTER:3" */
     BATTLE_FIGHT_MONSTER:

@@ -15,7 +15,7 @@ export const kindRow = (kind: number) => lookup('CampFurn', kind);
 const levelsOf = (kind: number) => rows('CampFurnLv').filter(({ FurnId }) => FurnId === kind);
 export const levelRow = ({ kind, lv }: Piece) => levelsOf(kind).find(({ Lv }) => Lv === lv);
 
-/** A value of such a cell: "Cap@=>10<=@IsGlobal@=>false". Empty when there is none. */
+/** One value of a cell such as "Cap@=>10<=@IsGlobal@=>false". */
 const valueIn = (cell: string | undefined, key: string) =>
   cell
     ?.split('<=@')

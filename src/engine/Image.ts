@@ -126,7 +126,7 @@ export class Image extends Sprite {
     }
     onStage.add(this);
     if (offStage.has(this)) this._fetch();
-    // Released while it was away.
+    // The picture was released while this image was off stage.
     if (this._texture && textures.get(this._skin) !== this._texture) this.skin = this._skin;
   }
 

@@ -40,7 +40,7 @@ export class G2HomeMgr extends Manager {
     reply: Messages['NetPack_Home_Back_RSP'],
     command: typeof G2NetMgr.NETCMD_HOME_BACK_RSP,
   ): void {
-    this.deinit(); // one request, one answer
+    this.deinit(); // stops listening: each request has one answer
     const { journey } = G2NodeMgr.inst();
     if (commonResponse(command, reply)) return journey.end('asked');
     moveRoleTo(reply.addr);

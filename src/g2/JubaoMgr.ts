@@ -14,7 +14,7 @@ export class G2JubaoMgr extends Manager {
     if (!role) return Log.error('null _roleBrief');
     G2ViewMgr.inst().showDialogAbout('g2.view.jubao.JubaoDialog', role, true);
   }
-  /** The server knows the author by the line. */
+  /** The id of the line is enough: the server finds its author. */
   jubao(msgID: string, complete: Callback = null): void {
     this.ask(G2NetMgr.NET_RPC_JUBAO, { msgID }, () => call(complete));
   }

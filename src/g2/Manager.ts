@@ -10,7 +10,7 @@ import { G2RPC } from './RPC';
 
 /** Ways in which a request can differ from most. */
 export interface AskOptions {
-  /** False: the player goes on meanwhile. A button that was tapped for it shows that the answer is still to come. */
+  /** False: the player goes on meanwhile. Only the tapped node waits for the answer, and a button shows that. */
   overlay?: boolean;
   /** The player isn't shown a refusal: the step finds it in the reply. */
   silent?: boolean;

@@ -24,7 +24,7 @@ const manager = G2NeiguaMgr.inst();
 const hub = G2EventMgr.inst();
 const TICK = G2NeiguaMgr.TICK_INTERVAL;
 
-/** In the game, old enough to be left alone. Gives back what the screens are told to do. */
+/** Enters the game with a role whose level allows auto-play. Returns the events that tell the screens what to do. */
 async function enter() {
   const game = await enterGame();
   const role = G2RoleMgr.inst().getMyRoleInfo()!;

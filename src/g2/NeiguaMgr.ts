@@ -58,7 +58,7 @@ export class G2NeiguaMgr extends Manager {
   private readonly m_bagDropItems = new Set<string>();
   private readonly m_dropQualityFilter = new Set<number>();
   private m_dropTries = 0;
-  /** How often it has taken something for its energy, which is still this. */
+  /** How many things it has taken for its energy without any effect: `m_energy` is the energy since then. */
   private m_recoverTries = 0;
   private m_energy = 0;
   private readonly m_affairFilter = new NeiguaAffairFilter();

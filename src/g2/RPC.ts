@@ -73,8 +73,8 @@ export class G2RPC {
   }
 
   /**
-   * Runs the callback that waits for this frame. Returns false when there was none; the frame goes on to the event hub
-   * in any case.
+   * Runs the callback that waits for this frame, if there is one. Returns false: the frame goes on to the event hub in
+   * any case.
    */
   onRecv(pack: Pack): boolean {
     const request = this.m_pendingReqs.get(pack.getSeqNum());

@@ -8,7 +8,7 @@ import { G2ViewMgr } from './ViewMgr';
 export class G2SettingMgr extends Manager {
   static readonly SETTING_KEY_MUSIC_OPEN = 'MUSIC_OPEN';
   static readonly SETTING_KEY_SOUND_OPEN = 'SOUND_OPEN';
-  /** Whether costs that the camp's boxes pay leave unbound items alone. */
+  /** True: payments take no unbound items out of the camp's boxes, because these can still be sold. */
   static readonly SETTING_KEY_BOX_CONSUME_EXCLUDE_UNBINDING = 'BOX_CONSUME_EXCLUDE_UNBINDING';
 
   static readonly SETTING_DEFAULT_VALUES: Record<string, unknown> = {

@@ -309,7 +309,7 @@ export class G2BattleMgr_V1 extends Manager {
   isPrepareViewDisplay(): boolean {
     return !!this.m_battlePrepareView?.displayedInStage;
   }
-  /** Also closes it for a role that counts as idle, which must not stay in a lobby that is gone. */
+  /** Asked where a lobby ends: it also has to close for a role that counts as idle. */
   private isLobbyDisplay(battleID: string): boolean {
     return this.isPrepareViewDisplay() && this.m_battleStubInfo?.getBattleFieldInfo()?.battleID === battleID;
   }

@@ -90,7 +90,7 @@ export class Fold extends Image {
   set foldHandler(handler: Callback) {
     this.m_foldHandler = handler;
   }
-  /** Gets (fold, id). */
+  /** Called with the fold and the id of the chosen entry. */
   set selectHandler(handler: Callback) {
     this.m_selectHandler = handler;
   }

@@ -3,7 +3,7 @@ import { actionButton, frame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
-/** The shade also covers the map's edges, which stand out of a view of the stage's size. */
+/** The map is higher than the stage, and the shade covers all of it. */
 export class MapRegionView_GotoUI extends layout(
   View,
   { width: 750, height: 1334, anchorX: 0.5, anchorY: 0.5 },

@@ -6,7 +6,7 @@ export class MistBuffSkillViewUI extends layout(
   { width: 680, height: 915 },
   {
     ui_ground: inset(0, 0, 680, 915),
-    /** Shows the part of the place that fits in. */
+    /** The picture of the place is wider and cut at both sides. */
     ui_bgView: panel(
       { x: 27, y: 28, width: 625, height: 762, alpha: 0.5, touch: 'off' },
       { ui_bgPic: image({ x: -62, width: 785, height: 762, skin: 'mist/bg_pics/1.jpg' }) },

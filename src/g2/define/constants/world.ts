@@ -21,7 +21,7 @@ export const MONSTER_TIDE_STATUS_RUNNING = 2;
 export const AFFAIR_TYPE_NORMAL = 1;
 export const AFFAIR_TYPE_TBATTLE_TEAM = 2;
 
-/** The word of an auto-play rule that leaves an affair to its own default. */
+/** In a rule of auto-play: the table decides whether it takes part in the affair. */
 export const AFFAIR_DEFAULT = 'DEFAULT';
 
 /** Steps of auto-play. HOME and BAKING_HOME are the way home and back. */

@@ -46,7 +46,7 @@ export class StackPicker {
   countItems(): number {
     return this.m_itemViews.length;
   }
-  /** Lets quick taps give one piece each. They never take from the next stack, nor repeat a larger count. */
+  /** Lets each of several quick taps give one piece, but only of the same stack, and never a larger count twice. */
   letGiveOneByOne(button: Button, count: number): void {
     button.repeats = true;
     button.means = `${count} ${this.getSelectedItem()?.getID()}`;

@@ -185,7 +185,7 @@ export class FurnFuncMakeView_SelectDialog extends FurnFuncMakeView_SelectDialog
         this.close();
         G2FurnMgr.inst().showFurn(furnID);
       } else if (G2CampMgr.inst().curCampNodeInfo()?.getFurn(furnID)) {
-        G2FurnMgr.inst().furnInfo(furnID); // after a second order the furniture on show lacks it
+        G2FurnMgr.inst().furnInfo(furnID); // the page of the furniture doesn't know the second order yet
       }
     };
     G2CampMgr.inst().cissCostProcess(program, count, (ops: InfoCISSOps) =>

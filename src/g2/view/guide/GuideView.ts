@@ -116,11 +116,12 @@ export class GuideView extends GuideViewUI {
     target?.control.on('down', this, this.onPress);
   }
   /**
-   * A player who does a step again does all later ones again: a dialog that was closed opens as new. A control that waits
-   * for an answer does nothing again.
+   * A player who repeats an earlier step is led through all later ones again, because a closed dialog opens as new. Taps
+   * that a waiting control ignores repeat nothing.
    */
   private onPress(): void {
-    if (this.m_target?.control.waiting) return;
+    const { waiting, repeats } = this.m_target!.control;
+    if (waiting && !repeats) return;
     const index = this.m_passed.indexOf(this.m_step!);
     if (index >= 0) G2GuideMgr.inst().returnTo(index + 1);
   }
