@@ -62,7 +62,7 @@ export function meetNext(role: Role) {
   const ids = specials.has(nodeID) ? all.filter(id => !isSpecial(id)) : all;
   const { count, last } = searches.get(nodeID) ?? { count: 0, last: 0 };
   const others = ids.filter(id => id !== last);
-  const configID = ids[count] ?? others[Math.floor(Math.random() * others.length)];
+  const configID = all[count] ?? others[Math.floor(Math.random() * others.length)];
   searches.set(nodeID, { count: count + 1, last: configID });
   return configID ? meet(role, configID) : null;
 }
