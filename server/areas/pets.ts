@@ -1,5 +1,6 @@
 // Pets: fed, trained, taught, sent out, and set free.
 import { randomInt } from 'node:crypto';
+import { s_checkNamePat } from 'g2/common/namePattern';
 import {
   BATTLE_AI_STATUS_II,
   BATTLE_AI_STATUS_PET_TX,
@@ -101,7 +102,7 @@ export const pets: Area = {
     NET_RPC_PET_CHANGE_NAME({ role }, { id, name }) {
       need(name, 'ERR_PET_NAME_EMPTY');
       need(name.length <= game().PetNameMax, 'ERR_PET_NAME_MAX');
-      need(!/[\s\p{Cc}\p{Cf}\u2800<>&"@]|(?!\uFE0F)\p{DI}|(?:^|\P{ExtPict})\uFE0F/u.test(name), 'ERR_PET_NAME_ILLEGEL');
+      need(!s_checkNamePat.test(name), 'ERR_PET_NAME_ILLEGEL');
       petWith(role, id).name = name;
     },
     NET_RPC_PET_ACTIVE({ role }, { petID }) {

@@ -2,16 +2,13 @@ import { GErrors } from 'g/define/GErrors';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2Errors } from 'g2/define/Errors';
+import { s_checkNamePat } from './namePattern';
+
+export { s_checkNamePat };
 
 // Each check gives a result code: 0, or the reason for the player. Lengths count a Chinese character as one.
 
 type Text = string | null | undefined;
-
-/**
- * Characters that a name must not have: blanks, invisible ones, and those with a meaning in our own texts. Keyboards put
- * an invisible one (FE0F) behind some emoji, such as a heart: there it is part of the picture.
- */
-export const s_checkNamePat = /[\s\p{Cc}\p{Cf}\u2800<>&"@]|(?!\uFE0F)\p{DI}|(?:^|\P{ExtPict})\uFE0F/u;
 
 /** For login names and passwords. */
 export const ACCOUNT_LOGIN_NAME_MIN = 6;
