@@ -1,22 +1,26 @@
+import { Dialog } from 'engine';
 import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { expect, it, vi } from 'vitest';
-import { fightPlayer } from '../../server/areas/battle';
+import { fightMonsters, fightPlayer } from '../../server/areas/battle';
 import { challengeByStranger } from '../../server/areas/duels';
 import { battleOf, partOf } from '../../server/battle/battles';
 import { strangersOf } from '../../server/strangers';
+import { G2BattleMgr_V1 } from './battle/BattleMgr_V1';
 import './battle/view/BattlePlayer';
+import './battle/view/BattlePrepareView';
 import { BattleResultDialog } from './battle/view/BattleResultDialog';
 import { Common } from './common/Common';
 import { Const } from './define/Const';
 import { G2QCMgr } from './QCMgr';
 import { openDialog } from './testing/dialogs';
 import { enterGame } from './testing/game';
+import { G2ViewMgr } from './ViewMgr';
 import { QCRequestDialog } from './view/qc/QCRequestDialog';
 import { QCResponseDialog } from './view/qc/QCResponseDialog';
 
 const { QC_STATUS_NONE: NONE, QC_STATUS_REQUESTING: REQUESTING, QC_STATUS_RESPONDING: RESPONDING } = Const;
-const THINKING = 3;
+const [THINKING, WALKER] = [3, 1];
 const REFUSED = '对方拒绝了你的切磋请求.';
 
 const manager = G2QCMgr.inst();
@@ -75,6 +79,20 @@ it('asks who was challenged, and is done with it whatever the server says to the
   expect([seen()[1], told.length]).toEqual([true, 1]);
   await until(() => !seen()[1]);
   expect([status(), told.at(-1)]).toEqual([NONE, '对方正忙，无法切磋']);
+});
+
+it('leaves other news of a fight to read when a challenge has come during it', async () => {
+  const { server } = await enterGame();
+  const battles = G2BattleMgr_V1.inst();
+  fightMonsters(server.role, WALKER);
+  await until(() => battles.isPrepareViewDisplay());
+  const news = new Dialog();
+  battles.afterBattle(() => G2ViewMgr.inst().showDialog(news));
+  server.push('NET_PUSH_QC_REQUEST', { qcTime: server.world.nowSec(), qcRoleID: '1', qcRoleName: '周野' });
+  await until(() => status() === RESPONDING);
+  server.push('NET_PUSH_BATTLE_CANCELED', { battleID: battles.getRoleBattleInfo()!.getBattleID() });
+  await until(() => seen()[1]);
+  expect(news.displayedInStage).toBe(true);
 });
 
 it('tells the challenger that there is no fight when the other one has got into another', async () => {

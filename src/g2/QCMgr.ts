@@ -60,7 +60,7 @@ export class G2QCMgr extends Manager {
 
   private onNetPushRequest({ qcTime, qcRoleID, qcRoleName }: Messages['NetPack_QC_Request_PUSH']): void {
     this.infoSet(Const.QC_STATUS_RESPONDING, qcTime, qcRoleID, qcRoleName);
-    G2BattleMgr_V1.inst().afterBattle(() => this.autoRecoverDialog()); // the dialog closes all others, also an unread result
+    G2BattleMgr_V1.inst().afterBattle(() => this.autoRecoverDialog(), true);
   }
   private onNetPushResponse({ errorCode, selection }: Messages['NetPack_QC_Response_PUSH']): void {
     G2NetMgr.detectError(errorCode);

@@ -258,6 +258,16 @@ describe('a lobby', () => {
     expect([statusOf(), onShow()]).toEqual([FIGHTING, FIGHT]);
   });
 
+  it('takes its answers also when another battle is called off meanwhile', async () => {
+    const answer = holdAnswer('NET_RPC_BATTLE_STUB_JOIN_GROUP');
+    const role = battles.getRoleBattleInfo()!;
+    battles.joinBattleStubGroup(role.getBattleInstanceID(), role.getBattleID());
+    await until(() => partOf(game.server.role).status === PREPARE);
+    game.server.push('NET_PUSH_BATTLE_CANCELED', { battleID: 'another' });
+    await answer();
+    expect(statusOf()).toBe(PREPARE);
+  });
+
   it('gives way to the next one, which a late answer about the first leaves alone', async () => {
     const answer = holdAnswer('NET_RPC_BATTLE_STUB_LEAVE_OBSERVER');
     const { server } = game;

@@ -39,8 +39,10 @@ export class G2BattleMgr_V1 extends Manager {
   private m_battleStubInfo: InfoBattleStub | null = null;
   private m_battlePrepareView: BattlePrepareView | null = null;
   private m_resultDialog: BattleResultDialog | null = null;
-  /** The number of battles that have gathered, begun or been called off. */
+  /** The number of own battles that have gathered or begun. */
   private m_turns = 0;
+  /** Ids of battles that were called off. */
+  private readonly m_calledOff = new Set<string>();
   /** News that the player gets once the battle is over. */
   private m_news: (() => void)[] = [];
 
@@ -60,6 +62,7 @@ export class G2BattleMgr_V1 extends Manager {
     this.m_battlePrepareView?.destroy();
     this.m_battlePrepareView = this.m_battleStubInfo = this.m_resultDialog = null;
     this.m_news = [];
+    this.m_calledOff.clear();
     timer.clearAll(this);
   }
 
@@ -67,6 +70,9 @@ export class G2BattleMgr_V1 extends Manager {
 
   getRoleBattleInfo(): InfoRoleBattle | null {
     return G2RoleMgr.inst().getMyRoleInfo()?.getRoleBattleInfo() ?? null;
+  }
+  private ownBattleID(): string {
+    return this.getRoleBattleInfo()?.getBattleID() ?? '';
   }
   private setRoleBattle(status: number, battleID?: string, instanceID?: number): void {
     const role = this.getRoleBattleInfo();
@@ -78,9 +84,9 @@ export class G2BattleMgr_V1 extends Manager {
    * For answers about a lobby. The push that ends the lobby may overtake them, and then they describe an old state. The
    * role's status alone doesn't show that: a role that asked to watch is idle before and after.
    */
-  private ifNothingHappened<Answer extends unknown[]>(step: (...answer: Answer) => unknown) {
+  private ifNothingHappened<Answer extends unknown[]>(battleID: string, step: (...answer: Answer) => unknown) {
     const turns = this.m_turns;
-    return (...answer: Answer) => this.m_turns === turns && step(...answer);
+    return (...answer: Answer) => this.m_turns === turns && !this.m_calledOff.has(battleID) && step(...answer);
   }
 
   // Pushes of the servers
@@ -105,7 +111,7 @@ export class G2BattleMgr_V1 extends Manager {
 
   private netHandlerBattleCanceledPush({ battleID }: Messages['NetPack_Battle_Canceled_PUSH']): void {
     const asker = 'BattleMgr_V1.netHandlerBattleCanceledPush():';
-    this.m_turns++;
+    this.m_calledOff.add(battleID);
     const role = this.getRoleBattleInfo();
     const status = role?.getBattleStatus();
     const isWaiting = status === OBSERVER || status === PREPARE;
@@ -222,7 +228,7 @@ export class G2BattleMgr_V1 extends Manager {
   }
 
   joinBattleStubObserver(instanceID: number, battleID: string, group: number): void {
-    const watch = this.ifNothingHappened((stub: InfoBattleStub) => {
+    const watch = this.ifNothingHappened(battleID, (stub: InfoBattleStub) => {
       this.setRoleBattle(OBSERVER, battleID, instanceID);
       this.openLobby(stub);
     });
@@ -239,7 +245,7 @@ export class G2BattleMgr_V1 extends Manager {
     );
   }
   getBattleStub(instanceID: number, battleID: string): void {
-    const open = this.ifNothingHappened((reply: Messages['NetPack_BattleStubGet_RSP'] | null) =>
+    const open = this.ifNothingHappened(battleID, (reply: Messages['NetPack_BattleStubGet_RSP'] | null) =>
       this.openLobby(stubOf(reply?.battleStubInfo)),
     );
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_GET, { instanceID, battleID }, open, { overlay: false });
@@ -249,15 +255,14 @@ export class G2BattleMgr_V1 extends Manager {
    * battle. The completion gets the code of the answer, unless that lobby has closed by itself.
    */
   leaveBattleStubObserver(complete: ((code: number) => void) | null = null): void {
-    const battleID = this.getRoleBattleInfo()?.getBattleID();
+    const battleID = this.ownBattleID();
     this.ask(
       G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_OBSERVER,
       null,
       reply => {
-        const role = this.getRoleBattleInfo();
-        if (role?.getBattleID() !== battleID) return;
+        if (this.ownBattleID() !== battleID) return;
         const code = G2NetMgr.getErrorCode(reply);
-        if (code === 0 || role?.getBattleStatus() === OBSERVER) this.setRoleBattle(IDEL, '', 0);
+        if (code === 0 || this.getRoleBattleInfo()?.getBattleStatus() === OBSERVER) this.setRoleBattle(IDEL, '', 0);
         complete?.(code);
       },
       { overlay: false, silent: true },
@@ -265,12 +270,12 @@ export class G2BattleMgr_V1 extends Manager {
   }
   joinBattleStubGroup(battleInstanceID: number, battleID: string, group: number = Const.BATTLE_GROUP_NONE): void {
     const side = group === Const.BATTLE_GROUP_NONE ? {} : { group };
-    const join = this.ifNothingHappened(() => this.takePlace(PREPARE, battleID, battleInstanceID));
+    const join = this.ifNothingHappened(battleID, () => this.takePlace(PREPARE, battleID, battleInstanceID));
     const request = { battleInstanceID, battleID, ...side };
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_JOIN_GROUP, request, join, { overlay: false });
   }
   leaveBattleStubGroup(): void {
-    const leave = this.ifNothingHappened(() => this.takePlace(OBSERVER));
+    const leave = this.ifNothingHappened(this.ownBattleID(), () => this.takePlace(OBSERVER));
     this.ask(G2NetMgr.NET_RPC_BATTLE_STUB_LEAVE_GROUP, null, leave, { overlay: false });
   }
   /**
@@ -284,7 +289,7 @@ export class G2BattleMgr_V1 extends Manager {
     if (isUpdated && this.isPrepareViewDisplay()) this.getBattlePrepareView().refreshBtns();
   }
   ready(complete: Callback = null): void {
-    const isReady = this.ifNothingHappened(() => call(complete));
+    const isReady = this.ifNothingHappened(this.ownBattleID(), () => call(complete));
     this.ask(G2NetMgr.NET_RPC_BATTLE_READY, null, isReady);
   }
 
@@ -333,9 +338,13 @@ export class G2BattleMgr_V1 extends Manager {
     if (this.getRoleBattleInfo()?.getBattleStatus() !== IDEL) return true;
     return this.isPrepareViewDisplay() || this.isBattlePlayerDisplay();
   }
-  /** For dialogs that open by themselves: one would lie over the fight, and a lobby would close it unread. */
-  afterBattle(tell: () => void): void {
-    this.m_news.push(tell);
+  /**
+   * For dialogs that open by themselves: one would lie over the fight, and a lobby would close it unread. Dialogs that
+   * close all others come `first`.
+   */
+  afterBattle(tell: () => void, first = false): void {
+    if (first) this.m_news.unshift(tell);
+    else this.m_news.push(tell);
     this.tellNews();
   }
   /** Dead roles get the news after their rebirth. */
