@@ -13,6 +13,7 @@ import { CountPicker } from 'g2/view/common/CountPicker';
 import { ItemView } from 'g2/view/common/ItemView';
 import { WalletValueView } from 'g2/view/common/WalletValueView';
 import { LeagueDonateDialogUI } from 'ui/league/LeagueDonateDialogUI';
+import { closeWithLeague } from './closeWithLeague';
 import { showRoom } from './showRoom';
 import { WALLET_LOOK } from './walletLook';
 
@@ -34,6 +35,7 @@ export class LeagueDonateDialog extends LeagueDonateDialogUI {
     wallet.anchorX = wallet.anchorY = 0.5;
     wallet.pos(this.ui_lcPH.width / 2, this.ui_lcPH.height / 2);
     this.ui_closeBtn.on('click', this, this.close);
+    closeWithLeague(this);
     this.ui_donateBtn.on('click', this, this.onDonateBtnClick);
     this.on('display', this, this.refreshItemViews);
     const events = G2EventMgr.inst();

@@ -4,6 +4,7 @@ import { ViewStack } from 'g/ui/ViewStack';
 import { TEXT } from 'g2/lang/LangMgr';
 import { initDialogTabs } from 'g2/view/common/dialogTabs';
 import { LeagueShopDialogUI } from 'ui/league/LeagueShopDialogUI';
+import { closeWithLeague } from './closeWithLeague';
 import { LeagueShopTabView_Perk } from './LeagueShopTabView_Perk';
 import { LeagueShopTabView_Shop } from './LeagueShopTabView_Shop';
 
@@ -15,6 +16,7 @@ export class LeagueShopDialog extends LeagueShopDialogUI {
   constructor() {
     super();
     this.ui_closeBtn.on('click', this, this.close);
+    closeWithLeague(this);
     initDialogTabs(this.m_tab, [TEXT('@C_LEAGUESHOP_INIT'), TEXT('@C_LEAGUESHOP_INIT2')]);
     this.m_viewStack.size(this.ui_stackPH.width, this.ui_stackPH.height);
     this.m_viewStack.addInnerView(new LeagueShopTabView_Shop());

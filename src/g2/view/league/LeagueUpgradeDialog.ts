@@ -7,6 +7,7 @@ import { TEXT, TEXT_F } from 'g2/lang/LangMgr';
 import { G2Theme } from 'g2/Theme';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { LeagueUpgradeDialogUI } from 'ui/league/LeagueUpgradeDialogUI';
+import { closeWithLeague } from './closeWithLeague';
 import { LeagueUpgradeMaterialsView } from './LeagueUpgradeMaterialsView';
 
 /** Raises the league's level. Its warehouse pays. */
@@ -19,6 +20,7 @@ export class LeagueUpgradeDialog extends LeagueUpgradeDialogUI {
     this.m_materialsView.x = this.ui_upgradeRequirePH.width / 2;
     G2Theme.initHtmlDivElement(this.ui_upgradeDes);
     this.ui_closeBtn.on('click', this, this.close);
+    closeWithLeague(this);
     this.ui_upgradeBtn.on('click', this, this.onUpgradeBtnClick);
     this.on('display', this, this.refreshView);
   }

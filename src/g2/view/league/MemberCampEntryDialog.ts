@@ -14,6 +14,7 @@ import { G2ViewMgr } from 'g2/ViewMgr';
 import { confirm } from 'g2/view/common/confirm';
 import { G2WorldMgr } from 'g2/WorldMgr';
 import { MemberCampEntryDialogUI } from 'ui/league/MemberCampEntryDialogUI';
+import { closeWithLeague } from './closeWithLeague';
 import { MemberCampEntryItemView } from './MemberCampEntryItemView';
 
 /** Weights for sorting: a second counts more than any level, and the player's own rooms more than any time. */
@@ -34,6 +35,7 @@ export class MemberCampEntryDialog extends MemberCampEntryDialogUI {
   constructor() {
     super();
     this.ui_closeBtn.on('click', this, this.close);
+    closeWithLeague(this);
     this.ui_btnGo.on('click', this, this.onGotoBtnClick);
     this.ui_btnSetTop.on('click', this, this.onSetTopBtnClick);
     this.ui_btnUnsetTop.on('click', this, this.onUnsetTopBtnClick);

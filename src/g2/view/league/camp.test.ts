@@ -97,6 +97,15 @@ it('is closed to who was removed while another tab was on show', async () => {
   expect(camp.displayedInStage).toBe(false);
 });
 
+it('takes its dialogs along when the role is removed from the league', async () => {
+  const { server } = await enterAsMember(3);
+  G2LeagueMgr.inst().showWarehouseDialog();
+  G2LeagueMgr.inst().showDonateDialog(WOOD);
+  expect(openDialogs(Dialog).length).toBe(2);
+  server.push('NET_PUSH_LEAGUE_UPDATE', { leagueID: '', leagueRole: Const.LEAGUE_ROLE_UNKNOWN, leagueName: '' });
+  await until(() => !openDialogs(Dialog).length);
+});
+
 it('takes from the chosen stack for the league, and shows at once what came of it', async () => {
   await enterAsMember(3);
   G2LeagueMgr.inst().showWarehouseDialog();
