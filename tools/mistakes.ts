@@ -161,8 +161,15 @@ function wrongStories({ tables, texts }: World): Mistake[] {
   });
 }
 
+/** People need something to say at each level of friendship, and talks their files. */
 function missingTalks({ root, tables }: World): Mistake[] {
-  return (['NPC', 'Quest'] as const).flatMap(table =>
+  const columns = (tables.Game[0].NPCRSNames as string[]).map((_, level) => `Talks${level + 1}`);
+  const silent = tables.NPC.flatMap(row =>
+    columns
+      .filter(column => ![row[column] ?? []].flat().length)
+      .map((column): Mistake => ['NPC', row, `${column} names no talk`]),
+  );
+  const lost = (['NPC', 'Quest'] as const).flatMap(table =>
     tables[table].flatMap(row =>
       Object.entries(row)
         .flatMap(([column, cell]) => (/^Talks\d|Talk$/.test(column) ? [cell].flat() : []))
@@ -170,6 +177,7 @@ function missingTalks({ root, tables }: World): Mistake[] {
         .map((id): Mistake => [table, row, `public/talks/${id}.json is missing`]),
     ),
   );
+  return [...silent, ...lost];
 }
 
 /** A line without a text would leave the player before an empty box. */

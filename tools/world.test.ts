@@ -70,6 +70,7 @@ it('tells of slips with file and row', () => {
     ['SkillLv', 10101, { ID: 9999999, Lv: 7 }, 'Lv must go up from 1 without a gap'],
     ['BlackScreen', 1, { ID: 9002, Content: 'TXET:盐湖' }, 'no command of a story: "TXET:盐湖"'],
     ['NPC', 9001, { ID: 9002, Talks1: [999999] }, 'public/talks/999999.json is missing'],
+    ['NPC', 9001, { ID: 9003, Talks5: undefined }, 'Talks5 names no talk'],
   ];
   for (const [table, like, cells] of slips) addRow(root, table, like, cells);
   writeFileSync(join(root, 'content/lang/CN/salt.json'), '{\n  "@D_SALT": "<font color="\n}');
