@@ -1,6 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { Const } from 'g2/define/Const';
 import { expect, it } from 'vitest';
+import { jsonFiles } from '../../../tools/world';
 import type { Cells, TableId } from './rows';
 
 // People, what they say and what they ask for, as shipped: a slip here leaves a player waiting for ever.
@@ -16,7 +17,7 @@ it('has a file for every talk, and for no other', () => {
   const named = [...chats.flat(), ...quests.flatMap(({ IssueTalk, CompleteTalk }) => [IssueTalk, CompleteTalk])].filter(
     Boolean,
   );
-  expect(readdirSync('public/talks').sort()).toEqual([...new Set(named)].map(id => `${id}.json`).sort());
+  expect(jsonFiles('.', 'public/talks').sort()).toEqual([...new Set(named)].map(id => `${id}.json`).sort());
 });
 
 it('asks only for what can be found, of people who can be met', () => {
