@@ -130,7 +130,7 @@ export const PROGRAMS: [RegExp, TableId][] = [
   [/\bZAIJU_UNLOCK:(\d+)/g, 'Zaiju'],
   [/\bCREATE_PET:(\d+)/g, 'Pet'],
   [/\bAFFAIR_RAISE:(\d+)/g, 'Affair'],
-  [/BATTLE_FIGHT_MONSTER:(\d+)/g, 'BattleGroup'],
+  [/BATTLE_FIGHT_MONSTER:(\d+)/g, 'BattleGroup'], // also of HELP_BATTLE_FIGHT_MONSTER
   [/\bNODESTATUS_SET:(\d+)/g, 'Node'],
   [/\bBLACKSCREEN:(\d+)/g, 'BlackScreen'],
   [/(?<=\bRecipes@=>[\d;]*)\b(\d+)/g, 'MakeRecipe'],
