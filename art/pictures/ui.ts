@@ -153,6 +153,7 @@ export const ui: Row[] = [
   ['p_115', 30, 23, look.strip('deep', 5)],
   ['p_124', 60, 60, pictureFrame],
   ['p_007', 24, 24, thinLine],
+  ['line', 8, 8, look.plain(colour.line)],
   ['gray_panel', 60, 60, look.inset()],
   ['common_bg', 60, 60, look.plate('deep')],
   ['bg_black', 60, 60, look.plain('#000000')],

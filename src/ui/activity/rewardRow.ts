@@ -1,5 +1,5 @@
 import { box, button, image, label } from 'engine';
-import { plate } from 'ui/common/parts';
+import { divider, plate } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -12,7 +12,7 @@ export const rowGround = (width: number) => ({
   ui_bg: image({ ...stretched('p_117'), width, height: ROW_HEIGHT }),
   /** Light behind a reward that can be claimed now. */
   ui_light: image({ skin: 'ui/reward_light.png', visible: false }),
-  ui_line: image({ y: 40, ...stretched('p_007'), width, height: 4 }),
+  ui_line: divider(0, 40, width),
 });
 export const rowName = (text: string, x = 18) =>
   label({ x, ...head, text, fontSize: 24, bold: true, color: textColor.title });

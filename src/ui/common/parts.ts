@@ -20,6 +20,10 @@ export const frame = (width: number, height: number, y = 0) => image({ y, ...str
 export const inset = (x: number, y: number, width: number, height: number) =>
   image({ x, y, ...stretched('p_116'), width, height });
 
+/** A line between two parts of a screen. A sliced picture as thin as this is lost on narrow phones. */
+export const divider = (x: number, y: number, width: number, height = 2) =>
+  image({ x, y, width, height, skin: 'ui/line.png' });
+
 /** The title stands beside the strokes that are painted on the head of a dialog. */
 export const titleText = (width: number, text: string, x = 74, y = 0) =>
   label({

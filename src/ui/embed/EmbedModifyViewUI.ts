@@ -1,6 +1,5 @@
-import { box, html, image, layout, panel, View } from 'engine';
-import { itemName, noneText } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, html, layout, panel, View } from 'engine';
+import { divider, itemName, noneText } from 'ui/common/parts';
 
 /** All gear with slots, the chosen piece, and its slots. */
 export class EmbedModifyViewUI extends layout(
@@ -14,7 +13,7 @@ export class EmbedModifyViewUI extends layout(
     ui_details: box(
       { y: 272, width: 678, height: 703 },
       {
-        ui_line: image({ width: 678, height: 4, ...stretched('p_007') }),
+        ui_line: divider(0, 0, 678),
         ui_name: itemName(14, 18, 650),
         ui_des: html({ x: 14, width: 650 }),
         ui_properties: box({ x: 14, width: 650 }),

@@ -1,4 +1,5 @@
 import { box, html, image, label } from 'engine';
+import { divider } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -34,5 +35,5 @@ export const chosenItem = (y: number) => ({
   ui_itemPH: box({ x: 40, y: y + 6, width: 100, height: 100 }),
   m_itemName: label({ x: 164, y, width: 540, fontSize: 26, bold: true, color: textColor.name, overflow: 'hidden' }),
   m_itemDes: html({ x: 164, y: y + 40, width: 540 }),
-  ui_line: image({ x: 36, y: y + 138, width: 678, height: 4, ...stretched('p_007') }),
+  ui_line: divider(36, y + 138, 678),
 });

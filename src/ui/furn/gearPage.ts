@@ -1,6 +1,5 @@
-import { box, html, image, label, panel } from 'engine';
-import { itemName } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, html, label, panel } from 'engine';
+import { divider, itemName } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 // Pages of furniture that does something with one piece of gear at a time.
@@ -14,7 +13,7 @@ export const gearGrid = () =>
 
 /** The chosen piece, with costs or yields above y 356. */
 export const gearFacts = (caption: string) => ({
-  ui_line: image({ x: 10, y: 0, width: 690, height: 4, ...stretched('p_007') }),
+  ui_line: divider(10, 0, 690),
   m_selectedEquipIconPH: box({ x: 24, y: 18, width: 100, height: 100 }),
   m_selectEquipName: itemName(146, 12, 505),
   m_selectEquipProperties: box({ x: 146, y: 48, width: 502, height: 73 }),

@@ -1,6 +1,5 @@
 import { Dialog, html, image, label, layout } from 'engine';
-import { actionButton, dialogFrame, FOOT, ground } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { actionButton, dialogFrame, divider, FOOT, ground } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 export class PetTalentDialogUI extends layout(
@@ -21,7 +20,7 @@ export class PetTalentDialogUI extends layout(
       color: textColor.label,
       wordWrap: true,
     }),
-    ui_line: image({ x: 42, y: 240, width: 660, height: 4, ...stretched('p_007') }),
+    ui_line: divider(42, 240, 660),
     ui_des2: html({ x: 55, y: 266, width: 634, height: 252 }),
     ui_closeBtn1: actionButton('other', 262, 568, 220, '关闭'),
   },

@@ -1,5 +1,5 @@
 import { box, button, hbox, image, label, layout, panel, View, view } from 'engine';
-import { inset, note, plate, thumbArea } from 'ui/common/parts';
+import { divider, inset, note, plate, thumbArea } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 import { placeholder } from './parts';
@@ -96,7 +96,7 @@ export class TabViewRolePetUI extends layout(
 
         ui_skillGround: inset(140, 884, 602, 152),
         ui_skillPH: box({ x: 150, y: 884 }),
-        ui_line: image({ x: 606, y: 898, width: 2, height: 124, ...stretched('p_007') }),
+        ui_line: divider(606, 898, 2, 124),
         ui_talentSlotPH: placeholder(624, 892, 100, 100),
 
         ui_upgradeBtn: low(0, '升级', 'main'),

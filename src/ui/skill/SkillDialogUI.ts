@@ -1,6 +1,5 @@
-import { box, Dialog, html, image, label, layout, panel } from 'engine';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, Dialog, html, label, layout, panel } from 'engine';
+import { actionButton, closeButton, divider, frame, inset, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 import { skillFacts } from './skillFacts';
 
@@ -30,7 +29,7 @@ export class SkillDialogUI extends layout(
       { y: 84, width: 750, height: 270 },
       {
         ...skillFacts(40, 24, 670),
-        ui_line: image({ x: 40, y: 154, width: 670, height: 4, ...stretched('p_007') }),
+        ui_line: divider(40, 154, 670),
         m_htmlLvDes: html({ x: 40, y: 170, width: 670 }),
       },
     ),

@@ -1,7 +1,6 @@
 import { box, Dialog, html, image, label, layout } from 'engine';
 import { rowGround } from 'ui/common/chooser';
-import { actionButton, closeButton, frame, inset, titleBar } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { actionButton, closeButton, divider, frame, inset, titleBar } from 'ui/common/parts';
 import { textColor } from 'ui/textColor';
 
 /** The next level of a specialisation, with its effect and cost. */
@@ -17,7 +16,7 @@ export class SkillZJUpgradeDialogUI extends layout(
     ui_Icon: image({ x: 46, y: 110, width: 93, height: 93 }),
     ui_htmlName: html({ x: 164, y: 134, width: 530 }),
     ui_htmlLvDes: html({ x: 40, y: 238, width: 658 }),
-    ui_line: image({ x: 40, y: 494, width: 658, height: 4, ...stretched('p_007') }),
+    ui_line: divider(40, 494, 658),
     ui_costLabel: label({
       x: 40,
       y: 516,

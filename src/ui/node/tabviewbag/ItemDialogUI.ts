@@ -1,6 +1,5 @@
-import { box, button, Dialog, hbox, html, image, label, layout } from 'engine';
-import { closeButton, frame, inset, itemName, thumbArea, titleBar } from 'ui/common/parts';
-import { stretched } from 'ui/skins';
+import { box, button, Dialog, hbox, html, label, layout } from 'engine';
+import { closeButton, divider, frame, inset, itemName, thumbArea, titleBar } from 'ui/common/parts';
 
 /** The dialog puts its parts below each other, from the head down, and is as high as they are. */
 export class ItemDialogUI extends layout(
@@ -21,7 +20,7 @@ export class ItemDialogUI extends layout(
             ui_iconPH: box({ width: 100, height: 100 }),
             ui_name: itemName(130, 0, 500),
             ui_des: html({ x: 130, y: 36, width: 500 }),
-            ui_line: image({ ...stretched('p_007'), width: 654, height: 4 }),
+            ui_line: divider(0, 0, 654),
             ui_equipLvLimit: label({ fontSize: 20, color: '#ff0400', visible: false }),
             ui_embed: box({ width: 674, height: 100, visible: false }),
           },

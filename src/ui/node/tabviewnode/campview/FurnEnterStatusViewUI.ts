@@ -1,5 +1,5 @@
 import { box, button, html, image, label, layout, View } from 'engine';
-import { actionButton, frame, inset } from 'ui/common/parts';
+import { actionButton, divider, frame, inset } from 'ui/common/parts';
 import { stretched } from 'ui/skins';
 import { textColor } from 'ui/textColor';
 
@@ -20,7 +20,7 @@ export class FurnEnterStatusViewUI extends layout(
         m_statusName: label({ y: 26, width: 620, fontSize: 30, bold: true, color: textColor.title, align: 'center' }),
         m_time: label({ y: 104, width: 620, fontSize: 22, color: textColor.accent, align: 'center' }),
         m_desHtml: html({ x: 34, y: 146, width: 552 }),
-        ui_decLine: image({ x: 34, y: 220, ...stretched('p_007'), width: 552, height: 4 }),
+        ui_decLine: divider(34, 220, 552),
         ui_updatePH: box({ x: 34, y: 236, width: 566 }),
         ui_exitBtn: actionButton('main', 190, 458, 240, '离 开'),
       },
