@@ -23,8 +23,8 @@ import 'g2/view/npc/NPCDialog';
 import 'ui/affair/ExploreLoadingViewUI';
 
 const [STATION, SCHOOL, BRIDGE] = [101, 102, 105];
-/** The special affair of the bridge. */
-const STASH = 27;
+/** The special affair of the bridge, and the one that comes next. */
+const [STASH, RAVEN] = [27, 18];
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -171,9 +171,10 @@ it('offers auto-play where something special was to be found, once that has been
   G2EventMgr.inst().event(G2EventMgr.EVENT_ID_ENTER_NODE);
   expect(buttons()).toEqual([true, false]);
 
-  const found = () => Array.from({ length: 8 }, () => meetNext(server.role)?.configID).includes(STASH);
-  expect(found()).toBe(true);
+  const find = () => meetNext(server.role)?.configID;
+  expect([find(), find()]).toContain(STASH);
   carryOut(server.role, 'NODE_SA_COMPLETE');
   await until(() => !scene.ui_specialAffairBtn.visible);
-  expect([buttons(), found()]).toEqual([[false, true], false]);
+  expect([buttons(), find()]).toEqual([[false, true], RAVEN]); // the find behind it isn't passed over
+  expect(Array.from({ length: 8 }, find)).not.toContain(STASH);
 });
