@@ -4,18 +4,16 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSy
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { tellBrokenFile } from '../tools/world';
-import { dressTable } from './figures/dressIcons';
-import { mapTable } from './map/maps';
 import { namedFiles } from './named';
-import { peopleTables } from './pictures/people';
+import { seenTables } from './tables';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const stampFile = join(root, 'node_modules/.cache/art');
 const figureTables = join(root, 'public/data/avatar.json');
 
 /**
- * Changes with the files of this folder, with what the tables name and tell of people and places, and with the packages
- * that draw.
+ * Changes with the files of this folder, with what drawings see of the tables, the files that tables name, and the
+ * packages that draw.
  */
 function fingerprint(): string {
   const sources = readdirSync(join(root, 'art'), { recursive: true, encoding: 'utf8' })
@@ -25,8 +23,8 @@ function fingerprint(): string {
     name => `node_modules/${name}/package.json`,
   );
   const hash = createHash('sha256').update([...namedFiles(root).keys()].join());
-  for (const name of [...sources.sort(), ...peopleTables, dressTable, mapTable, ...packages])
-    hash.update(name).update(readFileSync(join(root, name)));
+  hash.update(JSON.stringify(seenTables(root)));
+  for (const name of [...sources.sort(), ...packages]) hash.update(name).update(readFileSync(join(root, name)));
   return hash.digest('hex');
 }
 

@@ -1,12 +1,10 @@
-import { readFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { type Picture, picture, svg } from '../draw/picture';
 import { renderOptions } from '../draw/render';
 import { group } from '../draw/svg';
+import { seenTables } from '../tables';
 import { avatars } from './avatars';
 import { drawn, HEIGHT, places, WIDTH } from './parts';
-
-export const dressTable = 'public/data/dress.json';
 
 const SIZE = 104;
 const MARGIN = 6;
@@ -46,9 +44,9 @@ function visible(drawing: string): [number, number, number, number] {
 
 /** Clothes are shown as they look on the figure: "item/icon/dress_50010_2.png" on that of a woman. */
 export function dressIcons(root: string): Picture[] {
-  const { Dress } = JSON.parse(readFileSync(`${root}/${dressTable}`, 'utf8')) as {
+  const { Dress } = seenTables<{
     Dress: { MaleIcon: string; FemaleIcon: string; MaleAvatar: number; FemaleAvatar: number }[];
-  };
+  }>(root);
   const icons = Dress.flatMap(({ MaleIcon, FemaleIcon, MaleAvatar, FemaleAvatar }) => [
     [MaleIcon, MaleAvatar] as const,
     [FemaleIcon, FemaleAvatar] as const,

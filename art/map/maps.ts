@@ -1,14 +1,11 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { caculateIntersectionPoint } from '../../src/g/common/geometry';
 import { svg } from '../draw/picture';
 import { group, type Point } from '../draw/svg';
+import { seenTables } from '../tables';
 import { drawLand, type Road } from './land';
 import { regions, worlds } from './paintings';
 
 /** The maps of the world and its regions: roads and places from the client's table, the country round them by hand. */
-
-export const mapTable = 'public/data/world.json';
 
 interface Grid {
   ID: number;
@@ -98,7 +95,7 @@ function drawWorld(world: Grid, { Region, Node, Path }: Tables): TiledMap {
 }
 
 export function maps(root: string): TiledMap[] {
-  const tables: Tables = JSON.parse(readFileSync(join(root, mapTable), 'utf8'));
+  const tables = seenTables<Tables>(root);
   // A slip in the table costs a road, not the map.
   const has = (rows: { ID: number }[], id: number) => rows.some(({ ID }) => ID === id);
   tables.Node = tables.Node.filter(({ Region }) => has(tables.Region, Region));

@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { OUTLOOK_TYPE_AVATAR } from '../../src/g2/define/constants';
 import { type Picture, picture } from '../draw/picture';
 import { circle, group, path, rect, use } from '../draw/svg';
@@ -8,10 +7,9 @@ import { type Choice, choices, firstChoice, UNDRESSED } from '../figures/choices
 import { skins } from '../figures/face';
 import { within } from '../figures/limb';
 import { type Avatar, drawn, type Gender, places } from '../figures/parts';
+import { seenTables } from '../tables';
 
 /** People met in a place are instant photos stuck on its picture: what they look like stands in their tables. */
-
-export const peopleTables = ['nodeobj', 'npc', 'outlook'].map(name => `public/data/${name}.json`);
 
 export interface Looks {
   Gender?: number;
@@ -75,10 +73,7 @@ function photo(person: string, wall: string): string {
 }
 
 export function photos(root: string): Picture[] {
-  const tables: Tables = Object.assign(
-    {},
-    ...peopleTables.map(path => JSON.parse(readFileSync(`${root}/${path}`, 'utf8'))),
-  );
+  const tables = seenTables<Tables>(root);
   return tables.NodeObj.flatMap(({ ObjId, Icon }, i) => {
     const npc = tables.NPC.find(({ ID }) => ID === ObjId);
     const outlook = tables.Outlook.find(({ ID, Type }) => ID === npc?.Outlook && Type === OUTLOOK_TYPE_AVATAR);
