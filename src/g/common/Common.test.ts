@@ -148,8 +148,9 @@ describe('long press', () => {
     pass(500);
     expect([seen, noClick.mock.calls.length]).toEqual([[], 0]);
     sprite.event('down', finger);
+    sprite.event('move', { stageX: 33, stageY: 41 });
     pass(700);
-    expect([Common.touchLongDownStatus(sprite), Common.touchLongDownPos(sprite)]).toEqual([true, { x: 30, y: 40 }]);
+    expect([Common.touchLongDownStatus(sprite), Common.touchLongDownPos(sprite)]).toEqual([true, { x: 33, y: 41 }]);
     sprite.event('up', { noClick });
     expect([seen, noClick.mock.calls.length]).toEqual([['start', 'stop'], 1]);
     expect(Common.touchLongDownStatus(sprite)).toBe(false);

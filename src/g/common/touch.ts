@@ -8,16 +8,22 @@ interface LongPressed extends Sprite {
   touch_long_down_delay?: number;
   touch_long_down_status?: boolean;
   touch_long_down_pos?: Point | null;
+  /** The latest place of the finger that presses it, for another one may be on the stage. */
+  touch_long_down_finger?: Point;
 }
 type Listener = (...args: any[]) => void;
 
-function press(this: LongPressed, { stageX, stageY }: PointerInfo): void {
-  this.timer.once(this.touch_long_down_delay ?? 0, this, begin, [{ x: stageX, y: stageY }]);
+function press(this: LongPressed, info: PointerInfo): void {
+  follow.call(this, info);
+  this.timer.once(this.touch_long_down_delay ?? 0, this, begin);
 }
-function begin(this: LongPressed, finger: Point): void {
+function follow(this: LongPressed, { stageX, stageY }: PointerInfo): void {
+  this.touch_long_down_finger = { x: stageX, y: stageY };
+}
+function begin(this: LongPressed): void {
   if (this.touch_long_down_status) return;
   this.touch_long_down_status = true;
-  this.touch_long_down_pos = this.toLocal(finger);
+  this.touch_long_down_pos = this.toLocal(this.touch_long_down_finger!);
   stage.pointer.hold();
   this.event(EVENT_TOUCH_LONG_DOWN_START);
 }
@@ -40,11 +46,13 @@ export function onTouchLongDownStart(
 ): void {
   (sprite as LongPressed).touch_long_down_delay = delay;
   sprite.on(EVENT_TOUCH_LONG_DOWN_START, caller, listener, args);
-  sprite.on('down', sprite, press).on('up', sprite, release).on('out', sprite, release);
+  sprite.on('down', sprite, press).on('move', sprite, follow);
+  sprite.on('up', sprite, release).on('out', sprite, release);
 }
 export function offTouchLongDownStart(sprite: Sprite, caller: unknown, listener: Listener): void {
   sprite.off(EVENT_TOUCH_LONG_DOWN_START, caller, listener);
-  sprite.off('down', sprite, press).off('up', sprite, release).off('out', sprite, release);
+  sprite.off('down', sprite, press).off('move', sprite, follow);
+  sprite.off('up', sprite, release).off('out', sprite, release);
   // A node that is taken off the stage in mid-press would come back pressed, and deaf to taps.
   sprite.timer.clear(sprite, begin);
   Object.assign(sprite, { touch_long_down_status: false, touch_long_down_pos: null });
