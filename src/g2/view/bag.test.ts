@@ -49,7 +49,7 @@ it('keeps all others in their places for a thumb that takes out one after anothe
   const panel = stage.addChild(new ItemContainerPanel(730, 580));
   let items = ['a', 'b', 'c', 'd'].map(id => make(PLANK, id));
   panel.emptiesByTaps = true;
-  panel.setCapacity(6);
+  panel.setCapacity(4);
   panel.setItems(items);
   panel.on(ItemContainerPanel.EVENT_ITEM_CLICK, null, (taken: InfoItem) => {
     items = items.filter(item => item !== taken);
@@ -60,10 +60,12 @@ it('keeps all others in their places for a thumb that takes out one after anothe
   for (const cell of cells.slice(0, 2)) tapOn(cell, 150);
   expect([items.map(item => item.getID()), filled()]).toEqual([
     ['c', 'd'],
-    [false, false, true, true, false, false],
+    [false, false, true, true],
   ]);
+  panel.setItems([...items, make(PLANK, 'e')]); // there is no cell behind the others
+  expect(filled()).toEqual([true, false, true, true]);
   pass(3000);
-  expect(filled()).toEqual([true, true, false, false, false, false]);
+  expect(filled()).toEqual([true, true, true, false]);
 });
 
 it('shows no picture beside a choice that has none', async () => {

@@ -94,7 +94,7 @@ export class ItemContainerPanel extends Panel {
     const items = G2BagMgr.filterItemsByType(this.m_typeFilter, this.m_items ?? []);
     const sorted = items.map(item => ({ item, order: item.sortNum() })).sort((a, b) => a.order - b.order);
     const inOrder = sorted.map(({ item }) => item);
-    this.m_shownItems = this.m_isTapped ? inTheirPlaces(this.m_shownItems, inOrder) : inOrder;
+    this.m_shownItems = this.m_isTapped ? inTheirPlaces(this.m_shownItems, inOrder, this.m_cellViews.length) : inOrder;
     this.m_filled = 0;
     this.fillCells();
   }
@@ -122,11 +122,19 @@ export class ItemContainerPanel extends Panel {
   }
 }
 
-/** Items that have gone leave a gap, and new ones follow the rest. */
-function inTheirPlaces(before: readonly (InfoItem | null)[], items: readonly InfoItem[]): (InfoItem | null)[] {
+/** Items that have gone leave a gap. New ones follow the rest, and fill gaps only when there are no more cells. */
+function inTheirPlaces(
+  before: readonly (InfoItem | null)[],
+  items: readonly InfoItem[],
+  cells: number,
+): (InfoItem | null)[] {
   const placed = new Set(before.map(item => item?.getID()));
-  const kept = before.map(old => items.find(item => item.getID() === old?.getID()) ?? null);
-  return [...kept, ...items.filter(item => !placed.has(item.getID()))];
+  const shown = before.map(old => items.find(item => item.getID() === old?.getID()) ?? null);
+  for (const item of items.filter(item => !placed.has(item.getID()))) {
+    const gap = shown.length < cells ? -1 : shown.indexOf(null);
+    shown[gap < 0 ? shown.length : gap] = item;
+  }
+  return shown;
 }
 
 /** Items that the tables don't know have no pictures: none of the item before may stay. */
