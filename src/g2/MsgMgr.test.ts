@@ -78,6 +78,10 @@ it('sends what the player writes to where it belongs, and clears the line when i
   expect([fullView().m_input.text, said(WISPER)]).toEqual(['/林晚 ', ['在吗 朋友']]);
   fullView().m_tab.selectedIndex = SPEAK;
   expect(fullView().m_input.text).toBe('');
+  write('/林晚 在吗', WISPER);
+  fullView().m_tab.selectedIndex = RADIO;
+  await until(() => said(WISPER).length === 2);
+  expect(fullView().m_input.text).toBe('');
 
   const shown = [...said()];
   for (const [text, tab] of [

@@ -40,8 +40,8 @@ export class MsgFullView extends MsgFullViewUI {
     MsgFullView.filterHandlerTeam,
     MsgFullView.filterHandlerLeague,
   ].map(filter => new MsgPanel(this.ui_msgPanelPH.width, this.ui_msgPanelPH.height, filter, MAX_LINES));
-  /** The line that the player has sent last. */
-  private m_sent: string | null = null;
+  /** The line that the player has sent last, until it has arrived. */
+  private m_sent: { text: string; tab: number } | null = null;
 
   constructor() {
     super();
@@ -58,7 +58,10 @@ export class MsgFullView extends MsgFullViewUI {
   }
   onTabSelect(index: number): void {
     for (const [i, panel] of this.m_tabViews.entries()) panel.visible = i === index;
-    // An empty whisper in the field would lead the next line to its player, not to the chosen channel.
+    this.leaveWisper(index);
+  }
+  /** An empty whisper in the field would lead the next line to its player, not to the chosen channel. */
+  private leaveWisper(index: number): void {
     const isOther = index !== TAB_ALL && index !== TAB_WISPER;
     if (isOther && /^\/\S+ $/.test(this.m_input.text)) this.m_input.text = '';
   }
@@ -68,8 +71,8 @@ export class MsgFullView extends MsgFullViewUI {
 
   onSendBtnClick(): void {
     const { text } = this.m_input;
-    if (this.m_sendBtn.waiting && text === this.m_sent) return; // the same line is under way already
-    this.m_sent = text;
+    if (this.m_sendBtn.waiting && text === this.m_sent?.text) return; // the same line is under way already
+    this.m_sent = { text, tab: this.m_tab.selectedIndex };
     const chat = G2MsgMgr.inst();
     if (this.isWisperInput(text)) {
       const wisper = this.parseWisperInput(text);
@@ -94,10 +97,13 @@ export class MsgFullView extends MsgFullViewUI {
    */
   resetInput(): void {
     const { text } = this.m_input;
-    if (this.m_sent !== null && this.m_sent !== text) return;
+    const { m_sent: sent } = this;
+    if (sent && sent.text !== text) return;
     this.m_sent = null;
     if (!this.isWisperInput(text)) this.m_input.text = '';
     else if (this.parseWisperInput(text)) this.m_input.text = `/${this.parseWisperInput(text)![0]} `;
+    const tab = this.m_tab.selectedIndex;
+    if (sent && sent.tab !== tab) this.leaveWisper(tab); // the player has gone on to another channel meanwhile
   }
   showWisper(roleName: string): void {
     this.m_tab.selectedIndex = TAB_WISPER;
