@@ -9,6 +9,7 @@ import { CountPicker } from 'g2/view/common/CountPicker';
 import { ItemView } from 'g2/view/common/ItemView';
 import { showCaps } from 'g2/view/common/showCaps';
 import { LeagueShopBuyDialogUI } from 'ui/league/LeagueShopBuyDialogUI';
+import { closeWithLeague } from './closeWithLeague';
 import { contributionIcon, showBuyLimit, showGoodsName } from './goods';
 
 /** Buys a good as often as the player wants, can pay and may, and again until the player closes it. */
@@ -25,6 +26,7 @@ export class LeagueShopBuyDialog extends LeagueShopBuyDialogUI {
     super();
     G2Theme.initHtmlDivElement(this.ui_des);
     for (const closer of [this.ui_closeBtn, this.ui_cacnelBtn]) closer.on('click', this, this.close);
+    closeWithLeague(this);
     this.ui_buyBtn.on('click', this, this.onBuyBtnClick);
     this.on('display', this, this.onEnter);
   }
