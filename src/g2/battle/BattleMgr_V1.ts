@@ -206,7 +206,7 @@ export class G2BattleMgr_V1 extends Manager {
 
   /** Takes the role back into the battle that it was in before. */
   autoRecoverBattle(): void {
-    this.tellNews();
+    timer.nextFrame(this, this.tellNews); // a challenge that opens again closes all other dialogs
     const role = this.getRoleBattleInfo();
     if (!role) return Log.error('BattleMgr_V1.autoRecoverBattle():null battleInfo');
     const status = role.getBattleStatus();
