@@ -12,7 +12,9 @@ import './battle/view/BattlePrepareView';
 import { BattleResultDialog } from './battle/view/BattleResultDialog';
 import { Common } from './common/Common';
 import { Const } from './define/Const';
+import { G2NodeMgr } from './NodeMgr';
 import { G2QCMgr } from './QCMgr';
+import { G2RoleMgr } from './RoleMgr';
 import { openDialog } from './testing/dialogs';
 import { enterGame } from './testing/game';
 import { G2ViewMgr } from './ViewMgr';
@@ -92,6 +94,20 @@ it('leaves other news of a fight to read when a challenge has come during it', a
   await until(() => status() === RESPONDING);
   server.push('NET_PUSH_BATTLE_CANCELED', { battleID: battles.getRoleBattleInfo()!.getBattleID() });
   await until(() => seen()[1]);
+  expect(news.displayedInStage).toBe(true);
+});
+
+it('leaves news to read also when the role has died, and the challenge opens again after the rebirth', async () => {
+  const { server } = await enterGame();
+  const news = new Dialog();
+  const dead = vi.spyOn(G2RoleMgr.inst().getMyRoleInfo()!, 'getDeadStatus').mockReturnValue(true);
+  G2BattleMgr_V1.inst().afterBattle(() => G2ViewMgr.inst().showDialog(news));
+  server.push('NET_PUSH_QC_REQUEST', { qcTime: server.world.nowSec(), qcRoleID: '1', qcRoleName: '周野' });
+  await until(() => status() === RESPONDING);
+  dead.mockRestore();
+  G2NodeMgr.inst().netNodeLoad();
+  await until(() => seen()[1]);
+  pass(0);
   expect(news.displayedInStage).toBe(true);
 });
 
