@@ -238,10 +238,12 @@ describe('a lobby', () => {
     let letGo = () => {};
     const held = new Promise<void>(resolve => (letGo = resolve));
     game.trials.set(command, { change: () => held, times: 1 });
+    const refusals = () => game.told.filter(text => text === '请求有误，请稍后再试').length;
     return async () => {
+      const before = refusals();
       letGo();
-      battles.attackOtherRole(''); // a refusal right behind it
-      await until(() => game.told.length);
+      battles.attackOtherRole(''); // is refused right behind it
+      await until(() => refusals() > before);
     };
   }
 
