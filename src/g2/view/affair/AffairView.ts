@@ -82,6 +82,7 @@ export class AffairView extends AffairViewUI {
     this.m_desHTML.innerHTML = affair.desHTML;
     this.m_desHTML.y = Math.max(DES_TOP, (LEAST_DES_HEIGHT - this.m_desHTML.height) / 2); // short ones stand in the middle
     this.m_desBg.height = Math.max(LEAST_DES_HEIGHT, this.m_desHTML.y + this.m_desHTML.height);
+    this.m_interactionButtons.name = `affair${affair.configID}`;
     this.m_interactionButtons.setUserData(affair);
     G2AntiWGMgr.inst().confound(this.m_interactionButtons);
   }

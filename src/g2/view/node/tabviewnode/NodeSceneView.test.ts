@@ -1,5 +1,6 @@
 import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
+import { G2AffairMgr } from 'g2/AffairMgr';
 import { moveRole } from 'g2/camp/moveRole';
 import { Addr } from 'g2/common/Addr';
 import { Const } from 'g2/define/Const';
@@ -12,19 +13,21 @@ import { G2QuestMgr } from 'g2/QuestMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { enterGame } from 'g2/testing/game';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { AffairView } from 'g2/view/affair/AffairView';
 import { ExploreBtn } from 'g2/view/affair/ExploreBtn';
+import { GuideView } from 'g2/view/guide/GuideView';
 import { NodeObjView } from 'g2/view/node/NodeObjView';
 import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
 import { meetNext } from '../../../../../server/areas/affairs';
 import { carryOut } from '../../../../../server/programs';
 import { NodeSceneView } from './NodeSceneView';
-import 'g2/view/affair/AffairView';
 import 'g2/view/npc/NPCDialog';
 import 'ui/affair/ExploreLoadingViewUI';
 
 const [STATION, SCHOOL, BRIDGE] = [101, 102, 105];
 /** The special affair of the bridge, and the one that comes next. */
 const [STASH, RAVEN] = [27, 18];
+const [ZOMBIE, CRATE] = [1, 5];
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -160,6 +163,25 @@ it('begins the guide that is due', async () => {
   expect([0, 14, 15].map(dueAfter)).toEqual([14, 15, 16]);
   vi.spyOn(G2QuestMgr.inst(), 'isQuestComplete').mockReturnValue(true);
   expect([0, 14].map(dueAfter)).toEqual([15, 15]);
+});
+
+it('lets who has met something decide about that, before the guide leads home', async () => {
+  const { server, scene } = await enterScene();
+  const guide = new GuideView();
+  onTestFinished(() => guide.destroy());
+  const hintAt = async (affair: number, guideID: number) => {
+    carryOut(server.role, `AFFAIR_RAISE:${affair}`);
+    await until(() => G2AffairMgr.inst().getPendingAffairInfo()?.configID === affair);
+    for (const view of inside(AffairView, scene.m_affairLayer)) view.m_backHomeBtn.size(84, 84); // has no picture here
+    guide.setUserData([guideID, 1]);
+    G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_GUIDE, guide);
+    for (let i = 0; i < 6; i++) pass(16);
+    return [guide.childByName('m_clickFrame')!.visible, guide.m_panel.visible && guide.m_hint.innerHTML];
+  };
+  const { GUIDE_ID_1_ACCEPT_QUEST, GUIDE_ID_13_COMMIT_QUEST } = G2GuideMgr;
+  expect(await hintAt(CRATE, GUIDE_ID_1_ACCEPT_QUEST)).toEqual([true, false]);
+  expect(await hintAt(CRATE, GUIDE_ID_13_COMMIT_QUEST)).toEqual([true, false]);
+  expect(await hintAt(ZOMBIE, GUIDE_ID_13_COMMIT_QUEST)).toEqual([true, '枪在你手里。别躲。']);
 });
 
 it('offers auto-play where something special was to be found, once that has been found', async () => {
