@@ -66,7 +66,8 @@ export class ItemContainerPanel extends Panel {
     this.settle();
     this.scrollTo(0, 0);
   }
-  private settle(): void {
+  /** Puts the items in order at once. */
+  settle(): void {
     this.m_isTapped = false;
     this.refreshItemsView();
   }

@@ -59,10 +59,13 @@ export class FurnFuncBoxView extends FurnFuncBoxViewUI {
     this.m_bagContainerView.setItems(G2BagMgr.inst().getItemBagInfo()?.itemList() ?? []);
   }
 
+  // What comes into the other grid takes its place there at once, for the thumb is here.
   onBoxItemClick(item: InfoItem): void {
+    this.m_bagContainerView.settle();
     G2FurnMgr.inst().furnBoxTakeItem(this.m_userData.getID(), item.getID());
   }
   onBagItemClick(item: InfoItem): void {
+    this.m_boxContainerView.settle();
     G2FurnMgr.inst().furnBoxPutItem(this.m_userData.getID(), item.getID());
   }
   /** Puts in all items of kinds that the box holds already. A bound item doesn't bring unbound ones with it. */

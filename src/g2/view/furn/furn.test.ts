@@ -1,4 +1,4 @@
-import { stage } from 'engine';
+import { type Sprite, stage } from 'engine';
 import { pass, until } from 'engine/testing/time';
 import { tapOn } from 'engine/testing/touch';
 import { G2BagMgr } from 'g2/BagMgr';
@@ -19,6 +19,7 @@ import { playNeighbour } from '../../../../server/camp/neighbours';
 import { carryOut } from '../../../../server/programs';
 import { pause } from '../../../../server/trials';
 import { FurnFrameDialog } from './FurnFrameDialog';
+import { FurnFuncBoxView } from './FurnFuncBoxView';
 import { FurnFuncMakeView } from './FurnFuncMakeView';
 import { FurnFuncMakeView_Item } from './FurnFuncMakeView_Item';
 import { FurnFuncMakeView_SelectDialog } from './FurnFuncMakeView_SelectDialog';
@@ -137,6 +138,23 @@ it('makes as many as one chooses and has material for; a second tap orders again
   await until(() => !page.ui_btn.visible); // both places are taken
   expect(table.getMakeRecords().values.map(order => order.getCount())).toEqual([2, 2]);
   expect([openDialogs(FurnFrameDialog).length, dialog.displayedInStage]).toEqual([1, false]);
+});
+
+it('shows what comes out of a box in its place at once', async () => {
+  const { furnish } = await enterHome();
+  const box = await furnish(BOX);
+  const page = new FurnFuncBoxView();
+  page.setUserData(box);
+  stage.addChild(page);
+  onTestFinished(() => page.destroy());
+  const inFirstCell = (grid: Sprite) =>
+    grid.children[0].children[0].children[0].children.filter(({ visible }) => visible);
+  tapOn(inFirstCell(page.m_bagView)[0]);
+  await until(() => box.getItems().length && inFirstCell(page.m_boxView).length);
+  expect(inFirstCell(page.m_bagView)).toEqual([]); // for the thumb goes on there
+  tapOn(inFirstCell(page.m_boxView)[0]);
+  await until(() => !box.getItems().length);
+  expect(inFirstCell(page.m_bagView).length).toBe(1);
 });
 
 it('closes the dialogs of a piece that somebody tears down, not those of another one', async () => {
