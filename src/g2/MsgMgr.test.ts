@@ -78,6 +78,8 @@ it('sends what the player writes to where it belongs, and clears the line when i
   expect([fullView().m_input.text, said(WISPER)]).toEqual(['/林晚 ', ['在吗 朋友']]);
   fullView().m_tab.selectedIndex = SPEAK;
   expect(fullView().m_input.text).toBe('');
+  fullView().m_tab.selectedIndex = WISPER;
+  expect(fullView().m_input.text).toBe('/林晚 ');
   write('/林晚 在吗', WISPER);
   fullView().m_tab.selectedIndex = RADIO;
   await until(() => said(WISPER).length === 2);

@@ -40,8 +40,10 @@ export class MsgFullView extends MsgFullViewUI {
     MsgFullView.filterHandlerTeam,
     MsgFullView.filterHandlerLeague,
   ].map(filter => new MsgPanel(this.ui_msgPanelPH.width, this.ui_msgPanelPH.height, filter, MAX_LINES));
-  /** The line that the player has sent last, until it has arrived. */
+  /** The line that the player has sent last. */
   private m_sent: { text: string; tab: number } | null = null;
+  /** The start of an empty whisper that made room for another channel. */
+  private m_leftWisper = '';
 
   constructor() {
     super();
@@ -58,12 +60,18 @@ export class MsgFullView extends MsgFullViewUI {
   }
   onTabSelect(index: number): void {
     for (const [i, panel] of this.m_tabViews.entries()) panel.visible = i === index;
+    if (index === TAB_WISPER && !this.m_input.text) this.m_input.text = this.m_leftWisper;
     this.leaveWisper(index);
   }
-  /** An empty whisper in the field would lead the next line to its player, not to the chosen channel. */
+  /**
+   * An empty whisper in the field would lead the next line to its player, not to the chosen channel. It comes back with
+   * its own.
+   */
   private leaveWisper(index: number): void {
     const isOther = index !== TAB_ALL && index !== TAB_WISPER;
-    if (isOther && /^\/\S+ $/.test(this.m_input.text)) this.m_input.text = '';
+    if (!isOther || !/^\/\S+ $/.test(this.m_input.text)) return;
+    this.m_leftWisper = this.m_input.text;
+    this.m_input.text = '';
   }
   onCloseBtnClick(): void {
     G2MsgMgr.inst().closeFullDialog();
@@ -99,7 +107,6 @@ export class MsgFullView extends MsgFullViewUI {
     const { text } = this.m_input;
     const { m_sent: sent } = this;
     if (sent && sent.text !== text) return;
-    this.m_sent = null;
     if (!this.isWisperInput(text)) this.m_input.text = '';
     else if (this.parseWisperInput(text)) this.m_input.text = `/${this.parseWisperInput(text)![0]} `;
     const tab = this.m_tab.selectedIndex;
