@@ -40,7 +40,7 @@ const DEEDS: Record<number, Action> = {
 };
 
 /** Does only what the guide says, until it is over. */
-function obey(weapon: number, skill: number): number[] {
+function obey(weapon: number, skill: number, stepsBack = 1): number[] {
   const role = new Role(new World(AREAS), '阿梨', Const.GENDER_MALE, [], 1);
   carryOut(role, AMMO);
   wear(role, [weapon]);
@@ -77,7 +77,7 @@ function obey(weapon: number, skill: number): number[] {
     }
     const step = G2GuideMgr.inst().getGuideStep()!;
     steps.push(step);
-    fight.act(me, DEEDS[step]);
+    for (let i = 0; i < (step === BACK ? stepsBack : 1); i++) fight.act(me, DEEDS[step]);
   }
   player.removeSelf();
   G2GuideMgr.inst().deinit();
@@ -95,4 +95,10 @@ it.each([
   const steps = obey(weapon, skill);
   expect(steps).toEqual([...steps].sort());
   expect([steps.includes(SKILL), ...steps.slice(-2)]).toEqual([isUsed, HIT, HOLD]);
+});
+
+it('teaches nothing twice to who has stepped back too far', () => {
+  useShippedTables();
+  useShippedMessages();
+  expect(obey(RIFLE, AIMED_SHOT, 2)).toEqual([GO, CLOSER, SKILL, BACK, CLOSER, HIT, HOLD]);
 });

@@ -61,21 +61,27 @@ const isMine = (unit: InfoBattleUnit) => {
   return base.type === Const.BATTLE_UNIT_TYPE_ROLE && base.getRoleID() === G2RoleMgr.inst().getMyID();
 };
 
+/** The latest step that the player has come to in this battle: who is led back to the enemy goes on there. */
+let furthest = GO;
+
 /** Leads new players through their first battle. No action may be automatic until they have hit once. */
 export const battleGuide = {
   entered(setLongClick: (enable: boolean) => void): void {
     G2GuideMgr.inst().run((guides, guide) => {
       if (guide >= BATTLE) return;
       guides.startGuide(BATTLE);
+      furthest = GO;
       setLongClick(false);
     });
   },
-  /** Skips steps that are impossible now, and leads players who are too far away to the enemy. */
+  /** Skips steps that are done or impossible now, and leads players who are too far away to the enemy. */
   follow(battle: InfoBattle, unit: InfoBattleUnit | null, setLongClick: (enable: boolean) => void): void {
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
       if (running !== BATTLE || !step || !unit) return;
+      furthest = Math.max(furthest, step);
       if (isTooFar(battle, unit, step)) return guides.returnTo(CLOSER);
-      if (isPossible(battle, unit, step)) return;
+      const isDone = step > CLOSER && step < furthest;
+      if (!isDone && isPossible(battle, unit, step)) return;
       guides.nextStep();
       if (step === HIT) setLongClick(true);
       this.follow(battle, unit, setLongClick);
