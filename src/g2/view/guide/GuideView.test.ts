@@ -6,6 +6,7 @@ import { G2GuideMgr } from 'g2/GuideMgr';
 import { useShippedTables } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { BottomBannerView } from 'g2/view/BottomBannerView';
+import { ConfirmDialog } from 'g2/view/common/ConfirmDialog';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GuideView } from './GuideView';
 import { placePanel } from './placePanel';
@@ -126,6 +127,21 @@ it('leads back to where the guide goes on, and lets the player do again what fol
   tapOn(tab(ROLE));
   expect([selected, guides.getGuideStep()]).toEqual([[ROLE], 1]);
   guides.deinit();
+});
+
+it('leads nobody back who only waits for the answer to a step', () => {
+  const dialog = new ConfirmDialog('', '', '', '', null, null);
+  dialog.ui_yesBtn.size(60, 60);
+  G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_DIALOG, dialog);
+  show(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 4);
+  const isFramed = (waiting: number) => {
+    dialog.ui_yesBtn.waiting = waiting;
+    frames();
+    return view.childByName('m_clickFrame')!.visible;
+  };
+  dialog.removeSelf();
+  expect([isFramed(1), isFramed(0)]).toEqual([false, true]);
+  dialog.destroy();
 });
 
 it('may ask for no more than a tap', () => {

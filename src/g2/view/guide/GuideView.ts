@@ -5,6 +5,7 @@ import { G2GuideMgr } from 'g2/GuideMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2Theme } from 'g2/Theme';
+import { G2ViewMgr } from 'g2/ViewMgr';
 import { GuideViewUI } from 'ui/guide/GuideViewUI';
 import { findControl, isInReach, type Target } from './findControl';
 import { GuideView_ClickFrame } from './GuideView_ClickFrame';
@@ -35,6 +36,8 @@ export class GuideView extends GuideViewUI {
   /** The step on show, with its control. */
   private m_step: Step | null = null;
   private m_target: Target | null = null;
+  /** The last control that the guide has pointed at. */
+  private m_control: Sprite | null = null;
   /** The last drawn state, to be compared with the next frame. */
   private m_drawn = '';
   private m_guideID = 0;
@@ -97,7 +100,7 @@ export class GuideView extends GuideViewUI {
   refreshView(): void {
     const [due] = this.m_steps;
     let [step, target]: [Step | null, Target | null] = [due?.AnyTap ? due : null, null];
-    for (const each of step ? [due] : this.m_steps) {
+    for (const each of step || this.isAnswerDue() ? [due] : this.m_steps) {
       if (each.Node && each.Node !== G2RoleMgr.inst().getMyRoleNodeID()) continue;
       if (each.View) target = findControl(each.View, each.Control ?? '');
       if (!target) continue;
@@ -108,9 +111,15 @@ export class GuideView extends GuideViewUI {
     this.m_step = step;
     this.draw();
   }
+  /** Whether a tap has taken the control away and the answer is still to come: then nothing leads back. */
+  private isAnswerDue(): boolean {
+    const control = this.m_control;
+    return !!control && !control.displayedInStage && (control.waiting > 0 || G2ViewMgr.inst().isLoading);
+  }
   private pointAt(target: Target | null): void {
     const last = this.m_target?.control;
     this.m_target = target;
+    this.m_control = target?.control ?? this.m_control;
     if (target?.control === last) return;
     last?.off('down', this, this.onPress);
     target?.control.on('down', this, this.onPress);
