@@ -11,6 +11,7 @@ import { G2ViewMgr } from './ViewMgr';
 import 'g2/view/guide/GuideView';
 
 const { GUIDE_ID_1_ACCEPT_QUEST: QUEST, GUIDE_ID_8_EQUIP_SKILL: SKILL, GUIDE_ID_17_MOVE_CAMP: CAMP } = G2GuideMgr;
+const EQUIP = G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON;
 const guides = () => G2GuideMgr.inst();
 /** The last finished guide, the running one, its step, and whether it is shown. */
 const state = () => {
@@ -64,6 +65,15 @@ it('hears from the server how far the role is, and asks nobody while it is switc
   G2CacheMgr.inst().deinit();
   guides().run(hook);
   expect(hook).toHaveBeenCalledTimes(1);
+});
+
+it.each([1, 2])('goes on when the weapon has been put on elsewhere than in the last step, at step %i', async step => {
+  const { server } = await enterGame();
+  guides().startGuide(EQUIP);
+  while (guides().getGuideStep() !== step) guides().nextStep();
+  server.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: EQUIP - 1, newGuide: EQUIP });
+  await until(() => guides().getGuideRunning() !== EQUIP);
+  expect(state()).toEqual([EQUIP, EQUIP + 1, 1, true]);
 });
 
 it('has the steps that screens wait for', async () => {

@@ -140,6 +140,9 @@ export class G2GuideMgr extends Manager {
 
   private netPushGuideUpdate({ oldGuide, newGuide }: Reply<typeof G2NetMgr.NET_PUSH_GUIDE_UPDATE>): void {
     this.setGuide(newGuide);
+    const { GUIDE_ID_6_EQUIP_WEAPON: EQUIP, GUIDE_ID_7_EQUIP_SKILL_A: NEXT } = G2GuideMgr;
+    // Who has put on the weapon elsewhere than in the last step would be led to take it off.
+    if (newGuide >= EQUIP && this.getGuideRunning() === EQUIP && this.getGuideStep() !== 3) this.startGuide(NEXT);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GUIDE_UPDATE, [oldGuide, newGuide]);
   }
 }

@@ -1,17 +1,18 @@
 import { until } from 'engine/testing/time';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { carryOut } from '../../server/programs';
 import { G2BagMgr } from './BagMgr';
 import { G2CollectorMgr } from './CollectorMgr';
 import { G2DataMgr } from './DataMgr';
 import { Const } from './define/Const';
 import { G2FurnMgr } from './FurnMgr';
+import { G2GuideMgr } from './GuideMgr';
 import { G2MakeMgr } from './MakeMgr';
 import { G2PlantMgr } from './PlantMgr';
 import { answer, enterHome, planFor } from './testing/home';
 
 const [WORKBENCH, PLANTER, COLLECTOR] = [40, 130, 150];
-const AXE = 1;
+const [AXE, CLUB] = [1, 3];
 const POTATO = 1;
 const [BOTTLE, WATER] = [40295, 40206];
 const DAY = 24 * 3600;
@@ -45,6 +46,24 @@ it('makes a weapon in its time, one order a place, and keeps it until the bag ha
   server.role.properties.set(Const.PROPERTY_BAG_CAP, 60);
   await answer(done => fetch(order.getId(), done));
   expect([held(ItemID), bench.getMakeRecords().keys]).toEqual([before + 1, []]);
+});
+
+it.each([
+  ['the first weapon', AXE, true],
+  ['something else', CLUB, false],
+])('leads a beginner who has made %s to wearing it: %s', async (_name, recipe, isLed) => {
+  const { server, furnish } = await enterHome();
+  const bench = await furnish(WORKBENCH);
+  const { Cost, Time } = G2DataMgr.inst().lookupMakeRecipe(recipe)!;
+  const plan = await planFor(Cost);
+  const [order] = await answer(done => G2MakeMgr.inst().make(bench.getID(), recipe, 1, plan, done));
+  await answer(done => G2FurnMgr.inst().furnInfo(bench.getID(), done));
+  server.world.clockOffset += Time;
+  G2GuideMgr.inst().setGuide(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON);
+  const start = vi.spyOn(G2GuideMgr.inst(), 'startGuide').mockReturnValue();
+  await answer(done => G2MakeMgr.inst().fetch(bench.getID(), order.getId(), done));
+  expect(start.mock.calls.length).toBe(isLed ? 1 : 0);
+  start.mockRestore();
 });
 
 it('sows, harvests what is ripe, and clears the rest away', async () => {

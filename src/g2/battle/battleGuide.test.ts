@@ -19,6 +19,7 @@ import { giveSkills, monsterFighter, roleFighter } from '../../../server/battle/
 import { carryOut } from '../../../server/programs';
 import { Role } from '../../../server/role';
 import { World } from '../../../server/world';
+import { battleGuide } from './battleGuide';
 import { BattleEventDispatcherFactory } from './InstanceBattleEventDispatcher';
 import { BattlePlayer } from './view/BattlePlayer';
 import 'g2/view/guide/GuideView';
@@ -101,4 +102,15 @@ it('teaches nothing twice to who has stepped back too far', () => {
   useShippedTables();
   useShippedMessages();
   expect(obey(RIFLE, AIMED_SHOT, 2)).toEqual([GO, CLOSER, SKILL, BACK, CLOSER, HIT, HOLD]);
+});
+
+it('leads who has fought too early back to what was due', () => {
+  useShippedTables();
+  const guides = G2GuideMgr.inst();
+  G2RoleMgr.inst().installMyRolePb({ id: '1', addr: `${Const.POS_TYPE_NODE}:101`, guide: 0 } as Messages['Role']);
+  battleGuide.entered(() => {});
+  while (!guides.nextStep()); // the last step counts all guides before it as finished
+  battleGuide.left();
+  expect([guides.getGuide(), guides.getGuideRunning()]).toEqual([0, G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST]);
+  guides.deinit();
 });

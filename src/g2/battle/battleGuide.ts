@@ -4,6 +4,7 @@ import { G2GuideMgr } from 'g2/GuideMgr';
 import { BattleActionAttackReq, type BattleActionReq, BattleActionSkillReq } from 'g2/info/BattleActionReq';
 import type { InfoBattle } from 'g2/info/InfoBattle';
 import type { InfoBattleUnit } from 'g2/info/InfoBattleUnit';
+import { runNodeGuide } from 'g2/node/nodeGuide';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { BattleEngine } from './BattleEngine';
 
@@ -63,11 +64,14 @@ const isMine = (unit: InfoBattleUnit) => {
 
 /** The latest step that the player has come to in this battle: who is led back to the enemy goes on there. */
 let furthest = GO;
+/** The guide that the player had finished before the battle. */
+let finished = 0;
 
 /** Leads new players through their first battle. No action may be automatic until they have hit once. */
 export const battleGuide = {
   entered(setLongClick: (enable: boolean) => void): void {
     G2GuideMgr.inst().run((guides, guide) => {
+      finished = guide;
       if (guide >= BATTLE) return;
       guides.startGuide(BATTLE);
       furthest = GO;
@@ -90,6 +94,9 @@ export const battleGuide = {
   left(): void {
     G2GuideMgr.inst().run((guides, guide) => {
       if (guide < AFTER) guides.startGuide(AFTER);
+      if (finished >= G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST) return;
+      guides.setGuide(finished); // who fought before it was due has other things to do first
+      runNodeGuide();
     });
   },
   moved(unit: InfoBattleUnit): void {

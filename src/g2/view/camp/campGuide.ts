@@ -1,6 +1,6 @@
 import { G2BagMgr } from 'g2/BagMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
-import { dueInNode } from 'g2/view/node/tabviewnode/nodeGuide';
+import { dueInNode } from 'g2/node/nodeGuide';
 
 /** Leads new players on when they come into a room. Players who have the first weapon already need not make it. */
 export function runCampGuide(): void {

@@ -12,6 +12,9 @@ import { OutlookView } from 'g2/view/common/OutlookView';
 import { TabViewSkillUI } from 'ui/node/role/TabViewSkillUI';
 import { SkillSlotView } from './tabviewskill/SkillSlotView';
 
+/** The slot that the guide fills: who has filled it already may go on. */
+const GUIDED_SLOT = 3;
+
 /** The role's skills for a fight: six plans of six skills each. */
 export class TabViewSkill extends TabViewSkillUI {
   private readonly m_avatarView = new OutlookView(null, OutlookView.roleDimention);
@@ -47,7 +50,8 @@ export class TabViewSkill extends TabViewSkillUI {
   onEnter(): void {
     this.refreshAvatarView();
     this.refreshPlanBtnsStatus();
-    G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, 1);
+    const steps = G2SkillMgr.inst().getEquipedSkillCfgID(GUIDED_SLOT) ? [1, 2, 3] : [1];
+    for (const step of steps) G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, step);
     G2RedSpotMgr.inst().forceHide(Const.RED_SPOT_SKILL);
     G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_ROLE_SKILL);
   }

@@ -13,6 +13,7 @@ import { G2LeagueMgr } from 'g2/LeagueMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2MonsterTideMgr } from 'g2/MonsterTideMgr';
 import { G2NodeMgr, type NodeObj } from 'g2/NodeMgr';
+import { runNodeGuide } from 'g2/node/nodeGuide';
 import { G2RoleMgr } from 'g2/RoleMgr';
 import { G2TBattleMgr } from 'g2/TBattleMgr';
 import { G2TimeWeatherMgr } from 'g2/TimeWeatherMgr';
@@ -27,7 +28,6 @@ import { TeamStatusView } from 'g2/view/team/TeamStatusView';
 import { NodeSceneViewUI } from 'ui/node/tabviewnode/NodeSceneViewUI';
 import { weatherDrift } from 'ui/node/weatherDrift';
 import { NodeCommonView } from './NodeCommonView';
-import { runNodeGuide } from './nodeGuide';
 import { QuestRedSpotView } from './QuestRedSpotView';
 
 const SECOND = 1000;
