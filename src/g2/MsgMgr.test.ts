@@ -80,6 +80,9 @@ it('sends what the player writes to where it belongs, and clears the line when i
   expect(fullView().m_input.text).toBe('');
   fullView().m_tab.selectedIndex = WISPER;
   expect(fullView().m_input.text).toBe('/林晚 ');
+  fullView().m_input.text = ''; // no longer wanted
+  for (const tab of [SPEAK, WISPER]) fullView().m_tab.selectedIndex = tab;
+  expect(fullView().m_input.text).toBe('');
   write('/林晚 在吗', WISPER);
   fullView().m_tab.selectedIndex = RADIO;
   await until(() => said(WISPER).length === 2);

@@ -60,12 +60,15 @@ export class MsgFullView extends MsgFullViewUI {
   }
   onTabSelect(index: number): void {
     for (const [i, panel] of this.m_tabViews.entries()) panel.visible = i === index;
-    if (index === TAB_WISPER && !this.m_input.text) this.m_input.text = this.m_leftWisper;
+    if (index === TAB_WISPER) {
+      this.m_input.text ||= this.m_leftWisper;
+      this.m_leftWisper = ''; // the next one may be to somebody else
+    }
     this.leaveWisper(index);
   }
   /**
-   * An empty whisper in the field would lead the next line to its player, not to the chosen channel. It comes back with
-   * its own.
+   * An empty whisper in the field would lead the next line to its player, not to the chosen channel. It comes back when
+   * the player returns to the whispers.
    */
   private leaveWisper(index: number): void {
     const isOther = index !== TAB_ALL && index !== TAB_WISPER;
