@@ -73,6 +73,7 @@ export class FurnFuncBoxView extends FurnFuncBoxViewUI {
     const stacks = G2BagMgr.inst().queryItemByConfigIDs(this.getItemCfgIdsOfFurnBox());
     if (!stacks.length) return G2ViewMgr.inst().tip(TEXT('@C_FURN_FUNC_BOX_SAME_PUT_TIP'));
     const ids = stacks.map(item => item.getID());
+    this.m_boxContainerView.settle();
     G2FurnMgr.inst().furnBoxPutItems(this.m_userData.getID(), ids);
   }
   getItemCfgIdsOfFurnBox(): Set<number> {
