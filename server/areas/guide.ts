@@ -56,7 +56,7 @@ const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
   [4, role => hasRifle(role) || hasOrderedRifle(role)],
   [5, hasRifle],
   [6, role => wears(role, RIFLE)],
-  [8, role => readySkills(role).length > SKILLS_AT_FIRST],
+  [8, role => readySkills(role).length > SKILLS_AT_FIRST || hasDoneQuest(role, GET_A_RIFLE)],
   [9, role => !placeOf(role).campID],
   [10, role => hasDoneQuest(role, GET_A_RIFLE)],
   [11, role => guideOf(role).hasMet],

@@ -5,6 +5,7 @@ import { GErrors } from 'g/define/GErrors';
 import { ifStillHere } from 'g2/game/ifStillHere';
 import { commonResponse } from 'g2/game/responses';
 import { G2CampMgr } from './CampMgr';
+import { runCampGuide } from './camp/campGuide';
 import { moveRole } from './camp/moveRole';
 import { Addr } from './common/Addr';
 import { G2DataMgr } from './DataMgr';
@@ -98,7 +99,7 @@ export class G2FurnMgr extends Manager {
     const onReply = (reply: Messages['NetPack_CampCreateFurn_RSP']) => {
       if (commonResponse(G2NetMgr.NET_RPC_CAMP_CREATE_FURN, reply)) return;
       const guides = G2GuideMgr.inst();
-      guides.passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 3, () => guides.startGuide(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON));
+      guides.passStep(G2GuideMgr.GUIDE_ID_3_BUILD_FURN, 3, runCampGuide);
       guides.passStep(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 4);
       call(complete);
     };

@@ -11,7 +11,6 @@ import { G2ViewMgr } from './ViewMgr';
 import 'g2/view/guide/GuideView';
 
 const { GUIDE_ID_1_ACCEPT_QUEST: QUEST, GUIDE_ID_8_EQUIP_SKILL: SKILL, GUIDE_ID_17_MOVE_CAMP: CAMP } = G2GuideMgr;
-const EQUIP = G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON;
 const guides = () => G2GuideMgr.inst();
 /** The last finished guide, the running one, its step, and whether it is shown. */
 const state = () => {
@@ -67,13 +66,20 @@ it('hears from the server how far the role is, and asks nobody while it is switc
   expect(hook).toHaveBeenCalledTimes(1);
 });
 
-it.each([1, 2])('goes on when the weapon has been put on elsewhere than in the last step, at step %i', async step => {
+const { GUIDE_ID_4_MAKE_WEAPON: MAKE, GUIDE_ID_5_FETCH_WEAPON: FETCH } = G2GuideMgr;
+const { GUIDE_ID_6_EQUIP_WEAPON: WEAR, GUIDE_ID_7_EQUIP_SKILL_A: NEXT } = G2GuideMgr;
+it.each([
+  ['put on elsewhere', WEAR, WEAR, [NEXT, 1]],
+  ['lost', WEAR, MAKE - 1, [MAKE, 5]],
+  ['no longer ordered', FETCH, MAKE - 1, [MAKE, 5]],
+  ['found again', MAKE, FETCH, [WEAR, 1]],
+  ['being made', MAKE, MAKE, [MAKE, 1]],
+])('follows the first weapon when that is %s', async (_what, running, finished, [guide, step]) => {
   const { server } = await enterGame();
-  guides().startGuide(EQUIP);
-  while (guides().getGuideStep() !== step) guides().nextStep();
-  server.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: EQUIP - 1, newGuide: EQUIP });
-  await until(() => guides().getGuideRunning() !== EQUIP);
-  expect(state()).toEqual([EQUIP, EQUIP + 1, 1, true]);
+  guides().startGuide(running);
+  server.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: 0, newGuide: finished });
+  await until(() => guides().getGuide() === finished);
+  expect(state()).toEqual([finished, guide, step, true]);
 });
 
 it('has the steps that screens wait for', async () => {

@@ -1,9 +1,12 @@
 import { type Callback, createView, type Views } from 'engine';
 import { Log } from 'g/common/Log';
+import { G2BagMgr } from './BagMgr';
 import { G2CacheMgr } from './CacheMgr';
 import { G2Config } from './Config';
 import { G2DataMgr } from './DataMgr';
+import { Const } from './define/Const';
 import type { Reply } from './define/commands';
+import { G2EquipMgr } from './EquipMgr';
 import { G2EventMgr } from './EventMgr';
 import { Manager } from './Manager';
 import { G2NetMgr } from './NetMgr';
@@ -11,6 +14,9 @@ import { G2RoleMgr } from './RoleMgr';
 import { G2ViewMgr } from './ViewMgr';
 
 type Hook = (guideMgr: G2GuideMgr, guide: number, guideRunning: number | null, step: number | null) => void;
+
+/** The step of the fourth guide in which the weapon is being made. */
+const WAIT_FOR_WEAPON = 5;
 
 /**
  * Leads new players in seventeen guides of a few steps each. It doesn't watch the game: screens call `run` where a
@@ -41,8 +47,9 @@ export class G2GuideMgr extends Manager {
   /** The node where guide 17 can begin. */
   static readonly GUIDE_MOVE_CAMP_NODE_ID = 9;
 
-  /** The first weapon, which the player makes. */
+  /** The first weapon, which the player makes, and the furniture for it. */
   static readonly GUIDE_WEAPON_CFG_ID = 10001;
+  static readonly GUIDE_WORK_TABLE_CFG_ID = 40;
 
   /** Handing in this quest starts guide 16, in which an axe is modified. */
   static readonly GUIDE_AMI_QUEST_ID = 7;
@@ -74,6 +81,15 @@ export class G2GuideMgr extends Manager {
   }
   getGuideStep(): number | null {
     return G2CacheMgr.inst().get(G2CacheMgr.CACHE_ID_GUIDE_STEP);
+  }
+
+  /** Whether the first weapon lies in the bag. */
+  hasWeapon(): boolean {
+    return G2BagMgr.inst().countItemByConfigID(G2GuideMgr.GUIDE_WEAPON_CFG_ID) > 0;
+  }
+  wearsWeapon(): boolean {
+    const weapon = G2EquipMgr.inst().getEquipBySlot(Const.EQUIP_SLOT_MAIN_WEAPON);
+    return !!weapon && Const.getItemCfgIDBase(weapon.getConfigID()) === G2GuideMgr.GUIDE_WEAPON_CFG_ID;
   }
 
   /** Screens call it where a guide may begin or go on. */
@@ -140,10 +156,17 @@ export class G2GuideMgr extends Manager {
 
   private netPushGuideUpdate({ oldGuide, newGuide }: Reply<typeof G2NetMgr.NET_PUSH_GUIDE_UPDATE>): void {
     this.setGuide(newGuide);
-    const { GUIDE_ID_6_EQUIP_WEAPON: EQUIP, GUIDE_ID_7_EQUIP_SKILL_A: NEXT } = G2GuideMgr;
-    // Who has put on the weapon elsewhere than in the last step would be led to take it off.
-    if (newGuide >= EQUIP && this.getGuideRunning() === EQUIP && this.getGuideStep() !== 3) this.startGuide(NEXT);
+    this.followWeapon(newGuide);
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GUIDE_UPDATE, [oldGuide, newGuide]);
+  }
+  /** The first weapon can also be put on, lost or found again elsewhere than where its guides lead. */
+  private followWeapon(finished: number): void {
+    const { GUIDE_ID_4_MAKE_WEAPON: MAKE, GUIDE_ID_6_EQUIP_WEAPON: EQUIP } = G2GuideMgr;
+    const [running, due] = [this.getGuideRunning() ?? 0, Math.min(finished, EQUIP) + 1];
+    const isWaiting = running === MAKE && finished === MAKE; // for the weapon, like the fifth guide
+    if (running < MAKE || running > EQUIP || running === due || isWaiting) return;
+    // The earlier steps lead back to the work table from any screen.
+    this.goTo(due, due === MAKE ? WAIT_FOR_WEAPON : 1, null);
   }
 }
 

@@ -12,7 +12,7 @@ import { G2PlantMgr } from './PlantMgr';
 import { answer, enterHome, planFor } from './testing/home';
 
 const [WORKBENCH, PLANTER, COLLECTOR] = [40, 130, 150];
-const [AXE, CLUB] = [1, 3];
+const [RIFLE, CLUB] = [1, 3];
 const POTATO = 1;
 const [BOTTLE, WATER] = [40295, 40206];
 const DAY = 24 * 3600;
@@ -22,9 +22,9 @@ const held = (configID: number) => G2BagMgr.inst().countItemByConfigID(configID)
 it('makes a weapon in its time, one order a place, and keeps it until the bag has room', async () => {
   const { server, told, furnish } = await enterHome();
   const bench = await furnish(WORKBENCH);
-  const { ItemID, Cost, Time } = G2DataMgr.inst().lookupMakeRecipe(AXE)!;
+  const { ItemID, Cost, Time } = G2DataMgr.inst().lookupMakeRecipe(RIFLE)!;
   const make = async (count: number, done?: () => void) =>
-    G2MakeMgr.inst().make(bench.getID(), AXE, count, await planFor(Cost, count), done);
+    G2MakeMgr.inst().make(bench.getID(), RIFLE, count, await planFor(Cost, count), done);
   const fetch = (id: string, done?: () => void) => G2MakeMgr.inst().fetch(bench.getID(), id, done);
   const refused = async (reason: string) => {
     await until(() => told.some(line => line.includes(reason)));
@@ -49,10 +49,11 @@ it('makes a weapon in its time, one order a place, and keeps it until the bag ha
 });
 
 it.each([
-  ['the first weapon', AXE, true],
-  ['something else', CLUB, false],
-])('leads a beginner who has made %s to wearing it: %s', async (_name, recipe, isLed) => {
+  ['leads a beginner who has made the first weapon to wearing it', RIFLE, 1],
+  ['leads nobody to a weapon who has made something else', CLUB, 0],
+])('%s', async (_name, recipe, timesLed) => {
   const { server, furnish } = await enterHome();
+  carryOut(server.role, `BAG_UPDATE:${G2GuideMgr.GUIDE_WEAPON_CFG_ID},-1`);
   const bench = await furnish(WORKBENCH);
   const { Cost, Time } = G2DataMgr.inst().lookupMakeRecipe(recipe)!;
   const plan = await planFor(Cost);
@@ -62,7 +63,7 @@ it.each([
   G2GuideMgr.inst().setGuide(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON);
   const start = vi.spyOn(G2GuideMgr.inst(), 'startGuide').mockReturnValue();
   await answer(done => G2MakeMgr.inst().fetch(bench.getID(), order.getId(), done));
-  expect(start.mock.calls.length).toBe(isLed ? 1 : 0);
+  expect(start).toHaveBeenCalledTimes(timesLed);
   start.mockRestore();
 });
 

@@ -3,7 +3,6 @@ import { Log } from 'g/common/Log';
 import type { Maybe } from 'g/common/Maybe';
 import { commonResponse } from 'g2/game/responses';
 import { G2CampMgr } from './CampMgr';
-import { G2DataMgr } from './DataMgr';
 import type { Messages } from './define/messages.gen';
 import { G2EventMgr } from './EventMgr';
 import { G2GuideMgr } from './GuideMgr';
@@ -32,12 +31,11 @@ export class G2MakeMgr extends Manager {
 
   fetch(furnID: string, makeRecordID: string, complete: Callback = null): void {
     const onReply = () => {
-      const isWeapon = makes(furnID, makeRecordID) === G2GuideMgr.GUIDE_WEAPON_CFG_ID;
       if (!dropRecord('fetch', furnID, makeRecordID)) return;
       G2EventMgr.inst().event(G2EventMgr.EVENT_ID_MAKE_FETCHED, [furnID, makeRecordID]);
       call(complete);
       G2GuideMgr.inst().run((guides, guide) => {
-        const isDue = guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && isWeapon;
+        const isDue = guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && guides.hasWeapon();
         if (isDue) guides.startGuide(G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, null);
       });
     };
@@ -51,12 +49,6 @@ export class G2MakeMgr extends Manager {
     };
     this.ask(G2NetMgr.NET_RPC_MAKE_DEL, { furnID, makeRecordID }, onReply);
   }
-}
-
-/** The kind of item that the order brings. */
-function makes(furnID: string, makeRecordID: string): number | undefined {
-  const record = G2CampMgr.inst().curCampNodeInfo()?.getFurn(furnID)?.getMakeRecords().get(makeRecordID);
-  return record && G2DataMgr.inst().lookupMakeRecipe(record.getConfigID())?.ItemID;
 }
 
 /** False when the role has left the room meanwhile. */

@@ -66,13 +66,15 @@ const isMine = (unit: InfoBattleUnit) => {
 let furthest = GO;
 /** The guide that the player had finished before the battle. */
 let finished = 0;
+/** The role that has been through all steps before they were due: it needs them no second time. */
+let taught: string | null = null;
 
 /** Leads new players through their first battle. No action may be automatic until they have hit once. */
 export const battleGuide = {
   entered(setLongClick: (enable: boolean) => void): void {
     G2GuideMgr.inst().run((guides, guide) => {
       finished = guide;
-      if (guide >= BATTLE) return;
+      if (guide >= BATTLE || taught === G2RoleMgr.inst().getMyID()) return;
       guides.startGuide(BATTLE);
       furthest = GO;
       setLongClick(false);
@@ -93,10 +95,11 @@ export const battleGuide = {
   },
   left(): void {
     G2GuideMgr.inst().run((guides, guide) => {
-      if (guide < AFTER) guides.startGuide(AFTER);
-      if (finished >= G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST) return;
-      guides.setGuide(finished); // who fought before it was due has other things to do first
-      runNodeGuide();
+      if (finished < G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST) {
+        if (guide >= BATTLE) taught = G2RoleMgr.inst().getMyID();
+        guides.setGuide(finished); // who fought before it was due has other things to do first
+        runNodeGuide();
+      } else if (guide < AFTER) guides.startGuide(AFTER);
     });
   },
   moved(unit: InfoBattleUnit): void {

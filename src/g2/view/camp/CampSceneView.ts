@@ -2,6 +2,7 @@ import { createView } from 'engine';
 import { GAudioMgr } from 'g/audio/GAudioMgr';
 import { Log } from 'g/common/Log';
 import { G2CampMgr } from 'g2/CampMgr';
+import { runCampGuide } from 'g2/camp/campGuide';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import { G2EventMgr } from 'g2/EventMgr';
@@ -16,7 +17,6 @@ import { FurnEnterStatusView } from 'g2/view/node/tabviewnode/campview/FurnEnter
 import { NodeCommonView } from 'g2/view/node/tabviewnode/NodeCommonView';
 import { TeamStatusView } from 'g2/view/team/TeamStatusView';
 import { CampSceneViewUI } from 'ui/camp/CampSceneViewUI';
-import { runCampGuide } from './campGuide';
 
 const TICK = 1000;
 /** The room's name ends where the faces of the team begin. */

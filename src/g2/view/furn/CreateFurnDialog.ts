@@ -61,6 +61,7 @@ export class CreateFurnDialog extends CreateFurnDialogUI {
 
   refreshSelectView(): void {
     const { id } = this.m_choice;
+    this.ui_createBtn.name = `create${id}`;
     const furn = G2DataMgr.inst().lookupCampFurn(id);
     if (!furn) return Log.error(`CreateFurnDialog.refreshSelectView():can't find furn config with id:${id}`);
     this.ui_name.text = TEXT(furn.Name);

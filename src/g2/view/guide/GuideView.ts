@@ -1,6 +1,7 @@
 import { type Callback, call, loop, type Rect, registerView, type Sprite, stage } from 'engine';
 import { G2DataMgr } from 'g2/DataMgr';
 import type { Row } from 'g2/data/rows';
+import { Const } from 'g2/define/Const';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import { TEXT } from 'g2/lang/LangMgr';
 import { G2RoleMgr } from 'g2/RoleMgr';
@@ -111,10 +112,12 @@ export class GuideView extends GuideViewUI {
     this.m_step = step;
     this.draw();
   }
-  /** Whether a tap has taken the control away and the answer is still to come: then nothing leads back. */
+  /** Whether a tap has taken the control away and what follows is still to come: then nothing leads back. */
   private isAnswerDue(): boolean {
     const control = this.m_control;
-    return !!control && !control.displayedInStage && (control.waiting > 0 || G2ViewMgr.inst().isLoading);
+    if (!control || control.displayedInStage) return false;
+    const battle = G2RoleMgr.inst().getMyRoleInfo()?.getRoleBattleInfo().getBattleStatus();
+    return control.waiting > 0 || G2ViewMgr.inst().isLoading || battle === Const.ROLE_BATTLE_STATUS_FIGHTING;
   }
   private pointAt(target: Target | null): void {
     const last = this.m_target?.control;

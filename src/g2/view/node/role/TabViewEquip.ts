@@ -132,7 +132,7 @@ export class TabViewEquip extends TabViewEquipUI {
     if (!update.isPlanExist(G2EquipMgr.inst().getSelectedPlanIdx())) return;
     this.refreshWorn();
     G2GuideMgr.inst().run((guides, _guide, running, step) => {
-      if (running === G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && step === 3) {
+      if (running === G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && step === 3 && guides.wearsWeapon()) {
         guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
       }
     });

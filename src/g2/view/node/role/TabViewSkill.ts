@@ -50,8 +50,10 @@ export class TabViewSkill extends TabViewSkillUI {
   onEnter(): void {
     this.refreshAvatarView();
     this.refreshPlanBtnsStatus();
+    const guides = G2GuideMgr.inst();
+    if (guides.passStep(G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A, 1)) guides.startGuide(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL);
     const steps = G2SkillMgr.inst().getEquipedSkillCfgID(GUIDED_SLOT) ? [1, 2, 3] : [1];
-    for (const step of steps) G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, step);
+    for (const step of steps) guides.passStep(G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, step);
     G2RedSpotMgr.inst().forceHide(Const.RED_SPOT_SKILL);
     G2ViewMgr.inst().consumeDirectSignal(Const.DIRECT_SIGNAL_ROLE_SKILL);
   }

@@ -1,15 +1,17 @@
-import { G2BagMgr } from 'g2/BagMgr';
+import { G2CampMgr } from 'g2/CampMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import { dueInNode } from 'g2/node/nodeGuide';
 
-/** Leads new players on when they come into a room. Players who have the first weapon already need not make it. */
+/** Leads new players on when they come into a room. What they have done already they need not do again. */
 export function runCampGuide(): void {
-  G2GuideMgr.inst().run((guides, guide, running, step) => {
-    const hasWeapon = G2BagMgr.inst().countItemByConfigID(G2GuideMgr.GUIDE_WEAPON_CFG_ID) > 0;
+  G2GuideMgr.inst().run((guides, finished, running, step) => {
+    // The server counts nothing that is done before the first quest.
+    const guide = guides.wearsWeapon() ? Math.max(finished, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) : finished;
+    const furns = G2CampMgr.inst().curCampNodeInfo()?.getFurnList() ?? [];
+    const hasTable = furns.some(furn => furn.getConfigID() === G2GuideMgr.GUIDE_WORK_TABLE_CFG_ID);
     const rules: [isDue: boolean, next: number][] = [
-      [running === G2GuideMgr.GUIDE_ID_2_BACK_HOME && step === 1, G2GuideMgr.GUIDE_ID_3_BUILD_FURN],
-      [guide < G2GuideMgr.GUIDE_ID_3_BUILD_FURN, G2GuideMgr.GUIDE_ID_3_BUILD_FURN],
-      [guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && hasWeapon, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
+      [guide < G2GuideMgr.GUIDE_ID_3_BUILD_FURN && !hasTable, G2GuideMgr.GUIDE_ID_3_BUILD_FURN],
+      [guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && guides.hasWeapon(), G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
       [guide < G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON],
       [guide < G2GuideMgr.GUIDE_ID_5_FETCH_WEAPON, G2GuideMgr.GUIDE_ID_5_FETCH_WEAPON],
       [guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
@@ -20,7 +22,7 @@ export function runCampGuide(): void {
     const due = rules.find(([isDue]) => isDue);
     if (due) guides.startGuide(due[1], null);
     else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 6) guides.nextStep(() => guides.nextStep(null));
-    else if (!running) {
+    else if (!running || running === G2GuideMgr.GUIDE_ID_2_BACK_HOME) {
       // Players who come back home are led out to where the road goes on.
       const next = guide < G2GuideMgr.GUIDE_ID_15_MAP ? dueInNode(guide) : null;
       if (next) guides.startGuide(next);
