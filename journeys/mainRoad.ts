@@ -6,15 +6,13 @@ const MOBILE = '13812345678';
 /** The frame in which the guide wants a tap. */
 const HERE = control('m_clickFrame');
 const MAP = control('ui_worldBtn');
+const RIFLE = control('item10001');
 const SECONDS_FOR_A_RIFLE = 20;
 
 journey('makes a role, and is led from the first step to a camp of its own', async player => {
-  player.servers.world.leadsNewRoles = true;
   await makeRole(player);
 
-  await player.tapUntil('制作中...', HERE);
-  player.servers.world.clockOffset += SECONDS_FOR_A_RIFLE;
-  await comeBack(player);
+  await makeRifle(player);
   await player.tapUntil('本事都在技能里', HERE);
   await comeBack(player);
   await player.tapUntil('战斗准备', HERE);
@@ -53,7 +51,24 @@ journey('makes a role, and is led from the first step to a camp of its own', asy
   await player.picture('own camp');
 });
 
+journey('leads also a player who goes home first, builds a bed, and drops the first rifle', async player => {
+  await makeRole(player);
+  await player.tapUntil(control('m_createFurnBtn'), control('m_backHomeBtn')); // who insists may go another way
+  await player.tapUntil('创建家具', HERE);
+  await player.tapUntil(control('furn10'), '创 建');
+  await makeRifle(player);
+
+  await player.tapUntil('枪还压在背包里', HERE);
+  await player.tapUntil(RIFLE, control('m_tabBtn1'));
+  await player.tap(RIFLE);
+  await player.tap(control('ui_dropBtn'));
+  await player.tap('是');
+  await makeRifle(player);
+  await player.tapUntil('本事都在技能里', HERE);
+});
+
 async function makeRole(player: Player): Promise<void> {
+  player.servers.world.leadsNewRoles = true;
   await player.tap('同 意');
   await player.type(control('m_mobileInput'), MOBILE);
   await player.tap('获取校验码');
@@ -78,6 +93,13 @@ async function makeRole(player: Player): Promise<void> {
 
   await player.see('信号断掉的那天');
   await player.tapUntil('生命', control('ui_black'));
+}
+
+/** Follows the guide to the work table, and waits for what it makes. */
+async function makeRifle(player: Player): Promise<void> {
+  await player.tapUntil('制作中...', HERE);
+  player.servers.world.clockOffset += SECONDS_FOR_A_RIFLE;
+  await comeBack(player);
 }
 
 async function comeBack(player: Player): Promise<void> {

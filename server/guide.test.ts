@@ -52,7 +52,8 @@ function fightSlowly(role: Role, actions: typeof FIRST_FIGHT): number {
   return before - role.properties.get(PROPERTY_HP)!;
 }
 
-it('finds out from what a role does which guide is finished', () => {
+/** A role that the guides lead, and what it can do. */
+function newcomer() {
   const role = new Role(new World(AREAS), '阿梨', GENDER_MALE, [], 1);
   const requests: Requests = Object.assign({}, ...AREAS.map(area => area.requests));
   const settle = () => {
@@ -66,13 +67,17 @@ it('finds out from what a role does which guide is finished', () => {
   const finished = () => guide.roleInfo!(role).guide;
   const held = (kind: number) => itemsOf(role).find(({ configId }) => getItemCfgIDBase(configId) === kind)!.id;
   const get = (kind: number) => carryOut(role, `BAG_UPDATE:${kind},1`);
+  expect(finished()).toBe(17);
+  lead(role);
+  return { role, settle, ask, finished, held, get };
+}
+
+it('finds out from what a role does which guide is finished', () => {
+  const { role, settle, ask, finished, held, get } = newcomer();
   const goTo = (node: number) => {
     role.addr = `1:${node}`;
     settle();
   };
-
-  expect(finished()).toBe(17);
-  lead(role);
   expect([finished(), foeToMeet(role)]).toEqual([0, null]);
   const road: [guide: number, deed: () => void][] = [
     [0, () => ask('NETCMD_HOME_BACK_REQ')],
@@ -106,6 +111,17 @@ it('finds out from what a role does which guide is finished', () => {
     deed();
     expect([finished(), String(deed)]).toEqual([number, String(deed)]);
   }
+});
+
+it('goes on after the first quest also for who has chosen no third skill', () => {
+  const { role, ask, finished, held, get } = newcomer();
+  build(homeOf(role).camp.rooms[0], WORK_TABLE);
+  get(RIFLE);
+  ask('NET_RPC_EQUIP_PUTON', { itemID: held(RIFLE) });
+  ask('NET_RPC_QUEST_ACCEPT', { questCfgID: 14 });
+  expect(finished()).toBe(6);
+  ask('NET_RPC_QUEST_COMMIT', { questCfgID: 14 });
+  expect(finished()).toBe(10);
 });
 
 it('gives the cloth for a first jacket to who has the table to make it at', () => {

@@ -2,9 +2,12 @@ import { until } from 'engine/testing/time';
 import { Log } from 'g/common/Log';
 import { enterGame } from 'g2/testing/game';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { carryOut } from '../../server/programs';
+import { G2BagMgr } from './BagMgr';
 import { G2CacheMgr } from './CacheMgr';
 import { G2Config } from './Config';
 import { G2DataMgr } from './DataMgr';
+import { G2EquipMgr } from './EquipMgr';
 import { G2EventMgr } from './EventMgr';
 import { G2GuideMgr } from './GuideMgr';
 import { G2ViewMgr } from './ViewMgr';
@@ -66,20 +69,31 @@ it('hears from the server how far the role is, and asks nobody while it is switc
   expect(hook).toHaveBeenCalledTimes(1);
 });
 
-const { GUIDE_ID_4_MAKE_WEAPON: MAKE, GUIDE_ID_5_FETCH_WEAPON: FETCH } = G2GuideMgr;
-const { GUIDE_ID_6_EQUIP_WEAPON: WEAR, GUIDE_ID_7_EQUIP_SKILL_A: NEXT } = G2GuideMgr;
-it.each([
-  ['put on elsewhere', WEAR, WEAR, [NEXT, 1]],
-  ['lost', WEAR, MAKE - 1, [MAKE, 5]],
-  ['no longer ordered', FETCH, MAKE - 1, [MAKE, 5]],
-  ['found again', MAKE, FETCH, [WEAR, 1]],
-  ['being made', MAKE, MAKE, [MAKE, 1]],
-])('follows the first weapon when that is %s', async (_what, running, finished, [guide, step]) => {
+it('follows the first weapon when that is lost, found again, or put on elsewhere', async () => {
   const { server } = await enterGame();
-  guides().startGuide(running);
-  server.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: 0, newGuide: finished });
-  await until(() => guides().getGuide() === finished);
-  expect(state()).toEqual([finished, guide, step, true]);
+  const { GUIDE_ID_4_MAKE_WEAPON: MAKE, GUIDE_ID_5_FETCH_WEAPON: FETCH } = G2GuideMgr;
+  const { GUIDE_ID_6_EQUIP_WEAPON: WEAR, GUIDE_ID_7_EQUIP_SKILL_A: NEXT } = G2GuideMgr;
+  const WEAPON = G2GuideMgr.GUIDE_WEAPON_CFG_ID;
+  const running = () => [guides().getGuideRunning(), guides().getGuideStep()];
+  guides().startGuide(WEAR);
+  carryOut(server.role, `BAG_UPDATE:${WEAPON},-1`);
+  await until(() => !guides().hasWeapon());
+  expect(running()).toEqual([MAKE, 5]);
+
+  guides().startGuide(FETCH);
+  const isOrdered = async (newGuide: number) => {
+    server.push('NET_PUSH_GUIDE_UPDATE', { oldGuide: 0, newGuide });
+    await until(() => guides().getGuide() === newGuide);
+    return guides().getGuideRunning() === FETCH;
+  };
+  expect([await isOrdered(MAKE), await isOrdered(MAKE - 1)]).toEqual([true, false]);
+
+  carryOut(server.role, `BAG_UPDATE:${WEAPON},1`);
+  await until(() => guides().hasWeapon());
+  expect(running()).toEqual([WEAR, 1]);
+  G2EquipMgr.inst().rpcPuton(G2BagMgr.inst().queryItemByConfigID(WEAPON)[0].getID());
+  await until(() => !guides().hasWeapon());
+  expect(running()).toEqual([NEXT, 1]);
 });
 
 it('has the steps that screens wait for', async () => {

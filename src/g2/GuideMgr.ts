@@ -59,6 +59,7 @@ export class G2GuideMgr extends Manager {
 
   init(): void {
     this.onPush(G2NetMgr.NET_PUSH_GUIDE_UPDATE, this.netPushGuideUpdate);
+    this.listen(G2EventMgr.EVENT_ID_ITEMBAG_UPDATE, this.followWeapon);
   }
   override deinit(): void {
     super.deinit();
@@ -156,15 +157,18 @@ export class G2GuideMgr extends Manager {
 
   private netPushGuideUpdate({ oldGuide, newGuide }: Reply<typeof G2NetMgr.NET_PUSH_GUIDE_UPDATE>): void {
     this.setGuide(newGuide);
-    this.followWeapon(newGuide);
+    this.followWeapon();
     G2EventMgr.inst().event(G2EventMgr.EVENT_ID_GUIDE_UPDATE, [oldGuide, newGuide]);
   }
   /** The first weapon can also be put on, lost or found again elsewhere than where its guides lead. */
-  private followWeapon(finished: number): void {
-    const { GUIDE_ID_4_MAKE_WEAPON: MAKE, GUIDE_ID_6_EQUIP_WEAPON: EQUIP } = G2GuideMgr;
-    const [running, due] = [this.getGuideRunning() ?? 0, Math.min(finished, EQUIP) + 1];
-    const isWaiting = running === MAKE && finished === MAKE; // for the weapon, like the fifth guide
-    if (running < MAKE || running > EQUIP || running === due || isWaiting) return;
+  private followWeapon(): void {
+    const { GUIDE_ID_4_MAKE_WEAPON: MAKE, GUIDE_ID_5_FETCH_WEAPON: FETCH } = G2GuideMgr;
+    const { GUIDE_ID_6_EQUIP_WEAPON: WEAR, GUIDE_ID_7_EQUIP_SKILL_A: NEXT } = G2GuideMgr;
+    const running = this.getGuideRunning() ?? 0;
+    if (running < MAKE || running > WEAR) return;
+    const isOrdered = running === FETCH && this.getGuide() === MAKE;
+    const due = this.wearsWeapon() ? NEXT : this.hasWeapon() ? WEAR : isOrdered ? FETCH : MAKE;
+    if (due === running) return;
     // The earlier steps lead back to the work table from any screen.
     this.goTo(due, due === MAKE ? WAIT_FOR_WEAPON : 1, null);
   }

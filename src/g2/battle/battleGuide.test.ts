@@ -104,7 +104,7 @@ it('teaches nothing twice to who has stepped back too far', () => {
   expect(obey(RIFLE, AIMED_SHOT, 2)).toEqual([GO, CLOSER, SKILL, BACK, CLOSER, HIT, HOLD]);
 });
 
-it('leads who has fought too early back to what was due', () => {
+it('leads who has fought too early back to what was due, and teaches that once', () => {
   useShippedTables();
   const guides = G2GuideMgr.inst();
   G2RoleMgr.inst().installMyRolePb({ id: '1', addr: `${Const.POS_TYPE_NODE}:101`, guide: 0 } as Messages['Role']);
@@ -112,5 +112,7 @@ it('leads who has fought too early back to what was due', () => {
   while (!guides.nextStep()); // the last step counts all guides before it as finished
   battleGuide.left();
   expect([guides.getGuide(), guides.getGuideRunning()]).toEqual([0, G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST]);
+  battleGuide.entered(() => {});
+  expect(guides.getGuideRunning()).toBe(G2GuideMgr.GUIDE_ID_1_ACCEPT_QUEST);
   guides.deinit();
 });

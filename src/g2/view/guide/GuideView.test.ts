@@ -2,7 +2,10 @@ import { Dialog, Sprite, stage } from 'engine';
 import { pass } from 'engine/testing/time';
 import { tap, tapOn } from 'engine/testing/touch';
 import { G2DataMgr } from 'g2/DataMgr';
+import { Const } from 'g2/define/Const';
+import type { Messages } from 'g2/define/messages.gen';
 import { G2GuideMgr } from 'g2/GuideMgr';
+import { G2RoleMgr } from 'g2/RoleMgr';
 import { useShippedTables } from 'g2/testing/tables';
 import { G2ViewMgr } from 'g2/ViewMgr';
 import { BottomBannerView } from 'g2/view/BottomBannerView';
@@ -129,7 +132,7 @@ it('leads back to where the guide goes on, and lets the player do again what fol
   guides.deinit();
 });
 
-it('leads nobody back who only waits for the answer to a step', () => {
+it('leads nobody back who only waits for the answer to a step, or for a fight', () => {
   const dialog = new ConfirmDialog('', '', '', '', null, null);
   dialog.ui_yesBtn.size(60, 60);
   G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_DIALOG, dialog);
@@ -139,8 +142,14 @@ it('leads nobody back who only waits for the answer to a step', () => {
     frames();
     return view.childByName('m_clickFrame')!.visible;
   };
+  G2RoleMgr.inst().installMyRolePb({ id: '1' } as Messages['Role']);
+  const battle = G2RoleMgr.inst().getMyRoleInfo()!.getRoleBattleInfo();
   dialog.removeSelf();
-  expect([isFramed(1), isFramed(0)]).toEqual([false, true]);
+  expect(isFramed(1)).toBe(false);
+  battle.setBattleStatus(Const.ROLE_BATTLE_STATUS_FIGHTING);
+  expect(isFramed(0)).toBe(false);
+  battle.setBattleStatus(Const.ROLE_BATTLE_STATUS_IDEL);
+  expect(isFramed(0)).toBe(true);
   dialog.destroy();
 });
 
