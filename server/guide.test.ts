@@ -113,9 +113,8 @@ it('finds out from what a role does which guide is finished', () => {
   }
 });
 
-it('goes on after the first quest also for who has chosen no third skill', () => {
-  const { role, ask, finished, held, get } = newcomer();
-  build(homeOf(role).camp.rooms[0], WORK_TABLE);
+it('goes on after the first quest also for who has no table and has chosen no third skill', () => {
+  const { ask, finished, held, get } = newcomer();
   get(RIFLE);
   ask('NET_RPC_EQUIP_PUTON', { itemID: held(RIFLE) });
   ask('NET_RPC_QUEST_ACCEPT', { questCfgID: 14 });

@@ -17,7 +17,7 @@ import { readySkills } from './skills';
 const [RIFLE, WORK_TABLE, AXE] = [10001, 40, 10018];
 /** A weapon better than both, made at a better table. */
 const FIRE_AXE = 10002;
-const [GET_A_RIFLE, FIRST_SHOT, MEDICINE] = [14, 1, 2];
+const [GET_A_RIFLE, FIRST_SHOT, MEDICINE, GET_AN_AXE] = [14, 1, 2, 7];
 /** Gear that keeps blows off is made at a table of the second level, to which a quest leads. */
 const BETTER_TABLE = { quest: 15, lv: 2 };
 const SKILLS_AT_FIRST = 2;
@@ -46,13 +46,14 @@ const hasBetterTable = (role: Role) =>
 const isRifleOrdered = ({ orders }: Furniture) =>
   orders.some(({ configID }) => lookup('MakeRecipe', configID)?.ItemID === RIFLE);
 const hasRifle = (role: Role) => wears(role, RIFLE) || countItems(role, RIFLE) > 0;
+const hasLostAxe = (role: Role) => hasDoneQuest(role, GET_AN_AXE) && !wears(role, AXE) && !countItems(role, AXE);
 const hasOrderedRifle = (role: Role) => homeFurniture(role).some(isRifleOrdered);
 
 /** The deed that ends each guide. The seventh leads into the eighth. */
 const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
   [1, role => hasQuest(role, GET_A_RIFLE)],
-  [2, role => !!placeOf(role).campID || hasWorkTable(role)],
-  [3, hasWorkTable],
+  [2, role => !!placeOf(role).campID || hasWorkTable(role) || hasRifle(role)],
+  [3, role => hasWorkTable(role) || hasRifle(role)],
   [4, role => hasRifle(role) || hasOrderedRifle(role)],
   [5, hasRifle],
   [6, role => wears(role, RIFLE)],
@@ -64,7 +65,7 @@ const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [
   [13, role => hasDoneQuest(role, FIRST_SHOT)],
   [14, role => hasQuest(role, MEDICINE)],
   [15, role => isTravelling(role) || nodeOf(role) !== rows('Node')[0].ID],
-  [16, role => hasImproved(role, AXE)],
+  [16, role => hasImproved(role, AXE) || hasLostAxe(role)],
   [LAST, role => campsOwnedBy(role).some(({ nodeID }) => nodeID === OLD_LOCUST)],
 ];
 

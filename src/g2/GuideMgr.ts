@@ -19,8 +19,8 @@ type Hook = (guideMgr: G2GuideMgr, guide: number, guideRunning: number | null, s
 const WAIT_FOR_WEAPON = 5;
 
 /**
- * Leads new players in seventeen guides of a few steps each. It doesn't watch the game: screens call `run` where a
- * guide may begin, go on or hide. A step can only be passed where a screen asks for it.
+ * Leads new players in seventeen guides of a few steps each. But for the first weapon it doesn't watch the game:
+ * screens call `run` where a guide may begin, go on or hide. A step can only be passed where a screen asks for it.
  */
 export class G2GuideMgr extends Manager {
   static readonly GUIDE_ID_1_ACCEPT_QUEST = 1;
@@ -114,7 +114,7 @@ export class G2GuideMgr extends Manager {
     if (!guideID || !step) return failed('no guideID or step in cache.');
     const row = G2DataMgr.inst().getGuide(guideID, step);
     if (!row) return failed(`can't find guide config with guideID:${guideID} step:${step}.`);
-    if (row.Close) this.setGuide(row.Close);
+    if (row.Close) this.setGuide(Math.max(row.Close, this.getGuide() ?? 0));
     if (step < G2DataMgr.inst().getGuideMaxStep(guideID)) {
       this.goTo(guideID, step + 1, callback);
       return false;
@@ -166,8 +166,8 @@ export class G2GuideMgr extends Manager {
     const { GUIDE_ID_6_EQUIP_WEAPON: WEAR, GUIDE_ID_7_EQUIP_SKILL_A: NEXT } = G2GuideMgr;
     const running = this.getGuideRunning() ?? 0;
     if (running < MAKE || running > WEAR) return;
-    const isOrdered = running === FETCH && this.getGuide() === MAKE;
-    const due = this.wearsWeapon() ? NEXT : this.hasWeapon() ? WEAR : isOrdered ? FETCH : MAKE;
+    const isWaiting = running === FETCH && this.getGuide() === MAKE; // the fourth one waits by itself
+    const due = this.wearsWeapon() ? NEXT : this.hasWeapon() ? WEAR : isWaiting ? FETCH : MAKE;
     if (due === running) return;
     // The earlier steps lead back to the work table from any screen.
     this.goTo(due, due === MAKE ? WAIT_FOR_WEAPON : 1, null);

@@ -1,5 +1,5 @@
 import { until } from 'engine/testing/time';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { carryOut } from '../../server/programs';
 import { G2BagMgr } from './BagMgr';
 import { G2CollectorMgr } from './CollectorMgr';
@@ -10,6 +10,7 @@ import { G2GuideMgr } from './GuideMgr';
 import { G2MakeMgr } from './MakeMgr';
 import { G2PlantMgr } from './PlantMgr';
 import { answer, enterHome, planFor } from './testing/home';
+import 'g2/view/guide/GuideView';
 
 const [WORKBENCH, PLANTER, COLLECTOR] = [40, 130, 150];
 const [RIFLE, CLUB] = [1, 3];
@@ -49,9 +50,9 @@ it('makes a weapon in its time, one order a place, and keeps it until the bag ha
 });
 
 it.each([
-  ['leads a beginner who has made the first weapon to wearing it', RIFLE, 1],
-  ['leads nobody to a weapon who has made something else', CLUB, 0],
-])('%s', async (_name, recipe, timesLed) => {
+  ['leads a beginner who has made the first weapon to wearing it', RIFLE, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
+  ['leads nobody to a weapon who has made something else', CLUB, null],
+])('%s', async (_name, recipe, guide) => {
   const { server, furnish } = await enterHome();
   carryOut(server.role, `BAG_UPDATE:${G2GuideMgr.GUIDE_WEAPON_CFG_ID},-1`);
   const bench = await furnish(WORKBENCH);
@@ -61,10 +62,8 @@ it.each([
   await answer(done => G2FurnMgr.inst().furnInfo(bench.getID(), done));
   server.world.clockOffset += Time;
   G2GuideMgr.inst().setGuide(G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON);
-  const start = vi.spyOn(G2GuideMgr.inst(), 'startGuide').mockReturnValue();
   await answer(done => G2MakeMgr.inst().fetch(bench.getID(), order.getId(), done));
-  expect(start).toHaveBeenCalledTimes(timesLed);
-  start.mockRestore();
+  expect(G2GuideMgr.inst().getGuideRunning()).toBe(guide);
 });
 
 it('sows, harvests what is ripe, and clears the rest away', async () => {

@@ -95,11 +95,16 @@ export const battleGuide = {
   },
   left(): void {
     G2GuideMgr.inst().run((guides, guide) => {
-      if (finished < G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST) {
-        if (guide >= BATTLE) taught = G2RoleMgr.inst().getMyID();
-        guides.setGuide(finished); // who fought before it was due has other things to do first
-        runNodeGuide();
-      } else if (guide < AFTER) guides.startGuide(AFTER);
+      if (finished >= G2GuideMgr.GUIDE_ID_10_COMMIT_QUEST) {
+        if (guide < AFTER) guides.startGuide(AFTER);
+        return;
+      }
+      // Who fought before it was due has other things to do first.
+      if (guide >= BATTLE) {
+        taught = G2RoleMgr.inst().getMyID();
+        guides.setGuide(finished);
+      }
+      runNodeGuide();
     });
   },
   moved(unit: InfoBattleUnit): void {

@@ -1,14 +1,18 @@
 import { G2CampMgr } from 'g2/CampMgr';
 import { G2GuideMgr } from 'g2/GuideMgr';
 import { dueInNode } from 'g2/node/nodeGuide';
+import { G2RoleMgr } from 'g2/RoleMgr';
 
 /** Leads new players on when they come into a room. What they have done already they need not do again. */
 export function runCampGuide(): void {
   G2GuideMgr.inst().run((guides, finished, running, step) => {
+    const room = G2CampMgr.inst().curCampNodeInfo();
+    const isHome = room?.getCampID() === G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID();
+    // The first lessons belong to the own home: the guide that was due outside leads guests out again.
+    if (finished < G2GuideMgr.GUIDE_ID_9_BACK_NODE && !isHome) return;
+    const hasTable = room?.getFurnList().some(furn => furn.getConfigID() === G2GuideMgr.GUIDE_WORK_TABLE_CFG_ID);
     // The server counts nothing that is done before the first quest.
     const guide = guides.wearsWeapon() ? Math.max(finished, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) : finished;
-    const furns = G2CampMgr.inst().curCampNodeInfo()?.getFurnList() ?? [];
-    const hasTable = furns.some(furn => furn.getConfigID() === G2GuideMgr.GUIDE_WORK_TABLE_CFG_ID);
     const rules: [isDue: boolean, next: number][] = [
       [guide < G2GuideMgr.GUIDE_ID_3_BUILD_FURN && !hasTable, G2GuideMgr.GUIDE_ID_3_BUILD_FURN],
       [guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && guides.hasWeapon(), G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
@@ -20,9 +24,12 @@ export function runCampGuide(): void {
       [guide < G2GuideMgr.GUIDE_ID_9_BACK_NODE, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
     ];
     const due = rules.find(([isDue]) => isDue);
+    const hasCamp = step === 6 || guide >= G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
     if (due) guides.startGuide(due[1], null);
-    else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && step === 6) guides.nextStep(() => guides.nextStep(null));
-    else if (!running || running === G2GuideMgr.GUIDE_ID_2_BACK_HOME) {
+    else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && hasCamp) {
+      // Who has founded a camp instead of moving it hears the last words as well.
+      while (guides.getGuideStep()! < 7) guides.nextStep(() => guides.nextStep(null));
+    } else if (!running || running === G2GuideMgr.GUIDE_ID_2_BACK_HOME) {
       // Players who come back home are led out to where the road goes on.
       const next = guide < G2GuideMgr.GUIDE_ID_15_MAP ? dueInNode(guide) : null;
       if (next) guides.startGuide(next);

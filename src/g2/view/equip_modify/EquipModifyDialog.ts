@@ -137,8 +137,12 @@ export class EquipModifyDialog extends EquipModifyDialogUI {
       this.m_pending = isSaved ? null : { itemID, rank, properties: Common.convertArray2Dictionary(properties) };
       if (isSaved) this.m_picker.getCell(itemID)?.refresh();
       this.refreshSelectView();
-      if (rank > oldRank) this.tellOfRank(item, rank);
-      G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_16_AMI, 4, () => G2GuideMgr.inst().nextStep());
+      const tell = () => rank > oldRank && this.tellOfRank(item, rank);
+      const endGuide = () => {
+        G2GuideMgr.inst().nextStep();
+        tell(); // not below the guide's last words
+      };
+      if (!G2GuideMgr.inst().passStep(G2GuideMgr.GUIDE_ID_16_AMI, 4, endGuide)) tell();
     });
   }
   private tellOfRank(item: InfoItem, rank: number): void {

@@ -1,6 +1,8 @@
 import { Dialog, Sprite, stage } from 'engine';
 import { pass } from 'engine/testing/time';
 import { tap, tapOn } from 'engine/testing/touch';
+import { moveRole } from 'g2/camp/moveRole';
+import { Addr } from 'g2/common/Addr';
 import { G2DataMgr } from 'g2/DataMgr';
 import { Const } from 'g2/define/Const';
 import type { Messages } from 'g2/define/messages.gen';
@@ -132,24 +134,27 @@ it('leads back to where the guide goes on, and lets the player do again what fol
   guides.deinit();
 });
 
-it('leads nobody back who only waits for the answer to a step, or for a fight', () => {
+it('leads nobody back who only waits for an answer or a fight, or who is in another place', () => {
   const dialog = new ConfirmDialog('', '', '', '', null, null);
   dialog.ui_yesBtn.size(60, 60);
   G2ViewMgr.inst().addToLayer(G2ViewMgr.LAYER_DIALOG, dialog);
+  const here = `${Const.POS_TYPE_NODE}:${G2GuideMgr.GUIDE_MOVE_CAMP_NODE_ID}`;
+  G2RoleMgr.inst().installMyRolePb({ id: '1', addr: here } as Messages['Role']);
+  const battle = G2RoleMgr.inst().getMyRoleInfo()!.getRoleBattleInfo();
   show(G2GuideMgr.GUIDE_ID_17_MOVE_CAMP, 4);
   const isFramed = (waiting: number) => {
     dialog.ui_yesBtn.waiting = waiting;
     frames();
     return view.childByName('m_clickFrame')!.visible;
   };
-  G2RoleMgr.inst().installMyRolePb({ id: '1' } as Messages['Role']);
-  const battle = G2RoleMgr.inst().getMyRoleInfo()!.getRoleBattleInfo();
   dialog.removeSelf();
   expect(isFramed(1)).toBe(false);
   battle.setBattleStatus(Const.ROLE_BATTLE_STATUS_FIGHTING);
   expect(isFramed(0)).toBe(false);
   battle.setBattleStatus(Const.ROLE_BATTLE_STATUS_IDEL);
   expect(isFramed(0)).toBe(true);
+  moveRole([Addr.FIELD_NODE_ID, 101]);
+  expect(isFramed(0)).toBe(false);
   dialog.destroy();
 });
 

@@ -102,7 +102,9 @@ export class GuideView extends GuideViewUI {
     const [due] = this.m_steps;
     let [step, target]: [Step | null, Target | null] = [due?.AnyTap ? due : null, null];
     for (const each of step || this.isAnswerDue() ? [due] : this.m_steps) {
-      if (each.Node && each.Node !== G2RoleMgr.inst().getMyRoleNodeID()) continue;
+      const isElsewhere = each.Node && each.Node !== G2RoleMgr.inst().getMyRoleNodeID();
+      if (isElsewhere && each === due) break; // nothing leads back to another place
+      if (isElsewhere) continue;
       if (each.View) target = findControl(each.View, each.Control ?? '');
       if (!target) continue;
       step = each;
@@ -112,12 +114,11 @@ export class GuideView extends GuideViewUI {
     this.m_step = step;
     this.draw();
   }
-  /** Whether a tap has taken the control away and what follows is still to come: then nothing leads back. */
+  /** Whether what follows the last tap is still to come: then nothing leads back. */
   private isAnswerDue(): boolean {
-    const control = this.m_control;
-    if (!control || control.displayedInStage) return false;
     const battle = G2RoleMgr.inst().getMyRoleInfo()?.getRoleBattleInfo().getBattleStatus();
-    return control.waiting > 0 || G2ViewMgr.inst().isLoading || battle === Const.ROLE_BATTLE_STATUS_FIGHTING;
+    const isWaiting = !!this.m_control?.waiting || G2ViewMgr.inst().isLoading;
+    return isWaiting || battle === Const.ROLE_BATTLE_STATUS_FIGHTING;
   }
   private pointAt(target: Target | null): void {
     const last = this.m_target?.control;
