@@ -3,6 +3,9 @@ import { G2GuideMgr } from 'g2/GuideMgr';
 import { dueInNode } from 'g2/node/nodeGuide';
 import { G2RoleMgr } from 'g2/RoleMgr';
 
+/** The last guide's step into the new home. Only its last words follow. */
+const ENTER = 6;
+
 /** Leads new players on when they come into a room. What they have done already they need not do again. */
 export function runCampGuide(): void {
   G2GuideMgr.inst().run((guides, finished, running, step) => {
@@ -24,11 +27,11 @@ export function runCampGuide(): void {
       [guide < G2GuideMgr.GUIDE_ID_9_BACK_NODE, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
     ];
     const due = rules.find(([isDue]) => isDue);
-    const hasCamp = step === 6 || guide >= G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
+    const hasMoved = step === ENTER || guide >= G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
     if (due) guides.startGuide(due[1], null);
-    else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && hasCamp) {
-      // Who has founded a camp instead of moving it hears the last words as well.
-      while (guides.getGuideStep()! < 7) guides.nextStep(() => guides.nextStep(null));
+    else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && hasMoved) {
+      // Who has founded a camp instead hears the last words as well.
+      for (let i = step!; i <= ENTER; i++) guides.nextStep(() => guides.nextStep(null));
     } else if (!running || running === G2GuideMgr.GUIDE_ID_2_BACK_HOME) {
       // Players who come back home are led out to where the road goes on.
       const next = guide < G2GuideMgr.GUIDE_ID_15_MAP ? dueInNode(guide) : null;

@@ -181,7 +181,7 @@ it('lets who has met something decide about that, before the guide leads home', 
   const { GUIDE_ID_1_ACCEPT_QUEST, GUIDE_ID_13_COMMIT_QUEST } = G2GuideMgr;
   expect(await hintAt(CRATE, GUIDE_ID_1_ACCEPT_QUEST)).toEqual([true, false]);
   expect(await hintAt(CRATE, GUIDE_ID_13_COMMIT_QUEST)).toEqual([true, false]);
-  expect(await hintAt(ZOMBIE, GUIDE_ID_13_COMMIT_QUEST)).toEqual([true, '枪在你手里。别躲。']);
+  expect(await hintAt(ZOMBIE, GUIDE_ID_13_COMMIT_QUEST)).toEqual([true, '别躲，迎上去。']);
 });
 
 it('offers auto-play where something special was to be found, once that has been found', async () => {
