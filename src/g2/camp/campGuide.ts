@@ -11,8 +11,6 @@ export function runCampGuide(): void {
   G2GuideMgr.inst().run((guides, finished, running, step) => {
     const room = G2CampMgr.inst().curCampNodeInfo();
     const isHome = room?.getCampID() === G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID();
-    // The first lessons belong to the own home: the guide that was due outside leads guests out again.
-    if (finished < G2GuideMgr.GUIDE_ID_9_BACK_NODE && !isHome) return;
     const hasTable = room?.getFurnList().some(furn => furn.getConfigID() === G2GuideMgr.GUIDE_WORK_TABLE_CFG_ID);
     // The server counts nothing that is done before the first quest.
     const guide = guides.wearsWeapon() ? Math.max(finished, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) : finished;
@@ -26,7 +24,8 @@ export function runCampGuide(): void {
       [running === G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL && step === 4, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
       [guide < G2GuideMgr.GUIDE_ID_9_BACK_NODE, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
     ];
-    const due = rules.find(([isDue]) => isDue);
+    // The first lessons belong to the own home. Guests are led out again.
+    const due = isHome || finished >= G2GuideMgr.GUIDE_ID_9_BACK_NODE ? rules.find(([isDue]) => isDue) : null;
     const hasMoved = step === ENTER || guide >= G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
     if (due) guides.startGuide(due[1], null);
     else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && hasMoved) {
@@ -34,7 +33,7 @@ export function runCampGuide(): void {
       for (let i = step!; i <= ENTER; i++) guides.nextStep(() => guides.nextStep(null));
     } else if (!running || running === G2GuideMgr.GUIDE_ID_2_BACK_HOME) {
       // Players who come back home are led out to where the road goes on.
-      const next = guide < G2GuideMgr.GUIDE_ID_15_MAP ? dueInNode(guide) : null;
+      const next = finished < G2GuideMgr.GUIDE_ID_15_MAP ? dueInNode(finished) : null;
       if (next) guides.startGuide(next);
     }
   });

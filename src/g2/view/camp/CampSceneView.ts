@@ -48,7 +48,7 @@ export class CampSceneView extends CampSceneViewUI {
     this.listen(hub, G2EventMgr.EVENT_ID_HOME_UPDATE, this.refreshBackHomeBtn);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_NODE_ENTERED, this.refreshRoom);
     this.listen(hub, G2EventMgr.EVENT_ID_CAMP_ENTERED, this.refreshRoom);
-    this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.refreshRoom);
+    this.listen(hub, G2EventMgr.EVENT_ID_HOME_BACK, this.onEventHomeBack);
     this.listen(hub, G2EventMgr.EVENT_ID_NODE_BG_MASK, this.__onEventBgMask);
     this.on('display', this, this.onEnter);
     this.on('undisplay', this, this.onExit);
@@ -62,6 +62,11 @@ export class CampSceneView extends CampSceneViewUI {
   }
   onExit(): void {
     this.timer.clear(this, this.campNodeTimer);
+  }
+  /** Who comes from another room sees the same view. */
+  private onEventHomeBack(): void {
+    this.refreshRoom();
+    runCampGuide();
   }
   private refreshRoom(): void {
     this.refreshView();

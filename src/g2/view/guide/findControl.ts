@@ -1,6 +1,7 @@
 import { type Sprite, stage } from 'engine';
 import { DEP_PushButton } from 'g/ui/DEP_PushButton';
 import { G2ViewMgr } from 'g2/ViewMgr';
+import { FurnView } from 'g2/view/furn/FurnView';
 import { screens } from './screens';
 
 /** A control that the guide points at. */
@@ -55,7 +56,8 @@ export function isInReach({ control, takesTaps }: Target): boolean {
   const top = stage.nodeAt({ x: x + width / 2, y: y + height / 2 });
   control.touch = touch;
   for (const layer of above) layer.touch = 'auto';
-  return control.contains(top);
+  // Where one piece of furniture covers another, it lets taps through its clear parts.
+  return control.contains(top) || (control instanceof FurnView && top instanceof FurnView);
 }
 
 /**
