@@ -46,8 +46,8 @@ const hasBetterTable = (role: Role) =>
 const isRifleOrdered = ({ orders }: Furniture) =>
   orders.some(({ configID }) => lookup('MakeRecipe', configID)?.ItemID === RIFLE);
 const hasRifle = (role: Role) => wears(role, RIFLE) || countItems(role, RIFLE) > 0;
-const hasLostAxe = (role: Role) => hasDoneQuest(role, GET_AN_AXE) && !wears(role, AXE) && !countItems(role, AXE);
 const hasOrderedRifle = (role: Role) => homeFurniture(role).some(isRifleOrdered);
+const hasLostAxe = (role: Role) => hasDoneQuest(role, GET_AN_AXE) && !wears(role, AXE) && !countItems(role, AXE);
 
 /** The deed that ends each guide. The seventh leads into the eighth. */
 const DEEDS: [guide: number, isDone: (role: Role) => boolean][] = [

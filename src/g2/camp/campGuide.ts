@@ -13,20 +13,20 @@ export function runCampGuide(): void {
     const isHome = room?.getCampID() === G2RoleMgr.inst().getMyRoleInfo()?.getHomeCampID();
     const hasTable = room?.getFurnList().some(furn => furn.getConfigID() === G2GuideMgr.GUIDE_WORK_TABLE_CFG_ID);
     // The server counts nothing that is done before the first quest.
-    const guide = guides.wearsWeapon() ? Math.max(finished, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) : finished;
+    const done = guides.wearsWeapon() ? Math.max(finished, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON) : finished;
     const rules: [isDue: boolean, next: number][] = [
-      [guide < G2GuideMgr.GUIDE_ID_3_BUILD_FURN && !hasTable, G2GuideMgr.GUIDE_ID_3_BUILD_FURN],
-      [guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && guides.hasWeapon(), G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
-      [guide < G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON],
-      [guide < G2GuideMgr.GUIDE_ID_5_FETCH_WEAPON, G2GuideMgr.GUIDE_ID_5_FETCH_WEAPON],
-      [guide < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
-      [guide < G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A],
+      [done < G2GuideMgr.GUIDE_ID_3_BUILD_FURN && !hasTable, G2GuideMgr.GUIDE_ID_3_BUILD_FURN],
+      [done < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON && guides.hasWeapon(), G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
+      [done < G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON, G2GuideMgr.GUIDE_ID_4_MAKE_WEAPON],
+      [done < G2GuideMgr.GUIDE_ID_5_FETCH_WEAPON, G2GuideMgr.GUIDE_ID_5_FETCH_WEAPON],
+      [done < G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON, G2GuideMgr.GUIDE_ID_6_EQUIP_WEAPON],
+      [done < G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL, G2GuideMgr.GUIDE_ID_7_EQUIP_SKILL_A],
       [running === G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL && step === 4, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
-      [guide < G2GuideMgr.GUIDE_ID_9_BACK_NODE, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
+      [done < G2GuideMgr.GUIDE_ID_9_BACK_NODE, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
     ];
     // The first lessons belong to the own home. Guests are led out again.
     const due = isHome || finished >= G2GuideMgr.GUIDE_ID_9_BACK_NODE ? rules.find(([isDue]) => isDue) : null;
-    const hasMoved = step === ENTER || guide >= G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
+    const hasMoved = step === ENTER || done >= G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
     if (due) guides.startGuide(due[1], null);
     else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && hasMoved) {
       // Who has founded a camp instead hears the last words as well.

@@ -101,10 +101,10 @@ export class GuideView extends GuideViewUI {
   refreshView(): void {
     const [due] = this.m_steps;
     let [step, target]: [Step | null, Target | null] = [due?.AnyTap ? due : null, null];
-    for (const each of step || this.isAnswerDue() ? [due] : this.m_steps) {
-      const isElsewhere = each.Node && each.Node !== G2RoleMgr.inst().getMyRoleNodeID();
-      if (isElsewhere && each === due) break; // nothing leads back to another place
-      if (isElsewhere) continue;
+    const isHere = (each?: Step) => !each?.Node || each.Node === G2RoleMgr.inst().getMyRoleNodeID();
+    const leadsBack = !step && isHere(due) && !this.isAnswerDue();
+    for (const each of leadsBack ? this.m_steps : this.m_steps.slice(0, 1)) {
+      if (!isHere(each)) continue;
       if (each.View) target = findControl(each.View, each.Control ?? '');
       if (!target) continue;
       step = each;
