@@ -113,14 +113,16 @@ it('finds out from what a role does which guide is finished', () => {
   }
 });
 
-it('goes on after the first quest also for who has no table and has chosen no third skill', () => {
-  const { ask, finished, held, get } = newcomer();
+it('goes on also for who has no table, no third skill, and meets another first foe', () => {
+  const { role, ask, finished, held, get } = newcomer();
   get(RIFLE);
   ask('NET_RPC_EQUIP_PUTON', { itemID: held(RIFLE) });
   ask('NET_RPC_QUEST_ACCEPT', { questCfgID: 14 });
   expect(finished()).toBe(6);
   ask('NET_RPC_QUEST_COMMIT', { questCfgID: 14 });
   expect(finished()).toBe(10);
+  fightSlowly(role, FIRST_FIGHT);
+  expect(finished()).toBe(12);
 });
 
 it('gives the cloth for a first jacket to who has the table to make it at', () => {

@@ -90,7 +90,7 @@ export function lead(role: Role): void {
 }
 
 export const learnsToFight = (role: Role) => guideOf(role).finished >= READY_TO_FIGHT && !guideOf(role).hasFought;
-/** The only encounter of a role that is to learn fighting, until its first victory. */
+/** The encounter of a role that is to learn fighting, until its first victory, unless the place has another. */
 export function foeToMeet(role: Role): number | null {
   if (!learnsToFight(role)) return null;
   guideOf(role).hasMet = true;
@@ -98,7 +98,7 @@ export function foeToMeet(role: Role): number | null {
 }
 export function winFirstFight(role: Role): void {
   if (!learnsToFight(role)) return;
-  guideOf(role).hasFought = true;
+  Object.assign(guideOf(role), { hasMet: true, hasFought: true }); // it may have met another foe
   settle(role);
 }
 
