@@ -24,8 +24,8 @@ export function runCampGuide(): void {
       [running === G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL && step === 4, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
       [done < G2GuideMgr.GUIDE_ID_9_BACK_NODE, G2GuideMgr.GUIDE_ID_9_BACK_NODE],
     ];
-    // The first lessons belong to the own home. Guests are led out again.
-    const due = isHome || finished >= G2GuideMgr.GUIDE_ID_9_BACK_NODE ? rules.find(([isDue]) => isDue) : null;
+    // The first lessons belong to the own home. Guests are led out again, also if they have learnt all of it here.
+    const due = isHome || finished >= G2GuideMgr.GUIDE_ID_8_EQUIP_SKILL ? rules.find(([isDue]) => isDue) : null;
     const hasMoved = step === ENTER || done >= G2GuideMgr.GUIDE_ID_17_MOVE_CAMP;
     if (due) guides.startGuide(due[1], null);
     else if (running === G2GuideMgr.GUIDE_ID_17_MOVE_CAMP && hasMoved) {
